@@ -1,0 +1,40 @@
+const { transform } = require('jest-expo/jest-preset');
+
+const untranspiled = [
+  'react-native',
+  '@react-native',
+  '@react-native-community',
+  'expo',
+  '@expo',
+  '@expo-google-fonts',
+  'react-navigation',
+  '@react-navigation',
+  '@gorhom',
+  'standard-navigation',
+  'immer',
+  'nitro-core',
+  '@reduxjs',
+  'react-redux',
+  'use-latest-callback',
+  'hono',
+  '@hono',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  transform,
+  testMatch: ['<rootDir>/(src|backend|scripts)/**/*.test.{ts,tsx}'],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache'],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/lib/module/index.js',
+  },
+  setupFiles: ['<rootDir>/scripts/jest.setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest.after.js'],
+  testTimeout: 60_000,
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${untranspiled.join('|')}))`,
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+};

@@ -1,0 +1,7 @@
+export type MemberId = string | number | null | undefined;
+
+/** The user's own records carry no member id, null, 0 or an empty text. */
+export const isUser = (id: MemberId) => id === undefined || id === null || id === '' || Number(id) === 0;
+
+/** Whether two ids name the same person; the server sends them as numbers and as texts. */
+export const sameMember = (a: MemberId, b: MemberId) => (isUser(a) ? isUser(b) : !isUser(b) && String(a) === String(b));
