@@ -1,0 +1,91 @@
+// Builds the browser app into dist/web when its sources changed since the last build.
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { root } from './ready.mjs';
+
+export const webRoot = path.join(root, 'dist/web');
+const stamp = path.join(root, 'dist/web.hash');
+const lock = path.join(root, 'dist/building');
+
+const sources = ['src', 'index.ts', 'app.json', 'babel.config.js', 'package-lock.json'];
+
+const filesOf = (at) =>
+  statSync(at).isDirectory()
+    ? readdirSync(at)
+        .sort()
+        .flatMap((name) => filesOf(path.join(at, name)))
+    : /\.test\.tsx?$/.test(at)
+      ? []
+      : [at];
+
+/** One text for the state of all sources and of the settings that the build takes in. */
+function sourcesHash() {
+  const hash = createHash('sha256');
+  for (const file of sources.flatMap((name) => filesOf(path.join(root, name)))) {
+    hash.update(file.slice(root.length)).update(readFileSync(file));
+  }
+  for (const [name, value] of Object.entries(process.env).sort()) {
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
+  }
+  return hash.digest('hex');
+}
+
+const isBuilt = (hash) => existsSync(webRoot) && existsSync(stamp) && readFileSync(stamp, 'utf8') === hash;
+
+/** Two that ask at once get one build: the second waits for the first, unless that one died. */
+async function holdLock() {
+  mkdirSync(path.dirname(lock), { recursive: true });
+  for (;;) {
+    try {
+      writeFileSync(lock, String(process.pid), { flag: 'wx' });
+      return;
+    } catch {
+      try {
+        process.kill(Number(readFileSync(lock, 'utf8')), 0);
+        await new Promise((resolve) => setTimeout(resolve, 300));
+      } catch {
+        rmSync(lock, { force: true });
+      }
+    }
+  }
+}
+
+export const run = (command, args, options = {}) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, ...options });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream?.on('data', (text) => {
+        output += text;
+        options.onText?.(String(text));
+      });
+    }
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+
+export async function buildBrowserApp({ log = console.log } = {}) {
+  if (isBuilt(sourcesHash())) return;
+  await holdLock();
+  try {
+    const hash = sourcesHash();
+    if (isBuilt(hash)) return;
+    log('Building the browser app …');
+    const fresh = path.join(root, 'dist/web.new');
+    rmSync(fresh, { recursive: true, force: true });
+    const started = Date.now();
+    const ticking = setInterval(() => log(`  still building, ${Math.round((Date.now() - started) / 1000)} s`), 10_000);
+    const { code, output } = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', fresh], {
+      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+    });
+    clearInterval(ticking);
+    if (code !== 0) throw new Error(`The browser app could not be built:\n${output}`);
+    rmSync(webRoot, { recursive: true, force: true });
+    renameSync(fresh, webRoot);
+    writeFileSync(stamp, hash);
+    log(`Built in ${Math.round((Date.now() - started) / 1000)} s.`);
+  } finally {
+    rmSync(lock, { force: true });
+  }
+}

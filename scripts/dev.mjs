@@ -1,0 +1,14 @@
+// npm run dev: the browser app with fast refresh, and the same back-end beside it.
+import { spawn } from 'node:child_process';
+import { installMissing, root } from './ready.mjs';
+
+installMissing();
+const { startLocalBackend } = await import('./backend.mjs');
+const { url } = await startLocalBackend({ port: 4150 });
+console.log(`The back-end runs at ${url}; one-time passwords show here.`);
+const expo = spawn('npx', ['expo', 'start', '--web'], {
+  cwd: root,
+  stdio: 'inherit',
+  env: { ...process.env, EXPO_PUBLIC_BACKEND_HOST: url },
+});
+expo.on('close', (code) => process.exit(code ?? 0));

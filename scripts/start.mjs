@@ -1,0 +1,27 @@
+// npm start: the browser app and its back-end at one address.  Options: --port 4150, --data FILE
+import { parseArgs } from 'node:util';
+import { installMissing } from './ready.mjs';
+
+installMissing();
+const { buildBrowserApp, webRoot } = await import('./build.mjs');
+const { startLocalBackend } = await import('./backend.mjs');
+
+const { values } = parseArgs({ options: { port: { type: 'string', default: '4150' }, data: { type: 'string' } } });
+
+try {
+  await buildBrowserApp();
+  const { url } = await startLocalBackend({ port: Number(values.port), dataFile: values.data, webRoot });
+  console.log(`
+Vantiro runs at ${url}
+
+  Sign in with   9000000002   a full portfolio
+                 9000000003   an account without policies
+                 any other ten-digit number: a new user
+  The one-time password shows here, in this terminal.
+
+Stop with Ctrl+C.
+`);
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}

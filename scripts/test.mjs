@@ -1,0 +1,82 @@
+// npm test: every check, side by side where the cores allow it. The last line is their sum.
+//   npm test -- types lint unit browser android     runs only the named ones
+import { readFileSync, rmSync } from 'node:fs';
+import path from 'node:path';
+import { installMissing, root } from './ready.mjs';
+
+installMissing();
+const { buildBrowserApp, run } = await import('./build.mjs');
+const { findBrowser } = await import('./browser.mjs');
+
+const results = path.join(root, 'test-results');
+const env = { ...process.env, CI: '1', FORCE_COLOR: '0', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
+
+/** A check that either holds or doesn't: counts as one. */
+const single = async (command, args) => {
+  const { code, output } = await run(command, args, { env });
+  return { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output };
+};
+
+/** A test runner that leaves its counts in a file. One that died before it could write them counts as a failure. */
+const counted = async (args, file, read, more = {}) => {
+  const at = path.join(results, file);
+  rmSync(at, { force: true });
+  const { code, output } = await run('npx', args, { env: { ...env, ...more } });
+  try {
+    const { passed, failed } = read(JSON.parse(readFileSync(at, 'utf8')));
+    return { passed, failed: code !== 0 && failed === 0 ? 1 : failed, output };
+  } catch {
+    return { passed: 0, failed: 1, output };
+  }
+};
+
+const checks = {
+  types: () => single('npx', ['tsc', '--noEmit', '-p', '.']),
+  lint: () => single('npx', ['biome', 'check', '--error-on-warnings', '.']),
+  unit: () =>
+    counted(['jest', '--json', `--outputFile=${results}/unit.json`, '--maxWorkers=4'], 'unit.json', (report) => ({
+      passed: report.numPassedTests,
+      failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+    })),
+  browser: async () => {
+    const CHROME_PATH = findBrowser();
+    await buildBrowserApp({ log: () => {} });
+    return counted(
+      ['playwright', 'test', '-c', 'e2e/playwright.config.ts'],
+      'browser.json',
+      ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
+      { CHROME_PATH },
+    );
+  },
+  android: () => single('npx', ['expo', 'export', '-p', 'android', '--output-dir', path.join(root, 'dist/android')]),
+};
+
+// The bundles and the browser tests each take several cores, so they follow one another.
+const lanes = [
+  ['types', 'lint', 'unit'],
+  ['browser', 'android'],
+];
+
+const asked = process.argv.slice(2);
+const unknown = asked.filter((name) => !(name in checks));
+if (unknown.length) {
+  console.error(`There is no check "${unknown[0]}": ${Object.keys(checks).join(', ')}.`);
+  process.exit(2);
+}
+
+const total = { passed: 0, failed: 0 };
+await Promise.all(
+  lanes.map(async (lane) => {
+    for (const name of lane.filter((each) => !asked.length || asked.includes(each))) {
+      const started = Date.now();
+      const result = await checks[name]().catch((error) => ({ passed: 0, failed: 1, output: error.message }));
+      total.passed += result.passed;
+      total.failed += result.failed;
+      const seconds = Math.round((Date.now() - started) / 1000);
+      console.log(`${name.padEnd(8)} ${result.passed} passed, ${result.failed} failed  (${seconds} s)`);
+      if (result.failed) console.log(result.output);
+    }
+  }),
+);
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed ? 1 : 0;
