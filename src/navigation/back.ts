@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+/** Gives true when it has dealt with the press. */
+export type BackHandler = () => boolean;
+
+/** In the order in which they registered; the latest is asked first, and overlays before screens. */
+const handlers = { overlay: [] as BackHandler[], screen: [] as BackHandler[] };
+
+export function onBackPress(handler: BackHandler, whose: keyof typeof handlers = 'screen') {
+  const list = handlers[whose];
+  list.push(handler);
+  return () => {
+    list.splice(list.lastIndexOf(handler), 1);
+  };
+}
+
+const ask = (list: BackHandler[]) => list.toReversed().some((handler) => handler());
+
+/** Escape means the overlay on top, never the screen beneath it. */
+export const pressEscape = () => ask(handlers.overlay);
+
+export const pressBack = () => ask(handlers.overlay) || ask(handlers.screen);
+
+/** The phone's back button while the calling screen has the focus; what `handler` leaves goes back as usual. */
+export function useBackPress(handler: BackHandler) {
+  const navigation = useNavigation();
+  const latest = useRef(handler);
+  useEffect(() => {
+    latest.current = handler;
+  });
+  useEffect(() => onBackPress(() => navigation.isFocused() && latest.current()), [navigation]);
+}

@@ -1,0 +1,28 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import type { ReachableParamList, RootParamList } from './routes';
+
+export const navigationRef = createNavigationContainerRef<ReachableParamList>();
+
+type Arguments<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+
+/** Opens a route from outside a screen. Before the first screen is drawn it does nothing. */
+export function navigate<Name extends keyof ReachableParamList>(
+  name: Name,
+  ...[params]: Arguments<ReachableParamList[Name]>
+) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+}
+
+/**
+ * Leaves one route in the root stack, with nothing to go back to. Asked for in the moment of signing in,
+ * it waits until the signed-in routes are there.
+ */
+export function replaceStack<Name extends keyof RootParamList>(
+  name: Name,
+  ...[params]: Arguments<RootParamList[Name]>
+) {
+  const root = navigationRef.isReady() && navigationRef.getRootState();
+  if (!root) return;
+  // Without its target the reset would go to the innermost navigator, which may hold a route of the same name.
+  navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target: root.key });
+}

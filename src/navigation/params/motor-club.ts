@@ -1,0 +1,4 @@
+export type MotorClubRoutes = {
+  GlobalDeeplink: { category?: string; vid?: string; screen?: string; section?: string } | undefined;
+  MotorHome: { vehicleId?: number; type?: string } | undefined;
+};

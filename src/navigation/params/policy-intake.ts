@@ -1,0 +1,52 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { MemberId } from '@/common/members';
+import type { Id } from './shared';
+
+export type AddPolicyParamList = {
+  Home: { familyMemberId?: MemberId; vehicleId?: Id; autoClickType?: string } | undefined;
+  Email: { ContentType?: string; fromSignUp?: boolean } | undefined;
+  PolicyFetchStatus: { navigationKey?: string; cameFromDashboard?: boolean; source?: string } | undefined;
+  /** One screen for each `step`. */
+  ManualEntry:
+    | {
+        step?: string;
+        familyMemberId?: MemberId;
+        onboardingPro?: boolean;
+        category?: string;
+        categoryId?: Id;
+        subCategory?: string;
+        subCategoryId?: Id;
+        insurerId?: Id;
+      }
+    | undefined;
+  /** One screen for each `policyId`. */
+  PolicyViewRouter:
+    | {
+        policyId?: Id;
+        insurerId?: Id;
+        categoryId?: Id;
+        subCategoryId?: Id;
+        displayType?: string;
+        landingType?: string;
+        familyMemberId?: MemberId;
+        screenOrigin?: string;
+        prevParams?: object;
+      }
+    | undefined;
+  GmailSync: { fromAddPolicy?: boolean; vehicleId?: Id; familyMemberId?: MemberId } | undefined;
+  PolicyView:
+    | {
+        onboardingPro?: boolean;
+        categoryId?: Id;
+        subCategoryId?: Id;
+        policyId?: Id;
+        landingType?: string;
+        displayType?: string;
+        familyMemberId?: MemberId;
+      }
+    | undefined;
+};
+
+export type PolicyIntakeRoutes = {
+  AddPolicy: NavigatorScreenParams<AddPolicyParamList> | undefined;
+};

@@ -1,0 +1,52 @@
+import { Component, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+type BoundaryProps = {
+  children: ReactNode;
+  /** Told how often the content has crashed in a row, before it is drawn again. */
+  onRetry?: (crashes: number) => void;
+  /** Something to press beside "Retry", as a way out. */
+  wayOut?: ReactNode;
+};
+
+/**
+ * Where its content crashes while it is drawn, it shows the failure and "Retry" in that place.
+ * It takes nothing from the rest of the kit: what it needs must not be what crashed.
+ */
+export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+  private crashes = 0;
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch() {
+    this.crashes += 1;
+  }
+
+  private retry = () => {
+    this.props.onRetry?.(this.crashes);
+    this.setState({ hasFailed: false });
+  };
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <View style={styles.page}>
+        <Text style={styles.text}>Something went wrong while fetching the data!</Text>
+        <Pressable role="button" onPress={this.retry} style={styles.button}>
+          <Text style={styles.label}>Retry</Text>
+        </Pressable>
+        {this.props.wayOut}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24, backgroundColor: '#FFFFFF' },
+  text: { fontSize: 14, textAlign: 'center', color: '#010918' },
+  button: { paddingHorizontal: 24, paddingVertical: 12, borderRadius: 24, backgroundColor: '#010918' },
+  label: { fontSize: 14, color: '#FFFFFF' },
+});

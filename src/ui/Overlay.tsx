@@ -1,0 +1,135 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onBackPress } from '@/navigation/back';
+
+/** From the lowest to the highest, whatever the order in which they open. */
+const LAYERS = ['sheet', 'prompt', 'lock', 'alert'] as const;
+
+export type OverlayLayer = (typeof LAYERS)[number];
+
+type OpenOverlay = {
+  id: string;
+  layer: OverlayLayer;
+  /** The route key of the screen that opened it; none for the app's own overlays. */
+  screen?: string;
+  isShown: boolean;
+  content: ReactNode;
+  onClose?: () => void;
+};
+
+let overlays: OpenOverlay[] = [];
+const listeners = new Set<() => void>();
+
+function update(next: OpenOverlay[]) {
+  overlays = next.toSorted((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer));
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+const put = (overlay: OpenOverlay) =>
+  update(
+    overlays.some(({ id }) => id === overlay.id)
+      ? overlays.map((other) => (other.id === overlay.id ? overlay : other))
+      : [...overlays, overlay],
+  );
+
+const remove = (id: string) => update(overlays.filter((overlay) => overlay.id !== id));
+
+const topmost = (list: OpenOverlay[]) => list.findLast(({ isShown }) => isShown);
+
+/** Whether the screen around the caller has the focus; outside every screen, always. */
+function useScreenFocus() {
+  const navigation = useContext(NavigationContext);
+  return useSyncExternalStore(
+    (listener) => {
+      const unsubscribe = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+      return () => {
+        for (const stop of unsubscribe) stop?.();
+      };
+    },
+    () => navigation?.isFocused() ?? true,
+    () => true,
+  );
+}
+
+type OverlayProps = {
+  layer?: OverlayLayer;
+  /**
+   * The back button and Escape call it while this overlay is the topmost. It means "closed": set the state to that,
+   * never flip it. Without it neither key does anything.
+   */
+  onClose?: () => void;
+  children: ReactNode;
+};
+
+/**
+ * Draws its children above all screens for as long as it is mounted: `{isOpen && <Overlay onClose={close}>…</Overlay>}`.
+ * While the screen that opened it has lost the focus, it is out of sight and keeps its state.
+ */
+export function Overlay({ layer = 'sheet', onClose, children }: OverlayProps) {
+  const id = useId();
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const isShown = useScreenFocus();
+
+  useLayoutEffect(() => {
+    const content = (
+      <NavigationContext.Provider value={navigation}>
+        <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+      </NavigationContext.Provider>
+    );
+    put({ id, layer, screen: route?.key, isShown, content, onClose });
+  }, [id, layer, navigation, route, isShown, children, onClose]);
+
+  useLayoutEffect(() => () => remove(id), [id]);
+
+  return null;
+}
+
+/** Whether the screen around the caller has a sheet open. Its content then stays drawn while its data reloads. */
+export function useOverlayOpen() {
+  const screen = useContext(NavigationRouteContext)?.key;
+  const isOpen = () => overlays.some((overlay) => overlay.screen === screen);
+  return useSyncExternalStore(subscribe, isOpen, isOpen);
+}
+
+/** Mounted once, above the navigator. */
+export function OverlayHost() {
+  const list = useSyncExternalStore(
+    subscribe,
+    () => overlays,
+    () => overlays,
+  );
+  const top = topmost(list)?.id;
+
+  useEffect(() => {
+    if (!top) return;
+    return onBackPress(() => {
+      topmost(overlays)?.onClose?.();
+      return true;
+    }, 'overlay');
+  }, [top]);
+
+  return list.map(({ id, isShown, content }) => (
+    <View
+      key={id}
+      style={[StyleSheet.absoluteFill, styles.layer, !isShown && styles.hidden]}
+      aria-modal={id === top}
+      aria-hidden={id !== top}
+    >
+      {content}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  layer: { pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
+});
