@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { navigationRef } from './navigation';
 
 /** Gives true when it has dealt with the press. */
 export type BackHandler = () => boolean;
@@ -21,6 +22,14 @@ const ask = (list: BackHandler[]) => list.toReversed().some((handler) => handler
 export const pressEscape = () => ask(handlers.overlay);
 
 export const pressBack = () => ask(handlers.overlay) || ask(handlers.screen);
+
+/** The whole of what the phone's back button does. Gives false where there is nothing to go back to. */
+export function goBack() {
+  if (pressBack()) return true;
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
 
 /** The phone's back button while the calling screen has the focus; what `handler` leaves goes back as usual. */
 export function useBackPress(handler: BackHandler) {

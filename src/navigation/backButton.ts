@@ -1,0 +1,11 @@
+import { BackHandler } from 'react-native';
+import { pressBack } from './back';
+
+/**
+ * Call it after the navigation container has mounted: the phone asks the latest listener first, and the container's
+ * own would leave the screen before an overlay on it has closed.
+ */
+export function listenToBackButton() {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', pressBack);
+  return () => subscription.remove();
+}
