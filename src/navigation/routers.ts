@@ -7,6 +7,7 @@ import type {
   RouterConfigOptions,
 } from '@react-navigation/native';
 import { homes } from './homes';
+import type { LinkTarget } from './linking';
 import type { RouteName } from './routes';
 
 type NavigateAction = Extract<CommonActions.Action, { type: 'NAVIGATE' }>;
@@ -36,27 +37,41 @@ function holderOf(name: string, state: NavigationState) {
   return open?.name ?? homes.get(name);
 }
 
+type RootRouterOptions = {
+  /** The route to start with, also when a change of the declared routes leaves none of the open ones. */
+  firstRoute: () => RouteName;
+  /** Where the link leads that launched the app. */
+  launchTarget?: LinkTarget;
+};
+
 /**
  * The root stack's router. It also takes the names of nested screens, and it keeps a reset to routes that are not
  * declared yet: at the sign-in they come with the next render.
- * `firstRoute` names the route to start anew from when a change of the declared routes leaves none.
  */
 export const rootRouter =
-  (firstRoute: () => RouteName) =>
+  ({ firstRoute, launchTarget }: RootRouterOptions) =>
   <State extends NavigationState, Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => {
     const stack = stackRouter(original);
     let waiting: { since: string[]; reset: PartialState<State> } | undefined;
 
-    const start = (reset: PartialState<State>, options: RouterConfigOptions) =>
-      original.getRehydratedState({ ...reset, stale: true }, options);
+    const startWith = (state: PartialState<State>, options: RouterConfigOptions) =>
+      original.getRehydratedState({ ...state, stale: true }, options);
+    const startAnew = (options: RouterConfigOptions) =>
+      startWith({ routes: [{ name: firstRoute() }] } as PartialState<State>, options);
 
     return {
+      getInitialState(options) {
+        const isKnown = launchTarget?.routes.every(({ name }) => options.routeNames.includes(name));
+        return isKnown ? startWith(launchTarget as PartialState<State>, options) : startAnew(options);
+      },
+
       getStateForAction(state, action, options) {
         const isDeclared = (name: string) => state.routeNames.includes(name);
+        waiting = undefined;
 
-        if (isReset(action) && action.payload?.routes.some((route) => !isDeclared(route.name))) {
+        if (isReset(action) && action.payload?.routes.some(({ name }) => !isDeclared(name))) {
           waiting = { since: state.routeNames, reset: action.payload as PartialState<State> };
           return state;
         }
@@ -72,19 +87,12 @@ export const rootRouter =
 
       getStateForRouteNamesChange(state, options) {
         const { since, reset } = waiting ?? {};
-        waiting = undefined;
-        if (
-          reset &&
-          since === state.routeNames &&
-          reset.routes.every(({ name }) => options.routeNames.includes(name))
-        ) {
-          return start(reset, options);
+        const { routeNames, routeKeyChanges } = options;
+        if (reset && since === state.routeNames && reset.routes.every(({ name }) => routeNames.includes(name))) {
+          return startWith(reset, options);
         }
-        const stays = state.routes.some(
-          ({ name }) => options.routeNames.includes(name) && !options.routeKeyChanges.includes(name),
-        );
-        if (stays) return original.getStateForRouteNamesChange(state, options);
-        return start({ routes: [{ name: firstRoute() }] } as PartialState<State>, options);
+        const isAnyLeft = state.routes.some(({ name }) => routeNames.includes(name) && !routeKeyChanges.includes(name));
+        return isAnyLeft ? original.getStateForRouteNamesChange(state, options) : startAnew(options);
       },
     };
   };

@@ -1,0 +1,111 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { useState } from 'react';
+import { navigate, navigationRef, replaceStack } from './navigation';
+import { rootRouter, stackRouter } from './routers';
+import type { RootParamList, RouteName } from './routes';
+
+const Root = createNativeStackNavigator<RootParamList>();
+const Sos = createNativeStackNavigator();
+const Blank = () => null;
+
+const SosNavigator = () => (
+  <Sos.Navigator UNSTABLE_router={stackRouter}>
+    <Sos.Screen name="SosLanding" component={Blank} />
+    <Sos.Screen name="SetupSOS" component={Blank} />
+    <Sos.Screen name="SearchLocation" component={Blank} />
+  </Sos.Navigator>
+);
+
+let setSignedIn: (value: boolean) => void;
+let sessions = 0;
+
+const signedInRoutes: RouteName[] = ['Dashboard', 'MotorHome', 'SearchLocation'];
+const openRoutes: RouteName[] = ['NivoraScreen', 'OtpVerify', 'InitialCarouselScreen'];
+
+function App() {
+  const [isSignedIn, setState] = useState(false);
+  setSignedIn = setState;
+  return (
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator UNSTABLE_router={rootRouter({ firstRoute: () => 'InitialCarouselScreen' })}>
+        {openRoutes.map((name) => (
+          <Root.Screen key={name} name={name} component={Blank} navigationKey={String(sessions)} />
+        ))}
+        {isSignedIn && signedInRoutes.map((name) => <Root.Screen key={name} name={name} component={Blank} />)}
+        {isSignedIn && <Root.Screen name="SosNavigator" component={SosNavigator} />}
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** The stack as texts: a nested stack's screens in brackets. */
+const stack = () =>
+  navigationRef.getRootState()!.routes.map(({ name, state }) => {
+    const inner = state?.routes.map((route) => route.name);
+    return inner ? `${name}(${inner})` : name;
+  });
+
+const params = () => navigationRef.getCurrentRoute()?.params;
+
+beforeEach(() => {
+  render(<App />);
+});
+
+test('navigate goes back to an open route and gives it the new parameters', () => {
+  act(() => setSignedIn(true));
+  act(() => navigate('MotorHome', { vehicleId: 1 }));
+  act(() => navigate('SearchLocation'));
+  act(() => navigate('MotorHome', { vehicleId: 2 }));
+  expect(stack()).toEqual(['InitialCarouselScreen', 'MotorHome']);
+  expect(params()).toEqual({ vehicleId: 2 });
+});
+
+test('a nested screen opens by its own name, whether its navigator is open or not', () => {
+  act(() => setSignedIn(true));
+  act(() => navigate('SetupSOS', { step: 2 }));
+  expect(stack()).toEqual(['InitialCarouselScreen', 'SosNavigator(SetupSOS)']);
+  expect(params()).toEqual({ step: 2 });
+  act(() => navigate('MotorHome'));
+  act(() => navigate('SosLanding'));
+  expect(stack()).toEqual(['InitialCarouselScreen', 'SosNavigator(SetupSOS,SosLanding)']);
+  // Both stacks have this one: the nearest is meant.
+  act(() => navigate('SearchLocation'));
+  expect(stack()).toEqual(['InitialCarouselScreen', 'SosNavigator(SetupSOS,SosLanding,SearchLocation)']);
+});
+
+test('a stack that is replaced while signing in waits for the signed-in routes', () => {
+  act(() => navigate('OtpVerify'));
+  act(() => {
+    setSignedIn(true);
+    replaceStack('MotorHome', { vehicleId: 3 });
+  });
+  expect(stack()).toEqual(['MotorHome']);
+  expect(params()).toEqual({ vehicleId: 3 });
+});
+
+test('a later step cancels a replacement that still waits', () => {
+  act(() => replaceStack('MotorHome'));
+  act(() => navigate('OtpVerify'));
+  act(() => setSignedIn(true));
+  expect(stack()).toEqual(['InitialCarouselScreen', 'OtpVerify']);
+});
+
+test('the root stack is replaced also from inside a stack that has a route of that name', () => {
+  act(() => setSignedIn(true));
+  act(() => navigate('SosLanding'));
+  act(() => replaceStack('SearchLocation'));
+  expect(stack()).toEqual(['SearchLocation']);
+});
+
+test('after the logout nothing of the session is left in the stack', () => {
+  act(() => setSignedIn(true));
+  act(() => replaceStack('NivoraScreen', { fromOB: true }));
+  act(() => navigate('MotorHome'));
+  act(() => {
+    sessions += 1;
+    setSignedIn(false);
+  });
+  expect(stack()).toEqual(['InitialCarouselScreen']);
+});
