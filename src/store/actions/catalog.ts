@@ -1,0 +1,40 @@
+import {
+  callGetInsurerPlanDetailsApi,
+  callGetVehicleMakeApi,
+  callGetVehicleModelsApi,
+  callGetVehicleVariantsApi,
+} from '@/api';
+import { action } from '..';
+import { put, request } from './request';
+
+const { stateChange, changeVehicleData } = action.catalogAction;
+
+export type CatalogVehicle = 'car' | 'bike';
+
+export async function getPlanDetailsAsyncAction(
+  insurerId: number | string | null | undefined,
+  subCategoryId: number | string | null | undefined,
+) {
+  if (!insurerId || !subCategoryId) return;
+  put(stateChange({ planList: [] }));
+  return request(
+    callGetInsurerPlanDetailsApi(insurerId, subCategoryId),
+    (planList) => put(stateChange({ planList: planList ?? [] })),
+    () => put(stateChange({ planList: [] })),
+  );
+}
+
+export const getVehicleMakeAsyncAction = (vehicleType: CatalogVehicle) =>
+  request(callGetVehicleMakeApi({ vehicleType }), (data) =>
+    put(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'make' })),
+  );
+
+export const getVehicleModelAsyncAction = (vehicleType: CatalogVehicle, make: string) =>
+  request(callGetVehicleModelsApi({ vehicleType, make }), (data) =>
+    put(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'model', keyName: make })),
+  );
+
+export const getVehicleVariantAsyncAction = (vehicleType: CatalogVehicle, make: string, model: string) =>
+  request(callGetVehicleVariantsApi({ vehicleType, make, model }), (data) =>
+    put(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'variant', keyName: `${make}_${model}` })),
+  );

@@ -1,0 +1,92 @@
+import {
+  callCheckCreditCardApi,
+  callCreditScoreTriggerOTPApi,
+  callCreditScoreVerifyOTPApi,
+  callDeleteCreditCardApi,
+  callGetCreditCardsListApi,
+  callGetScoreMainApi,
+  callGetUserCreditCardDetailsApi,
+} from '@/api';
+import { DEFAULT_REFRESH_TIME } from '@/common/constants';
+import { action, store } from '..';
+import { homeAction } from '../slices/home';
+import { put, request } from './request';
+
+const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard } = action.creditCardAction;
+const { saveCreditReportData, saveTriggerOTPResponse } = action.creditScoreAction;
+
+export const getCreditCardStatusAsyncAction = () =>
+  request(
+    callCheckCreditCardApi(),
+    (data) => put(saveCreditCardStatus(data?.status)),
+    () => put(saveCreditCardStatus(false)),
+  );
+
+/** Stores nothing: the caller reads the catalogue of cards from the reply. */
+export const getCreditCardListAsyncAction = (query: { filterValue: string; cardType?: string }) =>
+  request(callGetCreditCardsListApi(query));
+
+export const getUserCreditCardsAsyncAction = () =>
+  request(
+    callGetUserCreditCardDetailsApi(),
+    (cards) => put(saveUserCards(cards ?? [])),
+    () => put(saveUserCards([])),
+  );
+
+export const deleteCreditCardAsyncActions = (cardId: number | string) =>
+  request(callDeleteCreditCardApi(cardId), () => {
+    put(removeUsedCreditCard(cardId));
+    put(
+      homeAction.stateChange({
+        lastLayoutLoaded: 0,
+        lastDashboardLoaded: 0,
+        refreshFrequency: DEFAULT_REFRESH_TIME,
+      }),
+    );
+  });
+
+const emptyReport = {
+  userData: { pan: '', mobileNumber: '', consentCreditReportFetch: false },
+  creditData: {
+    creditScore: '',
+    creditScoreComment: '',
+    generationDate: '',
+    creditReportLink: '',
+    activeAccounts: null,
+    inActiveAccounts: null,
+  },
+  enableRefreshButton: false,
+};
+
+export const getCreditScoreMainAsyncAction = (refresh = false) =>
+  request(
+    callGetScoreMainApi(refresh),
+    (report) => put(saveCreditReportData(report)),
+    ({ response }) => {
+      // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of reach.
+      const refused = !!response && response.status < 500;
+      if (refused || !store.getState().creditScoreState.creditData?.creditScore) put(saveCreditReportData(emptyReport));
+    },
+  );
+
+export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
+  const { pan, consentCreditReportFetch, mobileNumber } = store.getState().creditScoreState.userData ?? {};
+  return request(
+    callCreditScoreTriggerOTPApi({
+      pan,
+      consentCreditReportFetch,
+      mobileNumber: (useStoredMobile && mobileNumber) || '',
+    }),
+    (data) => put(saveTriggerOTPResponse(data)),
+    () => put(saveTriggerOTPResponse({ mobileNumber: '' })),
+  );
+}
+
+export function getCreditScoreVerifyOtpAsyncAction(code: { otp: string }) {
+  const { userData } = store.getState().creditScoreState;
+  return request(
+    callCreditScoreVerifyOTPApi(code),
+    (report) => put(saveCreditReportData(report)),
+    () => put(saveCreditReportData({ userData, creditData: null })),
+  );
+}

@@ -1,0 +1,105 @@
+import dayjs from 'dayjs';
+import {
+  callGetDashboardDataApi,
+  callGetDashboardLayoutDataApi,
+  callGetDashboardStoryDataApi,
+  callGetDashboardTestimonialDataApi,
+  callGetOnBoardingBannerDetailsApi,
+  callGetPolicyPendingReviewDataApi,
+  callGetPolicySyncDataApi,
+} from '@/api';
+import { now } from '@/common/clock';
+import { DEFAULT_REFRESH_TIME } from '@/common/constants';
+import { sameSession } from '@/common/session';
+import { action, authCheckApi, store } from '..';
+import { type HomeState, homeAction } from '../slices/home';
+import { createPoll } from './poll';
+import { put, request } from './request';
+
+/** The server's flags come with every sync reply; the policies that it carries are stored at most this often. */
+const SYNC_SAVE_INTERVAL = 15_000;
+
+export const getDashboardDataAsyncAction = () =>
+  request(callGetDashboardDataApi(), (dashboardData) =>
+    put(homeAction.stateChange({ dashboardData, lastDashboardLoaded: now() })),
+  );
+
+export const getDashboardLayoutDataAsyncAction = () =>
+  request(callGetDashboardLayoutDataApi(), (layout) =>
+    put(
+      homeAction.stateChange({
+        ...layout,
+        lastLayoutLoaded: now(),
+        onboardingBannerVisible: layout?.onboardingBannerVisible ?? true,
+      }),
+    ),
+  );
+
+export const getStoryDataAsyncAction = () =>
+  request(callGetDashboardStoryDataApi(), (storyData) =>
+    put(homeAction.stateChange({ storyData, lastStoryDataLoaded: now() })),
+  );
+
+export const getTestimonialDataAsyncAction = () =>
+  request(callGetDashboardTestimonialDataApi(), (testimonialData) =>
+    put(homeAction.stateChange({ testimonialData, lastTestimonialLoaded: now() })),
+  );
+
+export const getPolicyReviewDataAsyncAction = () =>
+  request(callGetPolicyPendingReviewDataApi(), (policyReviewPending) =>
+    put(homeAction.stateChange({ policyReviewPending, lastPolicyReviewDataLoaded: now() })),
+  );
+
+export const getOnboardingBannerDetailsAction = () =>
+  request(callGetOnBoardingBannerDetailsApi(), (onboardingConnectorData) =>
+    put(
+      homeAction.stateChange({
+        onboardingConnectorData,
+        onboardingBannerVisible: onboardingConnectorData?.showBanner,
+        lastOnboardingBannerDataLoaded: now(),
+      }),
+    ),
+  );
+
+/** Fetches the policies that are on their way, and marks as stale whatever the server says has changed. */
+export async function getPolicySyncDataAsyncAction() {
+  const isCurrent = sameSession();
+  const reply = await request(callGetPolicySyncDataApi());
+  // Read after the reply: another load may have stored newer stamps meanwhile.
+  const { homeState, authState, AuthCheck } = store.getState();
+  const sync = reply.data?.data ?? {};
+  const arrived = { lastCarouselPendingLoaded: now(), carouselPolicyPending: sync.policyPending };
+
+  const update: Partial<HomeState> = {};
+  if (now() - homeState.lastCarouselPendingLoaded >= SYNC_SAVE_INTERVAL) Object.assign(update, arrived);
+  if (homeState.refreshFrequency !== sync.refreshFrequency) update.refreshFrequency = sync.refreshFrequency;
+  if (sync.callHomePageAPI) update.lastDashboardLoaded = 0;
+  if (sync.callLayoutAPI) update.lastLayoutLoaded = 0;
+  if (sync.callPolicyReviewAPI) update.lastPolicyReviewDataLoaded = 0;
+  if (sync.callOnBoardingConnectorAPI) update.lastOnboardingBannerDataLoaded = 0;
+
+  const { downtimeInfoLatestUpdatedAt } = sync;
+  if (
+    downtimeInfoLatestUpdatedAt &&
+    AuthCheck.downtimeTimestamp &&
+    dayjs(downtimeInfoLatestUpdatedAt).isAfter(AuthCheck.downtimeTimestamp)
+  ) {
+    await put(authCheckApi({ userToken: authState.userDetails?.userToken, authToken: authState.authToken }));
+  }
+
+  if (isCurrent() && Object.keys(update).length > 0) {
+    put(homeAction.saveCarouselPendingData({ ...arrived, ...update }));
+    if (update.lastDashboardLoaded === 0) put(action.dashboardDataAction.reloadDashboardData());
+  }
+  return reply;
+}
+
+const rootPoll = createPoll(DEFAULT_REFRESH_TIME, async () => {
+  const reply = await getPolicySyncDataAsyncAction();
+  return reply.data?.data?.refreshFrequency;
+});
+
+/** Starts the poll of the sync data, or starts it again with the period that is stored now. */
+export async function asyncRootApiCallerIntervalAction() {
+  rootPoll.start();
+}

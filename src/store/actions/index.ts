@@ -1,0 +1,10 @@
+export * from './accessKey';
+export * from './catalog';
+export * from './credit';
+export * from './home';
+export * from './hotLeads';
+export * from './motor';
+export * from './onboarding';
+export * from './policies';
+export { resetStore } from './resetStore';
+export * from './sos';

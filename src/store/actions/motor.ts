@@ -1,0 +1,234 @@
+import {
+  callAddNewVehicleApi,
+  callAssignPolicyToVehicleApi,
+  callAssignVehicleOwnerApi,
+  callConfirmNewVehicleApi,
+  callDeleteVehicleApi,
+  callGetAllMotorDetailsApi,
+  callGetAvailableFuelDataMonthsApi,
+  callGetBillerFastTagDetailsApi,
+  callGetFuelPricesApi,
+  callGetMotorCarouselDataApi,
+  callGetVehicleFastTagDetailsApi,
+  callMakePortfolioPolicyPrimaryApi,
+  callManualPolicyMappingAfterAddUpdateApi,
+  callMarkChallanPaidApi,
+  callNewVehicleChallanApi,
+  callRefreshVehicleApi,
+  callRefreshVehicleChallanApi,
+  callSetAlertConfigDataApi,
+  callSetPUCReminderDataApi,
+} from '@/api';
+import { categories } from '@/common/categories';
+import { now } from '@/common/clock';
+import type { MemberId } from '@/common/members';
+import { filterFoundVehicles } from '@/common/vehicles';
+import { navigate } from '@/navigation/navigation';
+import { action, fetchFamilyPolicy, store } from '..';
+import { getFamilyMemberDetails } from '../familyMember';
+import {
+  type FastagRecord,
+  type Id,
+  motorAction,
+  type PucRecord,
+  sameId,
+  type VehiclePolicyRecord,
+} from '../slices/motor';
+import { createPoll } from './poll';
+import { lastQuestion, put, request } from './request';
+
+const { motorAddAction, fuelAction, dashboardDataAction, addPolicyAction } = action;
+
+type OptionalId = Id | null | undefined;
+
+const orSelected = (vehicleId: OptionalId) => vehicleId || store.getState().motorState.selectVehicleId;
+
+export const getAllMotorDetailsAsyncAction = () =>
+  request(callGetAllMotorDetailsApi(), (details) =>
+    put(motorAction.stateChange({ ...details, lastAllMotorLoaded: now() })),
+  );
+
+export const getMotorCarouselDataAsyncAction = () =>
+  request(callGetMotorCarouselDataApi(), (carouselData) =>
+    put(
+      motorAction.stateChange({
+        carouselData,
+        lastCarouselDataLoaded: now(),
+        ...(carouselData?.refreshAllVehicleData && { lastAllMotorLoaded: 0 }),
+      }),
+    ),
+  );
+
+// The four below take the selected vehicle where none is given, and do nothing without either.
+
+export async function refreshVehicleAsyncAction(given?: OptionalId) {
+  const vehicleId = orSelected(given);
+  if (!vehicleId) return;
+  return request(callRefreshVehicleApi({ vehicleId }), (vehicle) => put(motorAction.addVehicle(vehicle)));
+}
+
+export async function fetchVehicleFastTagAsyncAction(given?: OptionalId) {
+  const vehicleId = orSelected(given);
+  if (!vehicleId) return;
+  return request(callGetVehicleFastTagDetailsApi({ vehicleId }), (data) =>
+    put(motorAction.refreshFastTagDetails({ data, vehicleId })),
+  );
+}
+
+export async function fetchVehicleChallanAsyncAction(given?: OptionalId) {
+  const vehicleId = orSelected(given);
+  if (!vehicleId) return;
+  return request(callRefreshVehicleChallanApi({ vehicleId }), (challans) =>
+    put(motorAction.refreshChallanDetails(challans)),
+  );
+}
+
+export async function fetchNewVehicleChallanAsyncAction(given?: OptionalId) {
+  const vehicleId = orSelected(given);
+  if (!vehicleId) return;
+  return request(callNewVehicleChallanApi({ vehicleId }), (challans) =>
+    put(motorAction.refreshChallanDetails(challans)),
+  );
+}
+
+export const fetchBillerFastTagAsyncAction = (
+  query: { vehicleId: Id; billerId: Id },
+  filteredFastagResponse?: FastagRecord | null,
+) =>
+  request(callGetBillerFastTagDetailsApi(query), (data) =>
+    put(motorAction.refreshFastTagDetails({ data, vehicleId: query.vehicleId, filteredFastagResponse })),
+  );
+
+const fuelPrices = lastQuestion();
+
+export function getFuelPricesAsyncAction(place: { lat: number; lng: number; month: string | number }) {
+  const isLast = fuelPrices();
+  return request(callGetFuelPricesApi(place), (prices) => isLast() && put(fuelAction.stateChange(prices)));
+}
+
+export const getAvailableFuelDataMonthsAsyncAction = () =>
+  request(callGetAvailableFuelDataMonthsApi(), (months) =>
+    put(fuelAction.stateChange({ ...months, lastAvailableMonthsLoaded: now() })),
+  );
+
+export const addVehicleAsyncAction = (rcNumber: string) =>
+  request(callAddNewVehicleApi(rcNumber), (data) => {
+    // The number stays as the user typed it.
+    const { rcNumber: _, ...verdict } = data ?? {};
+    put(motorAddAction.stateChange(verdict));
+  });
+
+export const confirmVehicleAsyncAction = (record: { rcNumber: string; vehicleId: Id; [field: string]: unknown }) =>
+  request(callConfirmNewVehicleApi(record), (data) => {
+    put(motorAddAction.stateChange({ addedVehicalDetails: data ?? {} }));
+    if (data?.isVehicleAdded) put(motorAction.addVehicle(data.vehicleDetails));
+  });
+
+export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: MemberId }) =>
+  request(callAssignVehicleOwnerApi(owner), (vehicle) => put(motorAction.addVehicle(vehicle)));
+
+/** Deletes the selected vehicle; without another one the motor club has nothing to show, and the home opens. */
+export async function deleteVehicleAsyncAction() {
+  const { selectVehicleId, vehicleDetailsResponse } = store.getState().motorState;
+  if (!selectVehicleId) return;
+  return request(callDeleteVehicleApi({ vehicleId: selectVehicleId }), () => {
+    if (vehicleDetailsResponse?.vehicleDetailsList?.length === 1) navigate('Dashboard', { screen: 'DashboardHome' });
+    put(motorAction.deleteVehicle(selectVehicleId));
+  });
+}
+
+export const assignPolicyToVehicleAsyncAction = (link: { policyId: Id; vehiclePolicyMappingId: Id }) =>
+  request(callAssignPolicyToVehicleApi(link), (policies) => put(motorAction.updateVehiclePolicyData(policies)));
+
+export const makePortfolioPolicyPrimaryAsyncAction = (vehicle: { vehicleId: Id }) =>
+  request(callMakePortfolioPolicyPrimaryApi(vehicle), (policies) => put(motorAction.updateVehiclePolicyData(policies)));
+
+export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: {
+  policyId: Id;
+  vehicleId: Id;
+  familyMemberId: MemberId;
+}) =>
+  request(callManualPolicyMappingAfterAddUpdateApi(link), (policies) => {
+    put(motorAction.updateVehiclePolicyData(policies));
+    put(dashboardDataAction.reloadDashboardData());
+    void put(fetchFamilyPolicy());
+  });
+
+export const setPUCReminderDataAsyncAction = (reminder: PucRecord) =>
+  request(callSetPUCReminderDataApi(reminder), (saved) => put(motorAction.setPUCReminderData(saved)));
+
+export const markChallanAsPaidAsyncAction = (challanId: Id, vehicleId: Id) =>
+  request(callMarkChallanPaidApi({ challanId }), (challan) => put(motorAction.markChallanPaid({ challan, vehicleId })));
+
+export const setAlertConfigDataAsyncAction = (settings: Record<string, unknown>) =>
+  request(callSetAlertConfigDataApi(settings), (alertConfigs) => put(motorAction.stateChange({ alertConfigs })));
+
+export function setFoundVehiclesInAddFlow() {
+  const vehiclesList = store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList;
+  const { confirmedNewVehicleList, inReviewVehicleList } = filterFoundVehicles(vehiclesList);
+  const addType = confirmedNewVehicleList?.length ? 'found' : inReviewVehicleList?.length ? 'needsReview' : 'manual';
+  put(motorAddAction.initializeFound({ vehiclesList: vehiclesList ?? [], addType }));
+}
+
+const MOTOR = 3;
+const CAR = 11;
+const subCategoryOfType: Record<string, number> = { FOUR_WHEELER: CAR, TWO_WHEELER: 12, COMMERCIAL: 13 };
+
+/** Fills the policy form for a vehicle: empty, or in the mode "edit" with what is known of the given policy. */
+export function initiateMotorPolicyAddEditAction(
+  mode: 'edit' | 'fresh',
+  vehicleId?: OptionalId,
+  policy?: VehiclePolicyRecord | null,
+) {
+  const vehicle = store
+    .getState()
+    .motorState.vehicleDetailsResponse?.vehicleDetailsList?.find((each) => sameId(each.id, orSelected(vehicleId)));
+  if (!vehicle) return;
+
+  const subCategoryId = subCategoryOfType[vehicle.vehicleType ?? ''] ?? CAR;
+  const motor = { registrationNumber: vehicle.rcNumber };
+  const movePolicyType = policy?.movePolicyCoverTypeTo;
+
+  let known: Record<string, unknown> = {};
+  if (mode === 'edit' && policy?.enableAddPolicyFlow) {
+    const owner = getFamilyMemberDetails({ name: vehicle.ownerName ?? '', familyMemberId: vehicle.familyMemberId });
+    known = {
+      insurerDetails: { ...policy.insurerDetails, name: policy.insurerName, logo: policy.insurerImageUrl },
+      insuredDetails: [{ ...owner, isInsured: true, isPrimaryInsured: true }],
+      insurerId: policy.insurerId,
+      policyNumber: policy.policyNumber,
+      endDate: policy.policyExpiryDate,
+    };
+  } else if (mode === 'edit') {
+    known = policy?.policyWiseData ?? {};
+  }
+
+  const policyDetail = {
+    categoryId: MOTOR,
+    subCategoryId,
+    category: categories[MOTOR].name,
+    subCategory: categories[MOTOR].children[subCategoryId].name,
+    status: 'inforce',
+    motor,
+    isPrimaryInsured: true,
+    ...known,
+    ...(movePolicyType && { coverType: movePolicyType }),
+  };
+  put(addPolicyAction.initiateMotorPolicyDetail({ policyDetail, vehicalDetails: vehicle, movePolicyType }));
+}
+
+const motorPoll = createPoll(10, async () => {
+  const reply = await getMotorCarouselDataAsyncAction();
+  return reply.data?.data?.refreshFrequencySeconds;
+});
+let holders = 0;
+
+/**
+ * Polls the motor carousel while a screen that shows it has the focus. Several may at once, so each start needs
+ * its own stop: the poll ends with the last one.
+ */
+export async function asyncMotorSyncCallerIntervalAction(stop = false) {
+  holders = Math.max(0, holders + (stop ? -1 : 1));
+  if (!stop) motorPoll.start();
+  else if (holders === 0) motorPoll.stop();
+}

@@ -1,0 +1,31 @@
+import { callGetOnboardingLatestStatusApi, callOnboardNivoraCalcApi, callUpdateOnboardSkipApi } from '@/api';
+import { store } from '..';
+import { type AuthState, authAction, onboardingStatus } from '../slices/auth';
+import { put, request } from './request';
+
+export const asyncGetOnboardingLatestStatusAction = () =>
+  request(
+    callGetOnboardingLatestStatusApi(store.getState().authState.mobileNumber),
+    (status) =>
+      put(
+        authAction.stateChange({
+          ...onboardingStatus(status),
+          userDetails: {
+            ...store.getState().authState.userDetails,
+            visitSsoUrl: status?.visitSsoUrl,
+            wellnessEnabled: status?.wellnessEnabled,
+          },
+        }),
+      ),
+    () => put(authAction.stateChange({ nextPage: 'Onboarding_3_Carsousel' })),
+  );
+
+type SkipFlags = Partial<Pick<AuthState, 'gmailSkipped' | 'coachGuideFlowSync'>>;
+
+export const asyncUpdateSkipsAction = (flags: SkipFlags) =>
+  request(callUpdateOnboardSkipApi(flags), () => put(authAction.stateChange(flags)));
+
+export const asyncGetOnboardNivoraCalAction = (answers: Record<string, unknown>, nivoraSkip?: boolean) =>
+  request(callOnboardNivoraCalcApi(answers, { onBoardingFlow: true, nivoraSkip }), (riskCalculatorResponse) =>
+    put(authAction.stateChange({ riskCalculatorResponse })),
+  );

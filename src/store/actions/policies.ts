@@ -1,0 +1,152 @@
+import {
+  callFetchKYPDataApi,
+  callGetCategoryApi,
+  callGetInsuredMemberDetailsApi,
+  callGetInsurerByCategoryApi,
+  callPDMSFullSummaryApi,
+  callPlanVariantUpdateApi,
+  callPolicySyncCurrentSyncCountApi,
+  callPolicySyncStatusApi,
+} from '@/api';
+import { categories } from '@/common/categories';
+import type { MemberId } from '@/common/members';
+import { sameSession } from '@/common/session';
+import { action, store } from '..';
+import { isStale } from '../stale';
+import { lastQuestion, put, request } from './request';
+
+const { addPolicyAction, editCumViewPolicyAction, kypTemplateAction, policyStatusAction } = action;
+
+export type LandingType = 'normal' | 'confirm' | 'verify' | 'needsReview';
+export type PolicyState = 'Verified' | 'PendingVerification';
+export type PortfolioOwner = 'self' | 'family';
+
+const KYP_INTERVAL = 300_000;
+
+export const getCategoryAsyncAction = () =>
+  request(
+    callGetCategoryApi(),
+    (data) => put(addPolicyAction.saveCategories(data?.categories ?? [])),
+    () => put(addPolicyAction.saveCategories([])),
+  );
+
+export async function getInsurersAsyncAction() {
+  const { subCategoryId } = store.getState().addPolicyState.policyDetails;
+  if (!subCategoryId) return;
+  return request(
+    callGetInsurerByCategoryApi(subCategoryId),
+    (data) => put(addPolicyAction.saveInsurers(data ?? [])),
+    () => put(addPolicyAction.saveInsurers([])),
+  );
+}
+
+const memberSummary = lastQuestion();
+
+/** Loads the portfolio summary of the user, of one family member, or of the family review. */
+export function getPDMSSummaryAsyncAction({
+  familyMemberId,
+  landingType,
+}: {
+  familyMemberId?: MemberId;
+  landingType?: LandingType;
+}) {
+  const ask = () => callPDMSFullSummaryApi({ familyMemberId, landingType });
+
+  if (landingType === 'needsReview') {
+    const { familyReviewLoading, familyReviewSuccess, familyReviewFailure } = action.familyReview;
+    put(familyReviewLoading());
+    return request(
+      ask(),
+      (data) => put(familyReviewSuccess(data)),
+      (error) => put(familyReviewFailure(error)),
+    );
+  }
+
+  if (familyMemberId) {
+    const { fetchFamilyDashboardDataLoading, fetchFamilyDashboardDataSuccess, fetchFamilyDashboardDataFailure } =
+      action.familyDashboardDataAction;
+    // The summaries of all members share one place: a late reply for another member must not take it.
+    const isLast = memberSummary();
+    put(fetchFamilyDashboardDataLoading());
+    return request(
+      ask(),
+      (data) => isLast() && put(fetchFamilyDashboardDataSuccess({ data, familyMemberId })),
+      (error) => isLast() && put(fetchFamilyDashboardDataFailure({ data: error, familyMemberId })),
+    );
+  }
+
+  const { fetchDashboardDataLoading, fetchDashboardDataSuccess, fetchDashboardDataFailure } =
+    action.dashboardDataAction;
+  put(fetchDashboardDataLoading());
+  return request(
+    ask(),
+    (data) => put(fetchDashboardDataSuccess(data)),
+    (error) => put(fetchDashboardDataFailure(error)),
+  );
+}
+
+const policyLookup = lastQuestion();
+
+/**
+ * Looks a policy up by its number and fills the form with what the server holds about it.
+ * Fails with "MAX_INSURED_MEMBER" where a new entry would exceed what its category allows.
+ */
+export async function getInsuredMembersAsyncAction(
+  policyNumber: string | null | undefined,
+  policyState?: PolicyState,
+  flow: 'newPolicyFlow' | 'viewPolicyFlow' = 'newPolicyFlow',
+) {
+  const isNew = flow === 'newPolicyFlow';
+  const state = store.getState();
+  const typed = (isNew ? state.addPolicyState : state.editCumViewPolicyState).policyDetails;
+  if (!policyNumber) return;
+
+  const isCurrent = sameSession();
+  const isLast = policyLookup();
+  const reply = await request(callGetInsuredMemberDetailsApi({ policyNumber }, policyState));
+  if (!isCurrent() || !isLast()) return reply;
+  const found = reply.data?.data ?? {};
+  const { insuredMemberDetailsList, policyWiseData, category, categoryId, subCategory, subCategoryId } = found;
+
+  let policyDetails = { ...typed, policyNumber };
+  if (!found.isNewPolicy && policyWiseData) {
+    const allowed = categories[Number(categoryId)]?.valids.maxInsuredMemberAllowed ?? 1;
+    if (isNew && (policyWiseData.insuredDetails?.length ?? 0) >= allowed) throw new Error('MAX_INSURED_MEMBER');
+    const { proposerName, proposerDob, proposerGender, familyMemberId, policyId } = typed;
+    policyDetails = {
+      ...policyWiseData,
+      ...{ category, categoryId, subCategory, subCategoryId },
+      ...{ proposerName, proposerDob, proposerGender },
+      ...(!isNew && { familyMemberId, policyId }),
+    };
+  }
+
+  const { stateChange } = isNew ? addPolicyAction : editCumViewPolicyAction;
+  put(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails }));
+  return reply;
+}
+
+export async function getKypTemplateDataAction(
+  policy: { policyId: number | string; portfolioBelongsTo: PortfolioOwner },
+  force = false,
+) {
+  const held = store.getState().kypTemplateState[policy.portfolioBelongsTo]?.[policy.policyId];
+  if (!force && held?.data && !isStale(held.lastKypLoaded, KYP_INTERVAL)) return;
+  return request(callFetchKYPDataApi(policy), (data) =>
+    put(kypTemplateAction.saveKypData({ ...policy, data: Array.isArray(data) && data.length > 0 ? data[0] : data })),
+  );
+}
+
+export const updatePlanVariantAction = (choice: {
+  policyId: number | string;
+  portfolioBelongsTo: PortfolioOwner;
+  selectedPlanVariant: string;
+}) => request(callPlanVariantUpdateApi(choice), () => put(kypTemplateAction.updateVariantKypData(choice)));
+
+export const policySyncStatusAsyncAction = () =>
+  request(callPolicySyncStatusApi(), (data) => put(policyStatusAction.getPolicyStatusSuccess(data)));
+
+export const policySyncCurrentSyncCountAsyncAction = (sync: { source: string; syncEventId: string }) =>
+  request(callPolicySyncCurrentSyncCountApi(sync), (obj) =>
+    put(policyStatusAction.updateLatestStatusCount({ obj, syncEventId: sync.syncEventId })),
+  );

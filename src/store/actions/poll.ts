@@ -1,0 +1,39 @@
+import { store } from '..';
+
+/**
+ * A poll that runs while a user is signed in. `ask` makes one request and gives the seconds until the next one;
+ * `usual` holds where neither the reply nor the store names a period.
+ */
+export function createPoll(usual: number, ask: () => Promise<number | null | undefined>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  // Each start begins a new chain. A poll of an older chain that still waits for its reply sets no timer.
+  let chain = 0;
+
+  // A period that is no positive number would ask the server without a pause.
+  const seconds = (period: number | null | undefined) => (Number(period) > 0 ? Number(period) : usual);
+
+  async function poll(mine: number) {
+    const { homeState, authState } = store.getState();
+    if (!authState.authToken || !authState.userDetails?.userToken) return;
+    let period = seconds(homeState.refreshFrequency);
+    try {
+      period = seconds(await ask());
+    } catch {
+      // The client has shown the failure. The next poll comes after the period that held before.
+    }
+    if (mine === chain) timer = setTimeout(() => poll(mine), period * 1000);
+  }
+
+  const stop = () => {
+    clearTimeout(timer);
+    chain += 1;
+  };
+
+  return {
+    stop,
+    start() {
+      stop();
+      void poll(chain);
+    },
+  };
+}

@@ -1,0 +1,156 @@
+import { useEffect, useRef, useState } from 'react';
+import { callGetLICBillerDetailsApi } from '@/api';
+import { callTrackEvent } from '@/platform/analytics';
+import { fetchDashboardData, paymentHistoryApi, store, useAppSelector } from '..';
+import { getCreditScoreMainAsyncAction } from '../actions/credit';
+import {
+  getDashboardDataAsyncAction,
+  getDashboardLayoutDataAsyncAction,
+  getOnboardingBannerDetailsAction,
+  getPolicyReviewDataAsyncAction,
+  getPolicySyncDataAsyncAction,
+  getStoryDataAsyncAction,
+  getTestimonialDataAsyncAction,
+} from '../actions/home';
+import { type InFlight, useDataHook } from './dataHook';
+
+export const useStoryDataHook = () =>
+  useDataHook({
+    data: useAppSelector(({ homeState }) => homeState.storyData),
+    lastLoaded: useAppSelector(({ homeState }) => homeState.lastStoryDataLoaded),
+    interval: 300_000,
+    load: getStoryDataAsyncAction,
+  });
+
+export const useTestimonialDataHook = () =>
+  useDataHook({
+    data: useAppSelector(({ homeState }) => homeState.testimonialData),
+    lastLoaded: useAppSelector(({ homeState }) => homeState.lastTestimonialLoaded),
+    interval: 300_000,
+    load: getTestimonialDataAsyncAction,
+  });
+
+async function loadCarouselPending() {
+  await getPolicySyncDataAsyncAction();
+  callTrackEvent('Sync_inprogress', {
+    Gmail_fetch_status: '',
+    DigiLocker_fetch_status: '',
+    Upload_policy_fetch_status: '',
+    Forward_policy_fetch_status: '',
+  });
+}
+
+export const useCarouselPendingDataHook = () =>
+  useDataHook({
+    data: useAppSelector(({ homeState }) => homeState.carouselPolicyPending),
+    lastLoaded: useAppSelector(({ homeState }) => homeState.lastCarouselPendingLoaded),
+    interval: 30_000,
+    load: loadCarouselPending,
+  });
+
+const reviewLoad: InFlight = {};
+
+export const usePolicyReviewPendingDataHook = () =>
+  useDataHook({
+    data: useAppSelector(({ homeState }) => homeState.policyReviewPending),
+    lastLoaded: useAppSelector(({ homeState }) => homeState.lastPolicyReviewDataLoaded),
+    interval: 120_000,
+    load: getPolicyReviewDataAsyncAction,
+    inFlight: reviewLoad,
+  });
+
+export function useGetDashboardLayoutDataHook(force?: boolean) {
+  const layout = useAppSelector(({ homeState }) => homeState.layout);
+  const bottomNavBarCarousel = useAppSelector(({ homeState }) => homeState.bottomNavBarCarousel);
+  return useDataHook({
+    data: { layout, bottomNavBarCarousel },
+    lastLoaded: useAppSelector(({ homeState }) => homeState.lastLayoutLoaded),
+    interval: 300_000,
+    load: getDashboardLayoutDataAsyncAction,
+    force,
+  });
+}
+
+const homeLoad: InFlight = {};
+
+export const useGetDashboardDataHook = (force?: boolean) =>
+  useDataHook({
+    data: useAppSelector(({ homeState }) => homeState.dashboardData),
+    lastLoaded: useAppSelector(({ homeState }) => homeState.lastDashboardLoaded),
+    interval: 60_000,
+    load: getDashboardDataAsyncAction,
+    force,
+    inFlight: homeLoad,
+  });
+
+/** The credit data has no stamp of its own: it is loaded again when the home data is. */
+export const useGetCreditScoreDataHook = (force?: boolean) =>
+  useDataHook({
+    data: useAppSelector(({ creditScoreState }) => creditScoreState),
+    lastLoaded: useAppSelector(({ homeState }) => homeState.lastDashboardLoaded),
+    interval: 300_000,
+    load: () => getCreditScoreMainAsyncAction(false),
+    force,
+  });
+
+export const useGetOnBoardingBannerDataHook = () =>
+  useDataHook({
+    data: useAppSelector(({ homeState }) => homeState.onboardingConnectorData),
+    lastLoaded: useAppSelector(({ homeState }) => homeState.lastOnboardingBannerDataLoaded),
+    interval: 300_000,
+    load: getOnboardingBannerDetailsAction,
+  });
+
+/** The policy summary. With `firstTimeLoad` it is loaded on the first show; after that whenever its stamp is set to 0. */
+export function usePDMSFullDataHook({ firstTimeLoad }: { firstTimeLoad?: boolean } = { firstTimeLoad: true }) {
+  const [status, setStatus] = useState({ isLoading: false, error: false, isFirstTime: true });
+  const data = useAppSelector(({ dashboardData }) => dashboardData.data);
+  const lastLoaded = useAppSelector(({ dashboardData }) => dashboardData.lastLoaded);
+  const loads = useRef(0);
+
+  async function load() {
+    loads.current += 1;
+    setStatus({ isLoading: true, error: false, isFirstTime: false });
+    await store.dispatch(fetchDashboardData());
+    loads.current -= 1;
+    if (loads.current > 0) return;
+    // The thunk never fails: what went wrong is in the store.
+    const { dashboardData } = store.getState();
+    setStatus({ isLoading: false, error: !!dashboardData.error && !dashboardData.data, isFirstTime: false });
+  }
+
+  useEffect(() => {
+    // The stamp is still 0 while this instance's own load runs.
+    if (loads.current === 0 && ((firstTimeLoad && status.isFirstTime) || !lastLoaded)) void load();
+  }, [lastLoaded, firstTimeLoad]);
+
+  return [{ ...status, data, lastLoaded }, load] as const;
+}
+
+export function useGetLICBillerDataHook() {
+  const [status, setStatus] = useState<{
+    loading: boolean;
+    hasError: boolean;
+    data: Awaited<ReturnType<typeof callGetLICBillerDetailsApi>>['data']['data'] | undefined;
+    paymentHistory: boolean;
+  }>({ loading: false, hasError: false, data: undefined, paymentHistory: false });
+
+  async function load() {
+    setStatus((before) => ({ ...before, loading: true, hasError: false }));
+    try {
+      const reply = await callGetLICBillerDetailsApi();
+      const data = reply.data?.data;
+      const history = await store.dispatch(paymentHistoryApi(data?.id));
+      const paymentHistory = !!history?.data?.data?.accountPaymentHistoryList?.length;
+      setStatus({ loading: false, hasError: false, data, paymentHistory });
+    } catch {
+      setStatus({ loading: false, hasError: true, data: undefined, paymentHistory: false });
+    }
+  }
+
+  useEffect(() => {
+    void load();
+  }, []);
+
+  return [status, load] as const;
+}

@@ -1,0 +1,5 @@
+export { isStale } from '../stale';
+export type { LoadStatus } from './dataHook';
+export * from './home';
+export * from './motor';
+export * from './profile';

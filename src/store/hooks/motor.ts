@@ -1,0 +1,141 @@
+import { useEffect } from 'react';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '..';
+import {
+  fetchNewVehicleChallanAsyncAction,
+  fetchVehicleChallanAsyncAction,
+  fetchVehicleFastTagAsyncAction,
+  getAllMotorDetailsAsyncAction,
+  getAvailableFuelDataMonthsAsyncAction,
+  getFuelPricesAsyncAction,
+  getMotorCarouselDataAsyncAction,
+  refreshVehicleAsyncAction,
+} from '../actions/motor';
+import { type Id, sameId } from '../slices/motor';
+import { isStale } from '../stale';
+import { type InFlight, useDataHook, useLoadStatus } from './dataHook';
+
+const motorLoad: InFlight = {};
+
+export function useGetAllMotorDataHook(force?: boolean) {
+  const { vehicleDetailsResponse, challansResponse, vehiclePolicyDetailsResponse, fastagDetailsResponse, ...motor } =
+    useAppSelector(({ motorState }) => motorState);
+  return useDataHook({
+    data: {
+      vehicleDetailsResponse,
+      challansResponse,
+      vehiclePolicyDetailsResponse,
+      fastagDetailsResponse,
+      alertConfigs: motor.alertConfigs,
+    },
+    lastLoaded: motor.lastAllMotorLoaded,
+    interval: 60_000,
+    load: getAllMotorDetailsAsyncAction,
+    force,
+    inFlight: motorLoad,
+  });
+}
+
+export const useMotorCarouselDataHook = () =>
+  useDataHook({
+    data: useAppSelector(({ motorState }) => motorState.carouselData),
+    lastLoaded: useAppSelector(({ motorState }) => motorState.lastCarouselDataLoaded),
+    interval: 60_000,
+    load: getMotorCarouselDataAsyncAction,
+  });
+
+/** The one hook whose reload function asks only when the months are out of date. */
+export function useAvailableFuelDataMonthsHook() {
+  const data = useAppSelector(({ fuelState }) => fuelState.availableMonths);
+  const lastLoaded = useAppSelector(({ fuelState }) => fuelState.lastAvailableMonthsLoaded);
+  const { status, track } = useLoadStatus();
+
+  async function run() {
+    if (isStale(lastLoaded, 600_000)) await track(getAvailableFuelDataMonthsAsyncAction);
+  }
+
+  useEffect(() => {
+    void run();
+  }, [lastLoaded]);
+
+  return [{ ...status, data, lastLoaded }, run] as const;
+}
+
+/** The prices of a month at the place where the user is. */
+export function useFuelPricesDataHook(month: string | number | null | undefined) {
+  const data = useAppSelector(({ fuelState }) => fuelState);
+  const lat = useAppSelector(({ location }) => location.latitude);
+  const lng = useAppSelector(({ location }) => location.longitude);
+  const { status, track } = useLoadStatus();
+
+  async function run() {
+    if (!month) return;
+    callTrackEvent('MC_Fuel_price_set_location', { Set_location: lat === 0 ? 0 : lng });
+    await track(() => getFuelPricesAsyncAction({ lat, lng, month }));
+  }
+
+  useEffect(() => {
+    void run();
+  }, [month, lat, lng]);
+
+  return [{ ...status, data }, run] as const;
+}
+
+/** Loads what is held of one vehicle when it is missing, or when the reload function asks for it. */
+function useVehicleEntry<Entry>(vehicleId: Id | null | undefined, entry: Entry, load: () => Promise<unknown>) {
+  const { status, settle, track } = useLoadStatus();
+
+  const run = async (forced: boolean) => (forced || !entry ? track(load) : settle());
+
+  useEffect(() => {
+    void run(false);
+  }, [entry, vehicleId]);
+
+  return [{ ...status, data: entry }, () => run(true)] as const;
+}
+
+const useVehicleId = (given: Id | null | undefined) => {
+  const selected = useAppSelector(({ motorState }) => motorState.selectVehicleId);
+  return given || selected;
+};
+
+export function useFastTagDataHook(given?: Id | null) {
+  const vehicleId = useVehicleId(given);
+  const entry = useAppSelector(({ motorState }) =>
+    motorState.fastagDetailsResponse?.find((each) => sameId(each.vehicleId, vehicleId)),
+  );
+  return useVehicleEntry(vehicleId, entry, () => fetchVehicleFastTagAsyncAction(given));
+}
+
+export function useMotorVehicleDataHook(given?: Id | null) {
+  const vehicleId = useVehicleId(given);
+  const entry = useAppSelector(({ motorState }) =>
+    motorState.vehicleDetailsResponse?.vehicleDetailsList?.find((each) => sameId(each.id, vehicleId)),
+  );
+  return useVehicleEntry(vehicleId, entry, () => refreshVehicleAsyncAction(given));
+}
+
+const useChallans = (vehicleId: Id | null | undefined) =>
+  useAppSelector(({ motorState }) =>
+    motorState.challansResponse?.allVehicleChallanDetails?.find((each) => sameId(each.vehicleId, vehicleId)),
+  );
+
+export function useMotorVehicleChallanDataHook(given?: Id | null) {
+  const vehicleId = useVehicleId(given);
+  return useVehicleEntry(vehicleId, useChallans(vehicleId), () => fetchVehicleChallanAsyncAction(given));
+}
+
+/** Asks for the challans of a vehicle that has none yet; never while some are held. */
+export function useNewMotorVehicleChallanDataHook(enabled?: boolean, vehicleId?: Id | null) {
+  const entry = useChallans(vehicleId);
+  const { status, settle, track } = useLoadStatus();
+
+  const run = async (forced: boolean) =>
+    (forced || enabled) && !entry ? track(() => fetchNewVehicleChallanAsyncAction(vehicleId)) : settle();
+
+  useEffect(() => {
+    void run(false);
+  }, [entry, vehicleId, enabled]);
+
+  return [{ ...status, data: entry }, () => run(true)] as const;
+}

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { fetchUserProfileData, frequentlyAskedQuestion, store, useAppSelector } from '..';
+import {
+  getHotLeadsCategoryDataAsyncAction,
+  getMotorPoliciesForRenewalAsyncAction,
+  getUserProfileDataAsyncAction,
+} from '../actions/hotLeads';
+import { type InFlight, useDataHook, useLoadStatus } from './dataHook';
+
+/** Loads the profile only while none is held, from the reload function as well. */
+export function useProfileDataHook() {
+  const data = useAppSelector(({ userProfileData }) => userProfileData.data);
+  const { status, settle, track } = useLoadStatus();
+
+  async function run() {
+    if (store.getState().userProfileData.data) return settle();
+    await track(async () => {
+      await store.dispatch(fetchUserProfileData());
+      // The thunk never fails; a failed load is one that left no profile.
+      if (!store.getState().userProfileData.data) throw new Error('no profile');
+    });
+  }
+
+  useEffect(() => {
+    void run();
+  }, []);
+
+  return [{ loading: status.loading, hasError: status.hasError, data }, run] as const;
+}
+
+export function useFaqDataHook() {
+  const questions = useAppSelector(({ faq }) => faq.data?.payload);
+  const { status, track } = useLoadStatus();
+
+  const run = () =>
+    track(async () => {
+      await store.dispatch(frequentlyAskedQuestion());
+      const { faq } = store.getState();
+      if (faq.error && !faq.data?.payload) throw new Error('no questions');
+    });
+
+  useEffect(() => {
+    void run();
+  }, []);
+
+  return [{ loading: status.loading, hasError: status.hasError, data: questions ?? [] }, run] as const;
+}
+
+const categoryLoad: InFlight = {};
+
+export const useHotLeadCategoryDataHook = (force?: boolean) =>
+  useDataHook({
+    data: useAppSelector(({ hotLeadState }) => hotLeadState.categories),
+    lastLoaded: useAppSelector(({ hotLeadState }) => hotLeadState.lastCategoryUpdated),
+    interval: 60_000,
+    load: getHotLeadsCategoryDataAsyncAction,
+    force,
+    inFlight: categoryLoad,
+    joinFirstLoad: true,
+  });
+
+const renewalLoad: InFlight = {};
+
+export const useHotLeadVehicleDataHook = (force?: boolean) =>
+  useDataHook({
+    data: useAppSelector(({ hotLeadState }) => hotLeadState.motorData),
+    lastLoaded: useAppSelector(({ hotLeadState }) => hotLeadState.lastMotorDataUpdated),
+    interval: 60_000,
+    load: getMotorPoliciesForRenewalAsyncAction,
+    force,
+    inFlight: renewalLoad,
+    joinFirstLoad: true,
+  });
+
+const prefillLoad: InFlight = {};
+
+/** Its screens read the profile fields from the store themselves. */
+export const useHotLeadProfileDataHook = () =>
+  useDataHook({
+    data: undefined,
+    lastLoaded: useAppSelector(({ hotLeadState }) => hotLeadState.lastUserPrefillDataUpdated),
+    interval: 60_000,
+    load: getUserProfileDataAsyncAction,
+    inFlight: prefillLoad,
+    joinFirstLoad: true,
+  });

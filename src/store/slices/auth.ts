@@ -1,0 +1,226 @@
+import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
+import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
+import { appNotification } from '@/api/appNotification';
+import { endSession, sameSession } from '@/common/session';
+import { replaceStack } from '@/navigation/navigation';
+import { COLORS } from '@/theme/theme';
+import { forgetSaved } from '../saving';
+
+export interface UserDetails {
+  userToken?: string;
+  fullName?: string;
+  profileImageUrl?: string;
+  dob?: string;
+  email?: string;
+  mobileNumber?: string;
+  /** The address of the wellness page. */
+  visitSsoUrl?: string;
+  wellnessEnabled?: boolean;
+  [field: string]: unknown;
+}
+
+export interface StatusBarRecord {
+  dark?: boolean;
+  transparent?: boolean;
+  backgroundColor?: string;
+}
+
+export interface AuthState {
+  type: 'loading' | 'loaded';
+  /** The app is unlocked for this run. */
+  phoneLoginAccess: boolean;
+  isLoading: boolean;
+  mobileNumber: string;
+  /** Empty means signed out. */
+  authToken: string;
+  userDetails: UserDetails | null;
+  statusBar: StatusBarRecord;
+  accessKeyHelpSeen: boolean;
+  gmailSkipped: boolean;
+  creditCardSkipped: boolean;
+  familyFlowSkipped: boolean;
+  /** The onboarding page to resume at. "Home" and an empty text mean the home. */
+  nextPage: string | undefined;
+  onboarding: boolean;
+  onboardingPro: boolean;
+  couchDone: boolean;
+  coachGuideFlowSync: boolean | undefined;
+  appUpdateOpen: boolean;
+  permissionPopupVisible: boolean;
+  obInsuranceCategories: unknown;
+  policyCount: unknown;
+  policySources: unknown;
+  riskCalculatorResponse: unknown;
+  obNivoraFlow: boolean;
+  isLoggedIn?: boolean;
+  error?: boolean;
+}
+
+const initialState: AuthState = {
+  type: 'loading',
+  phoneLoginAccess: false,
+  isLoading: false,
+  mobileNumber: '',
+  authToken: '',
+  userDetails: null,
+  statusBar: { dark: false, transparent: false, backgroundColor: COLORS.whiteColor },
+  accessKeyHelpSeen: false,
+  gmailSkipped: false,
+  creditCardSkipped: false,
+  familyFlowSkipped: false,
+  nextPage: 'Home',
+  onboarding: false,
+  onboardingPro: false,
+  couchDone: false,
+  coachGuideFlowSync: false,
+  appUpdateOpen: false,
+  permissionPopupVisible: false,
+  obInsuranceCategories: null,
+  policyCount: null,
+  policySources: null,
+  riskCalculatorResponse: null,
+  obNivoraFlow: false,
+};
+
+export const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    login: (state) => ({
+      ...state,
+      type: 'loaded',
+      isLoggedIn: true,
+      isLoading: false,
+      error: false,
+      phoneLoginAccess: true,
+    }),
+    logoutUser: () => initialState,
+    setMobileNumber: (state, { payload }: PayloadAction<string>) => {
+      state.mobileNumber = payload;
+    },
+    setAuthToken: (state, { payload }: PayloadAction<string>) => {
+      state.authToken = payload;
+      state.phoneLoginAccess = true;
+    },
+    setUserDetails: (state, { payload }: PayloadAction<UserDetails | null>) => {
+      state.userDetails = payload;
+    },
+    setLocalAuth: (state, { payload }: PayloadAction<boolean>) => {
+      state.phoneLoginAccess = payload;
+    },
+    statusBarAction: (state, { payload }: PayloadAction<StatusBarRecord>) => {
+      state.statusBar = payload;
+    },
+    stateChange: (state, { payload }: PayloadAction<Partial<AuthState> | undefined>) => ({ ...state, ...payload }),
+  },
+});
+
+export const authActions = authSlice.actions;
+export const authAction = authActions;
+export const authReducer = authSlice.reducer;
+
+interface OnboardingStatus {
+  resumePage?: string;
+  coachGuideFlowSync?: boolean;
+  insuranceCategories?: unknown;
+  policyCount?: unknown;
+  policySources?: unknown;
+  riskCalculatorResponse?: unknown;
+}
+
+/** What the login state keeps of the onboarding status. A user without a page to resume at goes to the home. */
+export const onboardingStatus = (status: OnboardingStatus) => ({
+  nextPage: status.resumePage || 'HomePage',
+  coachGuideFlowSync: status.coachGuideFlowSync,
+  obInsuranceCategories: status.insuranceCategories,
+  policyCount: status.policyCount,
+  policySources: status.policySources,
+  riskCalculatorResponse: status.riskCalculatorResponse,
+  obNivoraFlow: !!status.riskCalculatorResponse,
+});
+
+export const setUserMobileNumber = (mobileNumber: string) => (dispatch: Dispatch) => {
+  dispatch(authActions.setMobileNumber(mobileNumber));
+};
+
+export const resetNextPage = (nextPage: string) => (dispatch: Dispatch) => {
+  dispatch(authActions.stateChange({ nextPage }));
+};
+
+export const getOtpValue = (mobileNumber: string) => async () => {
+  try {
+    const reply = await getOtpDetails(mobileNumber);
+    if (reply.status !== 200) {
+      const { response, message } = reply;
+      appNotification(
+        'error',
+        response?.data?.message || response?.statusText || message || 'Something went wrong',
+        '',
+      );
+    }
+    return reply;
+  } catch {
+    return undefined;
+  }
+};
+
+interface SignIn {
+  mobileNumber: string;
+  otp: string;
+  appsFlyerId?: string;
+  googleAppInstanceId?: string;
+}
+
+/** Signs in with the one-time password. Nothing is stored unless the onboarding status has come as well. */
+export const authenticateOtpValue = (signIn: SignIn) => async (dispatch: Dispatch) => {
+  const isCurrent = sameSession();
+  dispatch(authActions.stateChange({ nextPage: '' }));
+  const reply = await authenticateOtpDetails(signIn);
+  const status = await callGetOnboardingLatestStatusApi(signIn.mobileNumber);
+  const { userDetails, authToken } = reply.data.data;
+  if (isCurrent()) {
+    // One change: the routes of a signed-in user, the lock and the page to open all watch these fields.
+    dispatch(
+      authActions.stateChange({
+        userDetails,
+        authToken,
+        phoneLoginAccess: true,
+        ...onboardingStatus(status.data?.data ?? {}),
+      }),
+    );
+  }
+  return reply;
+};
+
+interface NewUser {
+  mobileNumber: string;
+  fullName: string;
+  email?: string;
+  dob?: string;
+  consentDetails?: unknown;
+  appsFlyerId?: string;
+  googleAppInstanceId?: string;
+}
+
+export const createUserValue = (user: NewUser) => async (dispatch: Dispatch) => {
+  const isCurrent = sameSession();
+  try {
+    const reply = await createUserDetails(user);
+    if (!isCurrent()) return reply;
+    if (reply.status === 200) dispatch(authActions.setUserDetails(reply.data.data));
+    else appNotification('error', reply.response?.data?.message ?? '', '');
+    return reply;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Ends the session; nothing that it started may store anything after this. With `toIntro` the intro slides open. */
+export const logout = (toIntro: boolean) => (dispatch: Dispatch) => {
+  endSession();
+  if (toIntro) replaceStack('InitialCarouselScreen');
+  dispatch(authActions.logoutUser());
+  forgetSaved();
+};
+
+export const userSignout = () => logout(false);

@@ -1,0 +1,251 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { now } from '@/common/clock';
+import { copyGiven } from '../given';
+
+export type Id = number | string;
+
+export interface PucRecord {
+  vehicleId?: Id;
+  is30Days?: boolean;
+  is15Days?: boolean;
+  is7Days?: boolean;
+  is1Day?: boolean;
+  [field: string]: unknown;
+}
+
+export interface VehicleRecord {
+  id: Id;
+  rcNumber?: string;
+  make?: string;
+  model?: string;
+  manufacturer?: string;
+  vehicleType?: string | null;
+  imageUrl?: string;
+  homePageModelImageUrl?: string;
+  ownerName?: string | null;
+  familyMemberId?: Id | null;
+  isOwnerAssigned?: boolean;
+  isNewVehicle?: boolean;
+  confirmVehicleDetailsRequired?: boolean;
+  webEngageId?: string;
+  insurerName?: string;
+  isRcActive?: boolean;
+  rcExpiryDate?: string;
+  rcRTO?: string;
+  featureCardList?: Record<string, unknown>[];
+  pucDetails?: PucRecord | null;
+  [field: string]: unknown;
+}
+
+export interface FastagRecord {
+  vehicleId: Id;
+  billerId?: Id;
+  currentBalance?: number;
+  isBalanceSufficient?: boolean;
+  isFastagActive?: boolean;
+  isUpdateEnabled?: boolean;
+  lastUpdatedAt?: string;
+  [field: string]: unknown;
+}
+
+export interface ChallanRecord {
+  id: Id;
+  isChallanPaid?: boolean;
+  [field: string]: unknown;
+}
+
+export interface VehicleChallans {
+  vehicleId: Id;
+  challanDetails?: ChallanRecord[] | null;
+  rtoOffenseDetails?: unknown;
+  [field: string]: unknown;
+}
+
+export interface VehiclePolicyRecord {
+  /** Absent for a policy that was found for the vehicle and isn't linked to it yet. */
+  id?: Id;
+  insurerId?: Id;
+  insurerName?: string;
+  insurerImageUrl?: string;
+  insurerDetails?: Record<string, unknown> | null;
+  policyNumber?: string;
+  policyExpiryDate?: string;
+  policyCoverType?: string;
+  movePolicyCoverTypeTo?: string | null;
+  enableAddPolicyFlow?: boolean;
+  policyWiseData?: Record<string, unknown> | null;
+  coverageDetails?: unknown;
+  [field: string]: unknown;
+}
+
+export interface VehiclePolicies {
+  vehicleId: Id;
+  overAllPolicyCoverType?: string;
+  vehiclePolicyDetailsList?: VehiclePolicyRecord[] | null;
+  [field: string]: unknown;
+}
+
+export interface MotorCarouselData {
+  carousels?: Record<string, unknown>[];
+  refreshAllVehicleData?: boolean;
+  refreshFrequencySeconds?: number;
+  [field: string]: unknown;
+}
+
+export interface MotorState {
+  /** The vehicle that the motor screens show. */
+  selectVehicleId: Id | null;
+  challansResponse: { allVehicleChallanDetails?: VehicleChallans[] | null } | null;
+  fastagDetailsResponse: FastagRecord[] | null;
+  vehicleDetailsResponse: { vehicleDetailsList?: VehicleRecord[] | null } | null;
+  vehiclePolicyDetailsResponse: VehiclePolicies[] | null;
+  /** Time of the last full load or local change in milliseconds. 0 asks for a new load. */
+  lastAllMotorLoaded: number;
+  canAddNewVehicles: boolean;
+  isFreshJourney: boolean;
+  /** Groups of on-off settings. */
+  alertConfigs: Record<string, unknown> | null;
+  /** The request to open the motor-policy sheet for a vehicle. */
+  policyAddFlow: {
+    open: boolean;
+    vehicleDetails: VehicleRecord | null;
+    policyDetails: VehiclePolicyRecord | null;
+    enableAddPolicyFlow: boolean;
+  };
+  lastCarouselDataLoaded: number;
+  carouselData: MotorCarouselData | null;
+}
+
+const initialState: MotorState = {
+  selectVehicleId: null,
+  challansResponse: null,
+  fastagDetailsResponse: null,
+  vehicleDetailsResponse: null,
+  vehiclePolicyDetailsResponse: null,
+  lastAllMotorLoaded: 0,
+  canAddNewVehicles: true,
+  isFreshJourney: true,
+  alertConfigs: null,
+  policyAddFlow: { open: false, vehicleDetails: null, policyDetails: null, enableAddPolicyFlow: false },
+  lastCarouselDataLoaded: 0,
+  carouselData: null,
+};
+
+const allFields = Object.keys(initialState) as (keyof MotorState)[];
+
+/** The server sends ids as numbers, links and routes as texts. */
+export const sameId = (a: Id | null | undefined, b: Id | null | undefined) =>
+  a !== undefined && a !== null && b !== undefined && b !== null && String(a) === String(b);
+
+/** Puts the entry in the place of the one that it matches, or at the end. */
+function put<Entry>(list: Entry[], entry: Entry, matches: (each: Entry) => boolean) {
+  const index = list.findIndex(matches);
+  if (index < 0) list.push(entry);
+  else list[index] = entry;
+}
+
+export const motorSlice = createSlice({
+  name: 'motorReducer',
+  initialState,
+  reducers: {
+    stateChange: (state, { payload }: PayloadAction<Partial<MotorState> | undefined>) => {
+      copyGiven(state, payload, allFields);
+    },
+
+    deleteVehicle: (state, { payload: id }: PayloadAction<Id>) => {
+      const left = (state.vehicleDetailsResponse?.vehicleDetailsList ?? []).filter(
+        (vehicle) => !sameId(vehicle.id, id),
+      );
+      if (state.vehicleDetailsResponse) state.vehicleDetailsResponse.vehicleDetailsList = left;
+      state.selectVehicleId = left[0]?.id ?? null;
+      state.lastAllMotorLoaded = now();
+    },
+
+    addVehicle: (state, { payload: vehicle }: PayloadAction<VehicleRecord | null | undefined>) => {
+      if (!vehicle) return;
+      const list = state.vehicleDetailsResponse?.vehicleDetailsList ?? [];
+      put(list, vehicle, (each) => sameId(each.id, vehicle.id));
+      state.vehicleDetailsResponse = { ...state.vehicleDetailsResponse, vehicleDetailsList: list };
+      state.selectVehicleId = vehicle.id ?? null;
+      state.lastAllMotorLoaded = now();
+    },
+
+    markVehicleSeen: (state, { payload: ids }: PayloadAction<Id[] | null | undefined>) => {
+      for (const id of ids ?? []) {
+        const vehicle = state.vehicleDetailsResponse?.vehicleDetailsList?.find(
+          (each) => sameId(each.id, id) && each.isNewVehicle,
+        );
+        if (!vehicle) continue;
+        vehicle.isNewVehicle = false;
+        state.lastAllMotorLoaded = now();
+      }
+    },
+
+    refreshFastTagDetails: (
+      state,
+      {
+        payload: { data, vehicleId, filteredFastagResponse },
+      }: PayloadAction<{ data?: FastagRecord | null; vehicleId: Id; filteredFastagResponse?: unknown }>,
+    ) => {
+      const list = state.fastagDetailsResponse ?? [];
+      const ofVehicle = (entry: FastagRecord) => sameId(entry.vehicleId, vehicleId);
+      if (data) put(list, data, ofVehicle);
+      state.fastagDetailsResponse = data || filteredFastagResponse ? list : list.filter((entry) => !ofVehicle(entry));
+      state.lastAllMotorLoaded = now();
+    },
+
+    refreshChallanDetails: (state, { payload: entry }: PayloadAction<VehicleChallans | null | undefined>) => {
+      if (!entry) return;
+      const list = state.challansResponse?.allVehicleChallanDetails ?? [];
+      put(list, entry, (each) => sameId(each.vehicleId, entry.vehicleId));
+      state.challansResponse = { ...state.challansResponse, allVehicleChallanDetails: list };
+      state.lastAllMotorLoaded = now();
+    },
+
+    markChallanPaid: (
+      state,
+      { payload: { challan, vehicleId } }: PayloadAction<{ challan?: ChallanRecord | null; vehicleId: Id }>,
+    ) => {
+      const challans = state.challansResponse?.allVehicleChallanDetails?.find((each) =>
+        sameId(each.vehicleId, vehicleId),
+      )?.challanDetails;
+      const index = challans?.findIndex((each) => sameId(each.id, challan?.id)) ?? -1;
+      if (!challans || !challan || index < 0) return;
+      challans[index] = challan;
+      state.lastAllMotorLoaded = now();
+    },
+
+    setPUCReminderData: (state, { payload }: PayloadAction<PucRecord | null | undefined>) => {
+      const vehicle = state.vehicleDetailsResponse?.vehicleDetailsList?.find((each) =>
+        sameId(each.id, payload?.vehicleId),
+      );
+      if (!vehicle) return;
+      vehicle.pucDetails = { ...vehicle.pucDetails, ...payload };
+      state.lastAllMotorLoaded = now();
+    },
+
+    updateVehiclePolicyData: (state, { payload: entry }: PayloadAction<VehiclePolicies | null | undefined>) => {
+      const list = state.vehiclePolicyDetailsResponse ?? [];
+      if (entry) put(list, entry, (each) => sameId(each.vehicleId, entry.vehicleId));
+      state.vehiclePolicyDetailsResponse = list;
+      state.lastAllMotorLoaded = now();
+    },
+
+    updatePolicyCoverageData: (
+      state,
+      { payload }: PayloadAction<{ vehicleId: Id; policyId: Id; coverageDatails: unknown }>,
+    ) => {
+      const policy = state.vehiclePolicyDetailsResponse
+        ?.find((each) => sameId(each.vehicleId, payload.vehicleId))
+        ?.vehiclePolicyDetailsList?.find((each) => sameId(each.id, payload.policyId));
+      if (!policy) return;
+      policy.coverageDetails = payload.coverageDatails;
+      state.lastAllMotorLoaded = now();
+    },
+
+    reset: () => initialState,
+  },
+});
+
+export const motorAction = motorSlice.actions;
+export const motorReducer = motorSlice.reducer;
