@@ -1,3 +1,11 @@
+export {
+  authenticateOtpValue,
+  createUserValue,
+  getOtpValue,
+  resetNextPage,
+  setUserMobileNumber,
+  userSignout,
+} from '../slices/auth';
 export * from './accessKey';
 export * from './catalog';
 export * from './credit';

@@ -6,17 +6,13 @@ import { put, request } from './request';
 export const asyncGetOnboardingLatestStatusAction = () =>
   request(
     callGetOnboardingLatestStatusApi(store.getState().authState.mobileNumber),
-    (status) =>
-      put(
-        authAction.stateChange({
-          ...onboardingStatus(status),
-          userDetails: {
-            ...store.getState().authState.userDetails,
-            visitSsoUrl: status?.visitSsoUrl,
-            wellnessEnabled: status?.wellnessEnabled,
-          },
-        }),
-      ),
+    (status) => {
+      // Without a record there is no page to resume at; what is known of the user stays.
+      if (!status) return put(authAction.stateChange({ nextPage: onboardingStatus({}).nextPage }));
+      const { visitSsoUrl, wellnessEnabled } = status;
+      const userDetails = { ...store.getState().authState.userDetails, visitSsoUrl, wellnessEnabled };
+      put(authAction.stateChange({ ...onboardingStatus(status), userDetails }));
+    },
     () => put(authAction.stateChange({ nextPage: 'Onboarding_3_Carsousel' })),
   );
 

@@ -11,7 +11,7 @@ const sosRecord = lastQuestion();
  * Loads the SOS record and stores it. After a failure the stored one stays: it holds the emergency contacts,
  * which are needed most when the network is not there.
  */
-export async function loadSosHomeDetails() {
+export async function loadSosDetails() {
   const isCurrent = sameSession();
   const isLast = sosRecord();
   const reply = await getSosHomeDetails();
@@ -24,7 +24,7 @@ export async function loadSosHomeDetails() {
 /** What every SOS button does: opens the SOS screen that fits the user, and gives the record that decided it. */
 export async function handleSOSClick() {
   const openedFrom = navigationRef.getCurrentRoute()?.key;
-  const details = await loadSosHomeDetails();
+  const details = await loadSosDetails();
   if (!details) {
     appNotification('error', 'Something went wrong', '');
     return undefined;

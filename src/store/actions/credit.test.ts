@@ -1,0 +1,31 @@
+import { callDeleteCreditCardApi, callGetScoreMainApi } from '@/api';
+import { action, store } from '..';
+import { deleteCreditCardAsyncActions, getCreditScoreMainAsyncAction } from './credit';
+
+jest.mock('@/api', () => ({ callDeleteCreditCardApi: jest.fn(), callGetScoreMainApi: jest.fn() }));
+
+const held = { userData: { pan: 'ABCDE1234F' }, creditData: { creditScore: '790' }, enableRefreshButton: true };
+
+test.each([
+  ['no reply', undefined, held, '790'],
+  ['a broken server', 503, held, '790'],
+  ['a refusal', 404, held, ''],
+  ['no reply, with no score held', undefined, { userData: held.userData, creditData: null }, ''],
+])('the credit score after %s', async (_, status, before, expected) => {
+  store.dispatch(action.creditScoreAction.saveCreditReportData(before as never));
+  jest.mocked(callGetScoreMainApi).mockRejectedValue({ message: '', response: status && { status } });
+  await expect(getCreditScoreMainAsyncAction()).rejects.toBeDefined();
+  expect(store.getState().creditScoreState.creditData?.creditScore).toBe(expected);
+});
+
+test('a card stays until the server has deleted it', async () => {
+  const cards = () => store.getState().creditCardState.addedCards;
+  store.dispatch(action.creditCardAction.saveUserCards([{ cardId: 1 }, { cardId: 2 }] as never));
+  jest.mocked(callDeleteCreditCardApi).mockRejectedValueOnce({ message: '' });
+  await expect(deleteCreditCardAsyncActions(1)).rejects.toBeDefined();
+  expect(cards()).toHaveLength(2);
+
+  jest.mocked(callDeleteCreditCardApi).mockResolvedValueOnce({ status: 200, data: {} } as never);
+  await deleteCreditCardAsyncActions(1);
+  expect(cards()).toHaveLength(1);
+});

@@ -1,0 +1,63 @@
+import { authCalling, callGetPolicySyncDataApi } from '@/api';
+import { now } from '@/common/clock';
+import { action, authCheckApi, store } from '..';
+import { homeAction } from '../slices/home';
+import { getPolicySyncDataAsyncAction } from './home';
+
+jest.mock('@/api', () => ({ authCalling: jest.fn(), callGetPolicySyncDataApi: jest.fn() }));
+
+const reply = (data: object | undefined) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
+const sync = (data: object) => {
+  jest.mocked(callGetPolicySyncDataApi).mockResolvedValue(reply({ refreshFrequency: 30, ...data }));
+  return getPolicySyncDataAsyncAction();
+};
+
+const stamps = {
+  lastDashboardLoaded: 1,
+  lastLayoutLoaded: 2,
+  lastPolicyReviewDataLoaded: 3,
+  lastOnboardingBannerDataLoaded: 4,
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(homeAction.reset());
+  store.dispatch(homeAction.stateChange({ ...stamps, refreshFrequency: 30, lastCarouselPendingLoaded: now() }));
+  store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({} as never));
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['callHomePageAPI', { lastDashboardLoaded: 0 }],
+  ['callLayoutAPI', { lastLayoutLoaded: 0 }],
+  ['callPolicyReviewAPI', { lastPolicyReviewDataLoaded: 0 }],
+  ['callOnBoardingConnectorAPI', { lastOnboardingBannerDataLoaded: 0 }],
+])('%s marks its own data as stale', async (flag, changed) => {
+  await sync({ [flag]: true, policyPending: 'new' });
+  const { homeState, dashboardData } = store.getState();
+  expect(homeState).toMatchObject({ ...stamps, ...changed, carouselPolicyPending: 'new' });
+  expect(dashboardData.lastLoaded === 0).toBe(flag === 'callHomePageAPI');
+});
+
+test('without news the pending policies are stored every 15 seconds', async () => {
+  await jest.advanceTimersByTimeAsync(14_999);
+  await sync({ policyPending: 'early' });
+  expect(store.getState().homeState.carouselPolicyPending).toBeNull();
+  await jest.advanceTimersByTimeAsync(1);
+  await sync({ policyPending: 'due' });
+  expect(store.getState().homeState).toMatchObject({ carouselPolicyPending: 'due', lastCarouselPendingLoaded: now() });
+});
+
+test('asks for the downtimes again only when they are newer than the last check', async () => {
+  const ask = jest.mocked(authCalling).mockResolvedValue(reply({ downtime: [] }));
+  const change = (offset: number) => new Date(now() + offset).toISOString();
+  await sync({ downtimeInfoLatestUpdatedAt: change(1000) });
+  // The home makes the first check.
+  expect(ask).not.toHaveBeenCalled();
+
+  await store.dispatch(authCheckApi({ userToken: 'u', authToken: 'a' }));
+  await sync({ downtimeInfoLatestUpdatedAt: change(0) });
+  expect(ask).toHaveBeenCalledTimes(1);
+  await sync({ downtimeInfoLatestUpdatedAt: change(1000) });
+  expect(ask).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,118 @@
+import { callAddNewVehicleApi, callDeleteVehicleApi, callGetFuelPricesApi } from '@/api';
+import { navigate } from '@/navigation/navigation';
+import { action, store } from '..';
+import { motorAction } from '../slices/motor';
+import {
+  addVehicleAsyncAction,
+  deleteVehicleAsyncAction,
+  fetchVehicleFastTagAsyncAction,
+  getFuelPricesAsyncAction,
+  initiateMotorPolicyAddEditAction,
+  setFoundVehiclesInAddFlow,
+} from './motor';
+
+jest.mock('@/api', () => ({
+  callAddNewVehicleApi: jest.fn(),
+  callDeleteVehicleApi: jest.fn(),
+  callGetFuelPricesApi: jest.fn(),
+}));
+jest.mock('@/navigation/navigation', () => ({ navigate: jest.fn(), replaceStack: jest.fn() }));
+
+const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
+const vehicles = () => store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList?.map(({ id }) => id);
+const hold = (...vehicleDetailsList: object[]) =>
+  store.dispatch(
+    motorAction.stateChange({ selectVehicleId: 1, vehicleDetailsResponse: { vehicleDetailsList } } as never),
+  );
+
+beforeEach(() => {
+  store.dispatch(motorAction.reset());
+});
+
+test('the home opens before the last vehicle goes', async () => {
+  jest.mocked(callDeleteVehicleApi).mockResolvedValue(reply(null));
+  hold({ id: 1 }, { id: 2 });
+  await deleteVehicleAsyncAction();
+  expect(vehicles()).toEqual([2]);
+  expect(navigate).not.toHaveBeenCalled();
+
+  let left: unknown;
+  jest.mocked(navigate).mockImplementation(() => {
+    left = vehicles();
+  });
+  await deleteVehicleAsyncAction();
+  expect(navigate).toHaveBeenCalledWith('Dashboard', { screen: 'DashboardHome' });
+  expect(left).toEqual([2]);
+  expect(vehicles()).toEqual([]);
+});
+
+test('asks nothing without a vehicle', async () => {
+  await expect(fetchVehicleFastTagAsyncAction()).resolves.toBeUndefined();
+});
+
+test('the number of a new vehicle stays as it was typed', async () => {
+  jest.mocked(callAddNewVehicleApi).mockResolvedValue(reply({ rcNumber: 'DL01AB1234', isDeletedVehicle: true }));
+  store.dispatch(action.motorAddAction.changeRCNumber('DL 01 AB 1234'));
+  await addVehicleAsyncAction('DL01AB1234');
+  expect(store.getState().motorAddState).toMatchObject({ rcNumber: 'DL 01 AB 1234', isDeletedVehicle: true });
+});
+
+test('a late reply for another month does not change the prices', async () => {
+  const answers: ((reply: never) => void)[] = [];
+  jest.mocked(callGetFuelPricesApi).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const place = { lat: 1, lng: 1 };
+  const asked = [getFuelPricesAsyncAction({ ...place, month: 1 }), getFuelPricesAsyncAction({ ...place, month: 2 })];
+  answers[1](reply({ selectedMonth: 'February' }));
+  answers[0](reply({ selectedMonth: 'January' }));
+  await Promise.all(asked);
+  expect(store.getState().fuelState.selectedMonth).toBe('February');
+});
+
+test.each([
+  ['found', [{ isNewVehicle: true }, { confirmVehicleDetailsRequired: true }]],
+  ['needsReview', [{ isNewVehicle: true, confirmVehicleDetailsRequired: true }, {}]],
+  ['manual', [{}]],
+])('the add flow starts as "%s"', (addType, list) => {
+  hold(...list.map((vehicle, id) => ({ id, ...vehicle })));
+  setFoundVehiclesInAddFlow();
+  expect(store.getState().motorAddState).toMatchObject({ addType, vehiclesList: { length: list.length } });
+});
+
+describe('the policy form of a vehicle', () => {
+  const form = () => store.getState().addPolicyState;
+
+  test.each([
+    ['TWO_WHEELER', 12, 'Bike'],
+    [undefined, 11, 'Car'],
+    ['TRACTOR', 11, 'Car'],
+  ])('for the type %s', (vehicleType, subCategoryId, subCategory) => {
+    hold({ id: 1, rcNumber: 'X', vehicleType });
+    initiateMotorPolicyAddEditAction('fresh');
+    expect(form().policyDetails).toMatchObject({
+      categoryId: 3,
+      category: 'Motor',
+      subCategoryId,
+      subCategory,
+      motor: { registrationNumber: 'X' },
+    });
+  });
+
+  test('takes over what is known of a policy that is not in the portfolio yet', () => {
+    hold({ id: 1, rcNumber: 'X', ownerName: 'Asha', familyMemberId: 9 });
+    initiateMotorPolicyAddEditAction('edit', 1, {
+      enableAddPolicyFlow: true,
+      insurerName: 'Insurer',
+      policyNumber: 'P1',
+      policyExpiryDate: '2027-01-01',
+      movePolicyCoverTypeTo: 'COMPREHENSIVE',
+    });
+    expect(form().policyDetails).toMatchObject({
+      policyNumber: 'P1',
+      endDate: '2027-01-01',
+      coverType: 'COMPREHENSIVE',
+      insurerDetails: { name: 'Insurer' },
+      insuredDetails: [{ name: 'Asha', fkFamilyMemberId: 9, isInsured: true, isPrimaryInsured: true }],
+    });
+    expect(form().movePolicyType).toBe('COMPREHENSIVE');
+  });
+});

@@ -1,0 +1,73 @@
+import { callGetInsuredMemberDetailsApi, callPDMSFullSummaryApi } from '@/api';
+import { action, store } from '..';
+import { getInsuredMembersAsyncAction, getPDMSSummaryAsyncAction } from './policies';
+import { resetStore } from './resetStore';
+
+jest.mock('@/api', () => ({ callGetInsuredMemberDetailsApi: jest.fn(), callPDMSFullSummaryApi: jest.fn() }));
+
+const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
+const summaries = () => {
+  const { dashboardData, familyDashboardData, familyReview } = store.getState();
+  return [dashboardData.data, familyDashboardData.data, familyReview.data];
+};
+
+afterEach(() => resetStore());
+
+test.each([
+  [{ familyMemberId: 7, landingType: 'needsReview' }, [null, null, 'new']],
+  [{ familyMemberId: 7, landingType: 'verify' }, [null, 'new', null]],
+  [{ familyMemberId: null, landingType: 'confirm' }, ['new', null, null]],
+] as const)('the summary for %j goes to its own place', async (question, expected) => {
+  jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply('new'));
+  await getPDMSSummaryAsyncAction(question);
+  expect(summaries()).toEqual(expected);
+});
+
+test('a late summary of one member does not take the place of the next', async () => {
+  const answers: ((reply: never) => void)[] = [];
+  jest.mocked(callPDMSFullSummaryApi).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const first = getPDMSSummaryAsyncAction({ familyMemberId: 1 });
+  const second = getPDMSSummaryAsyncAction({ familyMemberId: 2 });
+  answers[1](reply('of the second'));
+  answers[0](reply('of the first'));
+  await Promise.all([first, second]);
+  expect(summaries()).toEqual([null, 'of the second', null]);
+});
+
+test('a reply that comes after the logout is not stored', async () => {
+  let answer = (_: never) => {};
+  jest.mocked(callPDMSFullSummaryApi).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const load = getPDMSSummaryAsyncAction({});
+  resetStore();
+  answer(reply('of the last user'));
+  await load;
+  expect(store.getState().dashboardData).toMatchObject({ data: null, isLoading: false });
+});
+
+describe('a policy that is held already', () => {
+  const insuredDetails = Array.from({ length: 6 }, (_, id) => ({ id }));
+  beforeEach(() => {
+    const policyWiseData = { policyNumber: 'P1', proposerName: 'Held', insuredDetails };
+    jest
+      .mocked(callGetInsuredMemberDetailsApi)
+      .mockResolvedValue(reply({ policyWiseData, categoryId: 2, category: 'Health', isNewPolicy: false }));
+  });
+
+  test('is refused in a new entry once it is full', async () => {
+    const before = store.getState().addPolicyState;
+    await expect(getInsuredMembersAsyncAction('P1')).rejects.toThrow('MAX_INSURED_MEMBER');
+    expect(store.getState().addPolicyState).toBe(before);
+  });
+
+  test('fills the form in the view, beside what was typed about the proposer', async () => {
+    const typed = { proposerName: 'Typed', policyId: 5, familyMemberId: 7 };
+    store.dispatch(action.editCumViewPolicyAction.stateChange({ policyDetails: typed } as never));
+    await getInsuredMembersAsyncAction('P1', 'Verified', 'viewPolicyFlow');
+    expect(store.getState().editCumViewPolicyState.policyDetails).toMatchObject({
+      ...typed,
+      policyNumber: 'P1',
+      category: 'Health',
+      insuredDetails,
+    });
+  });
+});

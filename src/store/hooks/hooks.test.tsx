@@ -1,0 +1,167 @@
+import { act, renderHook } from '@testing-library/react-native';
+import {
+  callGetDashboardDataApi,
+  callGetHotLeadsCategoryDataApi,
+  callGetVehicleFastTagDetailsApi,
+  getDashboardData,
+} from '@/api';
+import { StoreProvider, store } from '..';
+import { getDashboardDataAsyncAction, resetStore } from '../actions';
+import { homeAction } from '../slices/home';
+import { motorAction } from '../slices/motor';
+import { permissionAction } from '../slices/permission';
+import { useFastTagDataHook, useGetDashboardDataHook, useHotLeadCategoryDataHook, usePDMSFullDataHook } from '.';
+
+jest.mock('@/api', () => ({
+  callGetDashboardDataApi: jest.fn(),
+  callGetHotLeadsCategoryDataApi: jest.fn(),
+  callGetVehicleFastTagDetailsApi: jest.fn(),
+  getDashboardData: jest.fn(),
+}));
+
+const MINUTE = 60_000;
+const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const show = <Result, Props>(hook: (props: Props) => Result, initialProps?: Props) =>
+  renderHook(hook, { wrapper: StoreProvider, initialProps });
+
+/** Answers each call after a second. */
+const answering = (call: unknown, answer: () => unknown) =>
+  (call as jest.Mock).mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return answer();
+  });
+const fail = () => {
+  throw { message: 'no' };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  resetStore();
+  store.dispatch(permissionAction.stateChange({ appOpenTimeStamp: Date.now() - MINUTE }));
+});
+afterEach(() => {
+  jest.resetAllMocks();
+  jest.useRealTimers();
+});
+
+describe('the home data', () => {
+  const load = callGetDashboardDataApi;
+  const status = { loading: false, hasError: false };
+
+  test('is asked for once, however many screens show it, and again when it has become stale', async () => {
+    answering(load, () => reply({ id: 1 }));
+    const screens = [1, 2, 3].map(() => show(() => useGetDashboardDataHook()));
+    await wait(500);
+    expect(screens.map(({ result }) => result.current[0].loading)).toEqual([true, false, false]);
+    await wait(500);
+    expect(load).toHaveBeenCalledTimes(1);
+    for (const { result } of screens) expect(result.current[0]).toMatchObject({ ...status, data: { id: 1 } });
+
+    await wait(MINUTE);
+    show(() => useGetDashboardDataHook());
+    expect(load).toHaveBeenCalledTimes(1);
+    await act(async () => store.dispatch(homeAction.stateChange({ lastDashboardLoaded: 0 })));
+    await wait(1000);
+    expect(load).toHaveBeenCalledTimes(2);
+    await act(async () => store.dispatch(permissionAction.stateChange({ appOpenTimeStamp: Date.now() + 1 })));
+    show(() => useGetDashboardDataHook());
+    expect(load).toHaveBeenCalledTimes(3);
+  });
+
+  test('tells a failure until data has come, from whomever', async () => {
+    answering(load, fail);
+    const { result } = show(() => useGetDashboardDataHook());
+    await wait(1000);
+    expect(result.current[0]).toMatchObject({ loading: false, hasError: true, isFirstTime: true });
+
+    answering(load, () => reply({ id: 2 }));
+    act(() => void result.current[1]());
+    expect(result.current[0]).toMatchObject({ loading: true, hasError: false });
+    answering(load, fail);
+    await wait(1000);
+    expect(result.current[0]).toMatchObject({ ...status, data: { id: 2 } });
+
+    act(() => void result.current[1]());
+    await wait(1000);
+    expect(result.current[0]).toMatchObject({ hasError: true, data: { id: 2 } });
+    answering(load, () => reply({ id: 3 }));
+    act(() => void getDashboardDataAsyncAction());
+    await wait(1000);
+    expect(result.current[0]).toMatchObject({ ...status, data: { id: 3 } });
+  });
+
+  test('is asked for by the next user though the last one still waits', async () => {
+    answering(load, () => reply({ id: 1 }));
+    const screen = show(() => useGetDashboardDataHook());
+    screen.unmount();
+    act(() => resetStore());
+    show(() => useGetDashboardDataHook());
+    expect(load).toHaveBeenCalledTimes(2);
+  });
+
+  test('is forced once, and again when the force returns', async () => {
+    answering(load, () => reply({ id: 1 }));
+    store.dispatch(homeAction.stateChange({ lastDashboardLoaded: Date.now() }));
+    const { rerender } = show(useGetDashboardDataHook, true);
+    await wait(10_000);
+    expect(load).toHaveBeenCalledTimes(1);
+    rerender(false);
+    rerender(true);
+    await wait(10_000);
+    expect(load).toHaveBeenCalledTimes(2);
+  });
+});
+
+test('the lead categories: all screens share the outcome of the very first load', async () => {
+  answering(callGetHotLeadsCategoryDataApi, fail);
+  const screens = [1, 2].map(() => show(() => useHotLeadCategoryDataHook()));
+  const seen = () => screens.map(({ result }) => [result.current[0].loading, result.current[0].hasError]);
+  await wait(500);
+  expect(seen()).toEqual(Array(2).fill([true, false]));
+  await wait(500);
+  expect(seen()).toEqual(Array(2).fill([false, true]));
+  expect(callGetHotLeadsCategoryDataApi).toHaveBeenCalledTimes(1);
+});
+
+describe('the policy summary', () => {
+  test('is loaded once on the first show', async () => {
+    answering(getDashboardData, () => reply({ policyPending: null }));
+    const { result } = show(() => usePDMSFullDataHook());
+    expect(result.current[0].isLoading).toBe(true);
+    await wait(5000);
+    expect(result.current[0]).toMatchObject({ isLoading: false, error: false, data: { policyPending: null } });
+    expect(getDashboardData).toHaveBeenCalledTimes(1);
+  });
+
+  test('tells a failure only while there is nothing to show', async () => {
+    answering(getDashboardData, () => ({ message: 'no' }));
+    const { result } = show(() => usePDMSFullDataHook());
+    await wait(1000);
+    expect(result.current[0].error).toBe(true);
+
+    answering(getDashboardData, () => reply({}));
+    act(() => void result.current[1]());
+    await wait(1000);
+    answering(getDashboardData, () => ({ message: 'no' }));
+    act(() => void result.current[1]());
+    await wait(1000);
+    expect(result.current[0]).toMatchObject({ isLoading: false, error: false, data: {} });
+  });
+});
+
+test('the FASTag is loaded for each selected vehicle that has none', async () => {
+  const load = jest.mocked(callGetVehicleFastTagDetailsApi);
+  load.mockImplementation(async ({ vehicleId }) => reply({ vehicleId }));
+  store.dispatch(motorAction.stateChange({ selectVehicleId: 1, fastagDetailsResponse: [{ vehicleId: 1 }] }));
+  const { result } = show(() => useFastTagDataHook());
+  await wait(0);
+  expect(load).not.toHaveBeenCalled();
+  for (const selectVehicleId of [2, 3]) {
+    await act(async () => store.dispatch(motorAction.stateChange({ selectVehicleId })));
+    await wait(0);
+    expect(load).toHaveBeenLastCalledWith({ vehicleId: selectVehicleId });
+    expect(result.current[0]).toMatchObject({ loading: false, data: { vehicleId: selectVehicleId } });
+  }
+  expect(load).toHaveBeenCalledTimes(2);
+});
