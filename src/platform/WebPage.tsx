@@ -1,0 +1,87 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { links } from './links';
+
+export interface WebPageHandle {
+  /** Runs a script in the page. */
+  run(script: string): void;
+}
+
+export interface WebPageProps {
+  /** A web address, or a page of the app's own as text, which gets an origin of its own. */
+  source: { uri: string } | { html: string };
+  ref?: Ref<WebPageHandle>;
+  style?: StyleProp<ViewStyle>;
+  /** What the page says by `window.ReactNativeWebView.postMessage(text)`. */
+  onMessage?: (text: string) => void;
+  /** A script that runs once the page has loaded. */
+  startScript?: string;
+  onLoadStart?: () => void;
+  /** Each time a page has finished loading, one that failed included. */
+  onLoadEnd?: () => void;
+  onError?: () => void;
+  /** Whether an address that the page leads to opens in it. What doesn't is offered to the phone's other apps. */
+  opensInPage?: (url: string) => boolean;
+  /** Keeps no cookies and no storage. */
+  isPrivate?: boolean;
+  /** A spinner until the first page has loaded. */
+  hasSpinner?: boolean;
+  /** True when left out. */
+  scrolls?: boolean;
+  /** Names the page for screen readers. */
+  label?: string;
+}
+
+/** The addresses that a page may lead to by itself; others, such as those of payment apps, go to the phone. */
+const isPage = (url: string) => !url || /^(https?:|\/|#|about:)/i.test(url);
+
+export function WebPage({
+  source,
+  ref,
+  style,
+  onMessage,
+  startScript,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  opensInPage = isPage,
+  isPrivate,
+  hasSpinner,
+  scrolls = true,
+  label,
+}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    // The value of a script's last line would be handed back; "true" keeps the phone quiet about it.
+    run: (script) => view.current?.injectJavaScript(`${script};true;`),
+  }));
+
+  return (
+    <WebView
+      ref={view}
+      source={source}
+      style={[{ backgroundColor: 'transparent' }, style]}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        const staysHere = opensInPage(url);
+        if (!staysHere) links.open(url).catch(() => undefined);
+        return staysHere;
+      }}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      injectedJavaScript={startScript && `${startScript};true;`}
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onError={onError}
+      incognito={isPrivate}
+      cacheEnabled={!isPrivate}
+      startInLoadingState={hasSpinner}
+      scrollEnabled={scrolls}
+      bounces={scrolls}
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      setSupportMultipleWindows={false}
+      accessibilityLabel={label}
+    />
+  );
+}

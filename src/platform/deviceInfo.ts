@@ -1,0 +1,58 @@
+import { nativeBuildVersion } from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { settings } from '@/common/settings';
+
+/** What can't be read is an empty text. */
+export interface DeviceInfo {
+  buildId: string;
+  deviceName: string;
+  manufacturer: string;
+  brand: string;
+  /** The build number of the app. */
+  buildNumber: string;
+  osName: string;
+  osVersion: string;
+  hasNotch: boolean;
+  deviceType: 'Handset' | 'Tablet' | 'Tv' | 'Desktop' | 'unknown';
+  isTablet: boolean;
+  /** Android's API level; on iOS, where no rule asks for it, it counts as the newest. */
+  apiLevel: number;
+  userAgent(): Promise<string>;
+  ipAddress(): Promise<string>;
+  macAddress(): Promise<string>;
+  fingerprint(): Promise<string>;
+}
+
+const names = {
+  [Device.DeviceType.PHONE]: 'Handset',
+  [Device.DeviceType.TABLET]: 'Tablet',
+  [Device.DeviceType.TV]: 'Tv',
+  [Device.DeviceType.DESKTOP]: 'Desktop',
+  [Device.DeviceType.UNKNOWN]: 'unknown',
+} as const;
+
+const deviceType = names[Device.deviceType ?? Device.DeviceType.UNKNOWN];
+/** A plain status bar is at most this high. */
+const STATUS_BAR = Platform.OS === 'ios' ? 20 : 24;
+
+export const deviceInfo: DeviceInfo = {
+  buildId: Device.osInternalBuildId ?? '',
+  deviceName: Device.deviceName ?? '',
+  manufacturer: Device.manufacturer ?? '',
+  brand: Device.brand ?? '',
+  buildNumber: nativeBuildVersion ?? '',
+  osName: Device.osName ?? '',
+  osVersion: Device.osVersion ?? '',
+  hasNotch: (initialWindowMetrics?.insets.top ?? 0) > STATUS_BAR,
+  deviceType,
+  isTablet: deviceType === 'Tablet',
+  apiLevel: Device.platformApiLevel ?? Number.POSITIVE_INFINITY,
+  userAgent: async () =>
+    `Mozilla/5.0 (${Device.osName} ${Device.osVersion}; ${Device.modelName}) Vantiro/${settings.appVersion}`,
+  // None of the installed packages tells these two; the back-end sees the address of a request by itself.
+  ipAddress: async () => '',
+  macAddress: async () => '',
+  fingerprint: async () => Device.osBuildFingerprint ?? '',
+};

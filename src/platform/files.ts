@@ -1,0 +1,106 @@
+import { shareAsync } from 'expo-sharing';
+import BlobUtil from 'react-native-blob-util';
+import { deviceInfo } from './deviceInfo';
+import { safeName } from './fileName';
+import type { PickedFile } from './pickers';
+import { platformName } from './platformName';
+
+export interface DownloadNote {
+  /** What the phone's notification says. */
+  title: string;
+  description: string;
+}
+
+/**
+ * Files of the app's own folder, named by their paths, and the way out of it. A name may hold any character: those that
+ * would lead to another folder are replaced.
+ */
+export interface Files {
+  /** Loads a document into the app's folder, replacing one of the same name, and gives its path. */
+  load(url: string, name: string): Promise<string>;
+  read(path: string): Promise<Uint8Array>;
+  write(name: string, bytes: Uint8Array): Promise<string>;
+  remove(path: string): Promise<void>;
+  /** Loads a document into the phone's public Downloads folder; iOS shows it, with its own way to keep it. */
+  download(url: string, name: string, type: string, note: DownloadNote): Promise<void>;
+  /** Copies a file of the app into the phone's public Downloads folder. */
+  publish(path: string, name: string, type: string): Promise<void>;
+  /** Resolves when the share sheet is closed, whatever the user did there. */
+  share(path: string, type: string, title?: string): Promise<void>;
+  /** Puts a picked file into a form that is sent to the back-end. */
+  append(form: FormData, field: string, file: PickedFile): void;
+}
+
+const { fs, ios } = BlobUtil;
+
+/** The Android version, 10, from which on apps write to shared folders through the system only. */
+const SCOPED_STORAGE = 29;
+
+const pathOf = (name: string) => `${fs.dirs.DocumentDir}/${safeName(name)}`;
+
+/** The folder's own place on Android 9 and older, where an app writes into it directly. */
+const legacyDownloads = (name: string) => `${fs.dirs.LegacyDownloadDir}/${safeName(name)}`;
+
+const toBase64 = (bytes: Uint8Array) => {
+  // A call takes only so many arguments.
+  const CHUNK = 0x8000;
+  let text = '';
+  for (let at = 0; at < bytes.length; at += CHUNK) text += String.fromCharCode(...bytes.subarray(at, at + CHUNK));
+  return btoa(text);
+};
+
+export const files: Files = {
+  async load(url, name) {
+    const path = pathOf(name);
+    const response = await BlobUtil.config({ path, overwrite: true }).fetch('GET', url);
+    const { status } = response.info();
+    if (status >= 200 && status < 300) return path;
+    await fs.unlink(path).catch(() => undefined);
+    throw new Error(`The document answered with ${status}`);
+  },
+  async read(path) {
+    const text: string = await fs.readFile(path, 'base64');
+    return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
+  },
+  async write(name, bytes) {
+    const path = pathOf(name);
+    await fs.writeFile(path, toBase64(bytes), 'base64');
+    return path;
+  },
+  remove: (path) => fs.unlink(path),
+  async download(url, name, type, note) {
+    if (platformName() === 'ios') {
+      ios.previewDocument(await files.load(url, name));
+      return;
+    }
+    const isOld = deviceInfo.apiLevel < SCOPED_STORAGE;
+    const place = isOld ? { path: legacyDownloads(name) } : { storeInDownloads: true };
+    await BlobUtil.config({
+      addAndroidDownloads: {
+        useDownloadManager: true,
+        notification: true,
+        mediaScannable: true,
+        mime: type,
+        description: note.description,
+        title: safeName(name),
+        ...place,
+      },
+    }).fetch('GET', url);
+  },
+  async publish(path, name, type) {
+    // On iOS the app's folder is the one that the user sees.
+    if (platformName() === 'ios') return;
+    if (deviceInfo.apiLevel < SCOPED_STORAGE) await fs.cp(path, legacyDownloads(name));
+    else
+      await BlobUtil.MediaCollection.copyToMediaStore(
+        { name: safeName(name), parentFolder: '', mimeType: type },
+        'Download',
+        path,
+      );
+  },
+  share: (path, type, title) => shareAsync(`file://${path}`, { mimeType: type, dialogTitle: title }),
+  append(form, field, { uri, name, type }) {
+    // React Native's forms take a file as such a record, which the browser's types don't know.
+    form.append(field, { uri, name, type } as unknown as Blob);
+  },
+};

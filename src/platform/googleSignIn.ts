@@ -1,0 +1,39 @@
+import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
+import { settings } from '@/common/settings';
+import { type GoogleAccount, SignInFailure, type SignInReason } from './signInFailure';
+
+const reasons: Record<string, SignInReason> = {
+  [statusCodes.SIGN_IN_CANCELLED]: 'cancelled',
+  [statusCodes.IN_PROGRESS]: 'in progress',
+  [statusCodes.PLAY_SERVICES_NOT_AVAILABLE]: 'no play services',
+};
+
+function asFailure(error: unknown) {
+  const { code = '', message = '' } = (error ?? {}) as { code?: string; message?: string };
+  return new SignInFailure(reasons[code] ?? 'other', message);
+}
+
+/**
+ * Lets the user choose a Google account and grant the back-end read access to its mails.
+ * Always offers the choice, also to one who is signed in. Fails with a `SignInFailure`.
+ */
+export async function googleSignIn(accountName?: string): Promise<GoogleAccount> {
+  GoogleSignin.configure({
+    scopes: ['https://www.googleapis.com/auth/gmail.readonly', 'https://www.googleapis.com/auth/userinfo.email'],
+    webClientId: settings.googleWebClientId,
+    iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+    offlineAccess: true,
+    forceCodeForRefreshToken: true,
+    hostedDomain: '',
+    accountName,
+  });
+  try {
+    if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
+    await GoogleSignin.hasPlayServices();
+    const answer = await GoogleSignin.signIn(accountName ? { loginHint: accountName } : undefined);
+    if (answer.type === 'success') return answer.data;
+  } catch (error) {
+    throw asFailure(error);
+  }
+  throw new SignInFailure('cancelled');
+}

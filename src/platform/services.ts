@@ -1,0 +1,71 @@
+import { installationId } from './installationId';
+
+/**
+ * The three services that are told what the user does. The app has no account with any: each is a small adapter that
+ * keeps a record of what it was told. An account comes into use here, and nowhere else.
+ */
+export type ServiceName = 'engagement' | 'attribution' | 'analytics';
+export type Attributes = Record<string, unknown>;
+
+export interface ServiceEvent {
+  service: ServiceName;
+  name: string;
+  attributes: Attributes;
+}
+
+/** The newest stay; an app that runs for days must not grow with them. */
+const KEPT = 5000;
+
+export const events: ServiceEvent[] = [];
+
+function record(service: ServiceName, name: string, attributes: Attributes = {}) {
+  events.push({ service, name, attributes });
+  if (events.length > KEPT) events.splice(0, events.length - KEPT);
+}
+
+const tell = (name: string, attributes?: Attributes) => record('engagement', name, attributes);
+
+export const engagement = {
+  track: (name: string, attributes?: Attributes) => tell(name, attributes),
+  user: {
+    login: (id: string) => tell('user login', { id }),
+    logout: () => tell('user logout'),
+    setEmail: (email: unknown) => tell('user email', { email }),
+    /** In the form "YYYY-MM-DD". */
+    setBirthDate: (birthDate: unknown) => tell('user birth date', { birthDate }),
+    setPhone: (phone: unknown) => tell('user phone', { phone }),
+    setGender: (gender: unknown) => tell('user gender', { gender }),
+    setFirstName: (firstName: unknown) => tell('user first name', { firstName }),
+    setLastName: (lastName: unknown) => tell('user last name', { lastName }),
+    setOptIn: (channel: 'whatsapp', isOn: boolean) => tell('user opt-in', { channel, isOn }),
+    setPushOptIn: (isOn: boolean) => tell('push opt-in', { isOn }),
+    setAttribute: (name: string, value: unknown) => tell('user attribute', { [name]: value }),
+  },
+};
+
+export interface AttributionOptions {
+  isDebug: boolean;
+  devKey: string;
+  appId: string;
+  onInstallConversionDataListener: boolean;
+  onDeepLinkListener: boolean;
+  /** Seconds to wait for the answer to iOS's tracking question. */
+  timeToWaitForATTUserAuthorization: number;
+  manualStart: boolean;
+}
+
+export const attribution = {
+  start: (options: AttributionOptions) => record('attribution', 'start', { ...options }),
+  logEvent: (name: string, values: Attributes) => record('attribution', name, values),
+  setCustomerUserId: (id: string) => record('attribution', 'customer user id', { id }),
+  /** This installation, as the service knows it. */
+  getId: () => installationId('attribution'),
+};
+
+export const analyticsService = {
+  logLogin: async (parameters?: Attributes) => record('analytics', 'login', parameters),
+  logSignUp: async (parameters?: Attributes) => record('analytics', 'sign_up', parameters),
+  logEvent: async (name: string, parameters?: Attributes) => record('analytics', name, parameters),
+  /** This installation, as the service knows it. */
+  getAppInstanceId: () => installationId('analytics'),
+};

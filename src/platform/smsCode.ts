@@ -1,0 +1,30 @@
+import { addListener, getOtp, removeListener } from 'react-native-otp-verify';
+import { platformName } from './platformName';
+
+export interface SmsCode {
+  /**
+   * Waits for a text message to this app and gives the code of six digits in it, until the function that it gives is
+   * called. The phone's reader gives up after some minutes; it is then started anew.
+   */
+  listen(onCode: (code: string) => void): () => void;
+}
+
+const TIMED_OUT = 'Timeout Error.';
+
+export const smsCode: SmsCode = {
+  listen(onCode) {
+    // iOS offers the code above the keyboard by itself.
+    if (platformName() === 'ios') return () => undefined;
+    const start = () => getOtp().catch(() => undefined);
+    const subscription = addListener((message) => {
+      if (message === TIMED_OUT) start();
+      const code = /(?<!\d)\d{6}(?!\d)/.exec(message)?.[0];
+      if (code) onCode(code);
+    });
+    start();
+    return () => {
+      subscription.remove();
+      removeListener();
+    };
+  },
+};
