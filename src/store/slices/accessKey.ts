@@ -1,0 +1,59 @@
+import { createSlice } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import { type BodyOf, body, fetcher, fetchSlice, loader, merge } from '../factories';
+
+type Family = BodyOf<typeof api.getAllFamilyMembersDetails>;
+
+export const familyMembersSlice = fetchSlice<Family | { familyMemberList: never[]; data?: undefined }>()(
+  'GetAll Family Members',
+  loader('allFamilyMembersDetails'),
+  { data: { familyMemberList: [] }, stamp: true, keepError: true, dropData: true },
+);
+export const getAllFamilyMembersActions = familyMembersSlice.actions;
+export const getAllFamilyMembersData = fetcher(familyMembersSlice, api.getAllFamilyMembersDetails, body);
+
+export const policyDetailsSlice = fetchSlice<BodyOf<typeof api.getPolicyDetails>>()(
+  'Get Policy Details',
+  loader('policyDetails'),
+  { keepError: true, dropData: true, owned: true },
+);
+export const getPolicyDetailsActions = policyDetailsSlice.actions;
+export const getPolicyDetailsValue = fetcher(policyDetailsSlice, api.getPolicyDetails, body);
+
+export const historyDetailsSlice = fetchSlice<BodyOf<typeof api.getPolicyHistoryDetails>>()(
+  'Get Policy History',
+  loader('policyHistoryDetails'),
+  { keepError: true, dropData: true, owned: true },
+);
+export const historyDetailsActions = historyDetailsSlice.actions;
+export const getPolicyHistoryDetailsValue = fetcher(historyDetailsSlice, api.getPolicyHistoryDetails, body);
+
+export const clientAccessDetailsSlice = fetchSlice<BodyOf<typeof api.getClientAccessDetails>>()(
+  'Get Client Access',
+  loader('getClientAccess'),
+  { keepError: true, dropData: true },
+);
+export const getClientAccessDetailsActions = clientAccessDetailsSlice.actions;
+export const getClientAccessDetailsValue = fetcher(clientAccessDetailsSlice, api.getClientAccessDetails, body);
+
+export const accessKeyCarouselSlice = fetchSlice<BodyOf<typeof api.getAccessKeyCarouselDetails>>()(
+  'AccessKey Carousel',
+  loader('accessKeyCarouselDetails'),
+  { keepError: true, dropData: true },
+);
+export const accessKeyCarouselDataActions = accessKeyCarouselSlice.actions;
+export const getAccessKeyCarouselData = fetcher(accessKeyCarouselSlice, api.getAccessKeyCarouselDetails, body);
+
+export interface AccessKeyState {
+  /** Ids of the policies ticked for sharing. */
+  selectedPolicies: (number | string)[];
+}
+
+const initialState: AccessKeyState = { selectedPolicies: [] };
+
+export const accessKeySlice = createSlice({
+  name: 'accessKey',
+  initialState,
+  reducers: { stateChange: merge<AccessKeyState>, reset: () => initialState },
+});
+export const accessKeyAction = accessKeySlice.actions;

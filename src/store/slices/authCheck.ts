@@ -1,0 +1,34 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import { now } from '@/common/clock';
+import { bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
+
+interface Check {
+  data: DataOf<typeof api.authCalling> | null;
+  timestamp: string;
+}
+
+/** Holds the list of services that are down. */
+export const authCheckSlice = fetchSlice<Check>()(
+  'AuthCheck',
+  triple('authCheck'),
+  {},
+  {
+    fields: { downtimeTimestamp: null as string | null },
+    operations: {
+      authCheckSuccess: (_state, { payload }: PayloadAction<Check>) => ({
+        data: payload,
+        isLoading: false,
+        error: null,
+        downtimeTimestamp: payload.timestamp,
+      }),
+    },
+  },
+);
+export const authCheckActions = authCheckSlice.actions;
+export const authCheckApi = fetcher(
+  authCheckSlice,
+  api.authCalling,
+  (reply) => ({ data: bodyData(reply), timestamp: new Date(now()).toISOString() }),
+  { wrapFailure: true },
+);

@@ -1,0 +1,243 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import type { MemberId } from '@/common/members';
+import {
+  type BodyOf,
+  body,
+  bodyData,
+  type DataOf,
+  fetcher,
+  fetchSlice,
+  loader,
+  memberOperations,
+  merge,
+  messageOf,
+  setterOf,
+  triple,
+  whole,
+} from '../factories';
+import { staticDataActions } from './staticData';
+
+export const bbpsCategorySlice = fetchSlice<BodyOf<typeof api.getBbspsCategory>>()(
+  'getBbspsCategory',
+  triple('fetchBbspsCategory'),
+);
+export const getBbspsCategoryActions = bbpsCategorySlice.actions;
+export const fetchBbspsCategory = fetcher(bbpsCategorySlice, api.getBbspsCategory, body);
+
+export const getStateSlice = fetchSlice<BodyOf<typeof api.getState>>()('GetState', triple('fetchState'));
+export const getStateActions = getStateSlice.actions;
+export const fetchState = fetcher(getStateSlice, api.getState, body);
+
+/** The billers of one category. */
+export const billersInputSlice = fetchSlice<DataOf<typeof api.getBillersInputData>>()(
+  'BillersInput',
+  triple('fetchBillersInputData'),
+  { owned: true },
+);
+export const billersInputActions = billersInputSlice.actions;
+export const fetchBillersInputData = fetcher(billersInputSlice, api.getBillersInputData, bodyData);
+
+/** The bill fetched last, owned by its biller. */
+export const fetchBillsDataSlice = fetchSlice<DataOf<typeof api.fetchBillInput>>()(
+  'FetchBillInput',
+  triple('fetchBillInput'),
+  { owned: true },
+);
+export const fetchBillInputActions = fetchBillsDataSlice.actions;
+export const fetchBillInputData = fetcher(fetchBillsDataSlice, api.fetchBillInput, bodyData, {
+  refusal: whole,
+  owner: ({ billerId }) => [billerId],
+});
+
+export const upcomingPaymentsSlice = fetchSlice<BodyOf<typeof api.getUpcomingPayments>>()(
+  'getUpcomingPayments',
+  triple('fetchUpcomingPayments'),
+);
+export const getUpcomingPaymentsActions = upcomingPaymentsSlice.actions;
+export const fetchUpcomingPayments = fetcher(upcomingPaymentsSlice, api.getUpcomingPayments, body);
+
+type DuePremiums = BodyOf<typeof api.upcomingInsurancePaymentFamily>;
+
+/** One member's due premiums. Read its data with `dataFor`. */
+export const familyInsurancePaymentSlice = fetchSlice<DuePremiums>()(
+  'getUpcomingInsurancePaymentsFamily',
+  triple('fetchUpcomingInsurancePaymentsFamily'),
+  { owned: true },
+  {
+    fields: { familyMemberId: null as MemberId },
+    operations: {
+      fetchUpcomingInsurancePaymentsFamilySuccess: memberOperations.success<DuePremiums>,
+      fetchUpcomingInsurancePaymentsFamilyFailure: memberOperations.failure,
+    },
+  },
+);
+export const getUpcomingInsurancePaymentsFamilyActions = familyInsurancePaymentSlice.actions;
+export const fetchUpcomingInsurancePaymentsFamily = fetcher(
+  familyInsurancePaymentSlice,
+  (familyMemberId: MemberId = null) => api.upcomingInsurancePaymentFamily(familyMemberId),
+  (reply, familyMemberId = null) => ({ data: body(reply), familyMemberId }),
+  {
+    refusal: (reply, familyMemberId = null) => ({ data: messageOf(reply), familyMemberId }),
+    thrown: (failure, familyMemberId = null) => ({ data: failure, familyMemberId }),
+  },
+);
+
+export const policyRenewalStatusSlice = fetchSlice<BodyOf<typeof api.getRenewStatus>>()(
+  'policyRenewStatus',
+  loader('policyRenewStatusDetails'),
+  { keepError: true, dropData: true, owned: true },
+);
+export const policyRenewStatusActions = policyRenewalStatusSlice.actions;
+export const policyRenewStatusApi = fetcher(policyRenewalStatusSlice, api.getRenewStatus, body, {
+  owner: (policyId, familyMemberId) => [policyId, familyMemberId],
+});
+
+export const paymentHistorySlice = fetchSlice<DataOf<typeof api.paymentHistoryCalling>>()(
+  'PaymentHistory',
+  triple('paymentHistory'),
+  { dropData: true, owned: true },
+);
+export const paymentHistoryActions = paymentHistorySlice.actions;
+export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistoryCalling, bodyData, {
+  done: (dispatch) => {
+    dispatch(staticDataActions.saveImageAvatar(null));
+    dispatch(staticDataActions.proceedSuccess(false));
+  },
+});
+
+export const paymentAndTransSlice = fetchSlice<DataOf<typeof api.paymentAndTransCalling>>()(
+  'paymentAndTrans',
+  triple('paymentAndTrans'),
+  { dropData: true },
+);
+export const paymentAndTransActions = paymentAndTransSlice.actions;
+export const paymentAndTransApi = fetcher(paymentAndTransSlice, api.paymentAndTransCalling, bodyData, {
+  refusal: whole,
+});
+
+export const filterPaymentSlice = fetchSlice<DataOf<typeof api.getPaymentFilters>>()(
+  'paymentFilters',
+  triple('paymentFilters'),
+  { dropData: true },
+);
+export const paymentFiltersActions = filterPaymentSlice.actions;
+export const paymentFiltersApi = fetcher(filterPaymentSlice, api.getPaymentFilters, bodyData, {
+  refusal: whole,
+});
+
+/** What goes with a payment request. The payment button replaces the whole record by what it knows of the device. */
+export interface PaymentDevice {
+  init_channel?: string;
+  ip?: string;
+  mac?: string;
+  imei?: string;
+  user_agent?: string;
+  accept_header?: string;
+  fingerprintid?: string;
+  userAgent?: string;
+  os?: string;
+}
+
+interface PaymentHandlerState {
+  deviceInfo: PaymentDevice;
+}
+
+const unknownDevice: PaymentHandlerState = {
+  deviceInfo: {
+    init_channel: 'internet',
+    ip: '',
+    mac: '',
+    imei: '',
+    user_agent: '',
+    accept_header: 'text/html',
+    fingerprintid: '',
+  },
+};
+
+export const paymentHandlerSlice = createSlice({
+  name: 'paymentHandler',
+  initialState: unknownDevice,
+  reducers: { stateChange: merge<PaymentHandlerState>, reset: () => unknownDevice },
+});
+export const paymentHandlerAction = paymentHandlerSlice.actions;
+
+/** The policy that a premium was paid for, as the payment status told it. */
+export interface PolicyJourneyDetails {
+  policyNumber?: string;
+  insurerName?: string;
+  insurerId?: number | string;
+  amountPaid?: number | string;
+  [field: string]: unknown;
+}
+
+export const policyJourneySlice = createSlice({
+  name: 'policyJourney',
+  initialState: {
+    /** The whole payment status. */
+    fullData: null as Record<string, unknown> | null,
+    data: null as PolicyJourneyDetails | null,
+    isLoading: false,
+    error: null as unknown,
+  },
+  reducers: {
+    policyJourneyDetails: (state, { payload }: PayloadAction<PolicyJourneyDetails | null>) => {
+      state.data = payload;
+      state.isLoading = false;
+    },
+    completePolicyJourney: (state, { payload }: PayloadAction<Record<string, unknown> | null>) => {
+      state.fullData = payload;
+      state.isLoading = false;
+    },
+    loader: (state) => {
+      state.isLoading = true;
+    },
+    error: (state, { payload }: PayloadAction<unknown>) => {
+      state.isLoading = false;
+      state.data = null;
+      state.error = payload;
+    },
+  },
+});
+export const policyJourneyActions = policyJourneySlice.actions;
+
+export interface PolicyHolder {
+  familyMemberId?: MemberId;
+  name?: string;
+  photoLink?: string | null;
+  [field: string]: unknown;
+}
+
+/** The answers of the wizard that files a paid policy. */
+export interface PaidPolicyInfo {
+  catId?: number | string;
+  catName?: string;
+  sum?: number | string;
+  premium?: number | string;
+  policyTerm?: number | string;
+  vehicleNum?: string;
+  mainCat?: string;
+}
+
+interface PostPaymentState {
+  selectedMember: PolicyHolder;
+  catInfo: PaidPolicyInfo;
+}
+
+const nothingFiled: PostPaymentState = {
+  selectedMember: {},
+  catInfo: { catId: '', catName: '', sum: '', premium: '', policyTerm: '', vehicleNum: '', mainCat: '' },
+};
+
+const set = setterOf<PostPaymentState>();
+
+export const postPaymentInsSlice = createSlice({
+  name: 'postPaymentIns',
+  initialState: nothingFiled,
+  reducers: {
+    setSelectedMember: set('selectedMember'),
+    setCatInfo: set('catInfo'),
+    reset: () => nothingFiled,
+  },
+});
+export const postPaymentInsAction = postPaymentInsSlice.actions;

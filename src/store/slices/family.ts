@@ -1,0 +1,170 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import { appNotification } from '@/api/appNotification';
+import { DEFAULT_REFRESH_TIME } from '@/common/constants';
+import type { MemberId } from '@/common/members';
+import {
+  type BodyOf,
+  body,
+  bodyData,
+  type DataOf,
+  fetcher,
+  fetchSlice,
+  memberOperations,
+  messageOf,
+  triple,
+  type Wrapped,
+  whole,
+  wrappingFetcher,
+} from '../factories';
+import { showReplyMessage, showServerMessage } from '../notices';
+import { homeAction } from './home';
+import { type ReviewedMember, staticDataActions } from './staticData';
+
+export const familyRelationSlice = fetchSlice<Wrapped<DataOf<typeof api.getFamilyRelation> | null>>()(
+  'gerFamilyRelation',
+  triple('gerFamilyRelation'),
+);
+export const gerFamilyRelationActions = familyRelationSlice.actions;
+export const getFamilyRelationData = wrappingFetcher(familyRelationSlice, api.getFamilyRelation, bodyData);
+
+export const familyDataSlice = fetchSlice<DataOf<typeof api.getFamilyData>>()('Family', triple('fetchFamilyData'));
+export const fetchFamilyData = fetcher(familyDataSlice, api.getFamilyData, bodyData, {
+  done: (dispatch) => {
+    dispatch(getFamilyRelationData());
+  },
+});
+
+export const addOrUpdateFamilySlice = fetchSlice<DataOf<typeof api.familyAddOrUpdate>>()(
+  'AddOrUpdateFamily',
+  triple('addOrUpdate'),
+  { dropData: true },
+);
+export const addOrUpdateFamilyActions = addOrUpdateFamilySlice.actions;
+export const addOrUpdateFamily = fetcher(addOrUpdateFamilySlice, api.familyAddOrUpdate, bodyData, {
+  done: (dispatch) => {
+    dispatch(staticDataActions.saveImageAvatar(null));
+    dispatch(staticDataActions.proceedSuccess(false));
+    dispatch(getFamilyRelationData());
+    dispatch(
+      homeAction.stateChange({
+        lastDashboardLoaded: 0,
+        lastLayoutLoaded: 0,
+        refreshFrequency: DEFAULT_REFRESH_TIME,
+      }),
+    );
+  },
+  refused: showServerMessage,
+});
+
+export const familyPolicySlice = fetchSlice<DataOf<typeof api.getFamilyPolicy>>()(
+  'FamilyPolicy',
+  triple('fetchFamilyPolicy'),
+);
+export const familyPolicyActions = familyPolicySlice.actions;
+export const fetchFamilyPolicy = fetcher(familyPolicySlice, api.getFamilyPolicy, bodyData);
+
+export const getAvatarSlice = fetchSlice<DataOf<typeof api.getAvatar>>()('GetAvatar', triple('getAvatar'), {
+  dropData: true,
+});
+export const getAvatarSliceActions = getAvatarSlice.actions;
+export const getAvatarApi = fetcher(getAvatarSlice, api.getAvatar, bodyData);
+
+export const familyReviewSlice = fetchSlice<DataOf<typeof api.familyReview>>()('FamilyReview', triple('familyReview'));
+export const familyReviewActions = familyReviewSlice.actions;
+export const familyReviewApi = fetcher(familyReviewSlice, api.familyReview, bodyData, {
+  thrown: (failure) => ({ payload: failure }),
+});
+
+export const skipMemberSlice = fetchSlice<DataOf<typeof api.skipMember>>()('SkipMember', triple('skipMember'), {
+  dropData: true,
+});
+export const skipMemberSliceActions = skipMemberSlice.actions;
+export const skipMemberApi = fetcher(skipMemberSlice, api.skipMember, bodyData);
+
+type Summary = DataOf<typeof api.getFamilyDashboardData>;
+
+/** One member's policy summary. Read its data with `dataFor`. */
+export const familyDashboardDataSlice = fetchSlice<Summary>()(
+  'FamilyDashboard',
+  triple('fetchFamilyDashboardData'),
+  { owned: true },
+  {
+    fields: { familyMemberId: null as MemberId },
+    operations: {
+      fetchFamilyDashboardDataSuccess: memberOperations.success<Summary>,
+      fetchFamilyDashboardDataFailure: memberOperations.failure,
+    },
+  },
+);
+export const familyDashboardActions = familyDashboardDataSlice.actions;
+export const fetchFamilyDashboardData = fetcher(
+  familyDashboardDataSlice,
+  api.getFamilyDashboardData,
+  (reply, familyMemberId) => ({ data: bodyData(reply), familyMemberId }),
+  {
+    refusal: (reply, familyMemberId) => ({ data: messageOf(reply), familyMemberId }),
+    thrown: (failure, familyMemberId) => ({ data: failure, familyMemberId }),
+  },
+);
+
+export const familyDigilockerSlice = fetchSlice<BodyOf<typeof api.getFamilyDigilockerData>>()(
+  'FamilyDigilocker',
+  triple('fetchFamilyDigilockerData'),
+  { owned: true },
+);
+export const familyDigilockerActions = familyDigilockerSlice.actions;
+export const fetchFamilyDigilockerData = fetcher(familyDigilockerSlice, api.getFamilyDigilockerData, body);
+
+export const confirmMemberSlice = fetchSlice<DataOf<typeof api.confirmMemberPolicy>>()(
+  'ConfirmPolicyMemberSlice',
+  triple('confirmPolicy'),
+  { dropData: true },
+  {
+    operations: {
+      confirmPolicyStopLoading: (state) => {
+        state.isLoading = false;
+      },
+    },
+  },
+);
+export const confirmPolicyMemberActions = confirmMemberSlice.actions;
+export const confirmPolicyMemberApi = fetcher(confirmMemberSlice, api.confirmMemberPolicy, bodyData, {
+  done: (_, reply) => showReplyMessage('success', reply),
+  refused: (reply) => showReplyMessage('error', reply),
+});
+
+const showFailed = () => appNotification('error', 'Failed', '');
+
+export const saveNomineeDetailsSlice = fetchSlice<DataOf<typeof api.saveNominee>>()(
+  'SaveNomineeDetails',
+  triple('saveNomineeDetails'),
+);
+export const saveNomineeDetailsActions = saveNomineeDetailsSlice.actions;
+export const saveNomineeDetailsApi = fetcher(saveNomineeDetailsSlice, api.saveNominee, bodyData, {
+  refusal: whole,
+  done: () => appNotification('success', 'Changes saved', ''),
+  refused: showFailed,
+  thrown: (failure) => {
+    showFailed();
+    return failure;
+  },
+});
+
+const noSuggestions = {
+  data: null as ReviewedMember[] | null,
+  isLoading: false,
+  error: null as null,
+};
+
+export const suggestedFamilySlice = createSlice({
+  name: 'SuggestedFamily',
+  initialState: noSuggestions,
+  reducers: {
+    fetchSuggestedFamilyMemberList: (_, { payload }: PayloadAction<ReviewedMember[]>) => ({
+      ...noSuggestions,
+      data: payload,
+    }),
+    reset: () => noSuggestions,
+  },
+});

@@ -1,0 +1,75 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import { now } from '@/common/clock';
+import { bodyData, type DataOf, fetcher, fetchSlice, merge, triple } from '../factories';
+
+export const knowYourPolicySlice = fetchSlice<DataOf<typeof api.knowYourPolicyCalling>>()(
+  'knowYourPolicy',
+  triple('knowYourPolicy'),
+);
+export const knowYourPolicyActions = knowYourPolicySlice.actions;
+export const knowYourPolicyApi = fetcher(knowYourPolicySlice, api.knowYourPolicyCalling, bodyData);
+
+export const healthKypDataSlice = fetchSlice<DataOf<typeof api.healthKypDataCalling>>()(
+  'HealthKypData',
+  triple('healthKypData'),
+);
+export const healthKypDataActions = healthKypDataSlice.actions;
+export const healthKypDataApi = fetcher(healthKypDataSlice, api.healthKypDataCalling, bodyData);
+
+export interface KypTemplate {
+  kypTemplateData?: Record<string, unknown>[] | null;
+  kypTemplateDataAvailable?: boolean;
+  knowYourPolicyHtml?: string | null;
+  /** The variant that the user picked. */
+  planVariant?: string | null;
+  [field: string]: unknown;
+}
+
+export interface KypEntry {
+  data?: KypTemplate;
+  lastKypLoaded?: number;
+}
+
+export type PortfolioOwner = 'self' | 'family';
+
+/** By owner and policy id. An entry without data counts as missing. */
+export type KypTemplateState = Partial<Record<PortfolioOwner, Record<string, KypEntry>>>;
+
+interface KypKey {
+  portfolioBelongsTo?: PortfolioOwner;
+  policyId?: number | string | null;
+}
+
+const initialState: KypTemplateState = {};
+
+export const kypTemplateSlice = createSlice({
+  name: 'kypTemplate',
+  initialState,
+  reducers: {
+    saveKypData: (
+      state,
+      { payload: { portfolioBelongsTo, policyId, data } }: PayloadAction<KypKey & { data?: KypTemplate | null }>,
+    ) => {
+      if (!portfolioBelongsTo || !policyId) return;
+      const entries = state[portfolioBelongsTo] ?? {};
+      state[portfolioBelongsTo] = entries;
+      if (data) entries[policyId] = { data, lastKypLoaded: now() };
+      else entries[policyId] ??= {};
+    },
+    updateVariantKypData: (
+      state,
+      {
+        payload: { portfolioBelongsTo, policyId, selectedPlanVariant },
+      }: PayloadAction<KypKey & { selectedPlanVariant?: string | null }>,
+    ) => {
+      const entry = portfolioBelongsTo && policyId ? state[portfolioBelongsTo]?.[policyId] : undefined;
+      if (!entry) return;
+      entry.data = { ...entry.data, planVariant: selectedPlanVariant };
+      entry.lastKypLoaded = now();
+    },
+    stateChange: merge<KypTemplateState>,
+    reset: () => initialState,
+  },
+});
+export const kypTemplateAction = kypTemplateSlice.actions;

@@ -1,0 +1,149 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import {
+  type BodyOf,
+  body,
+  bodyData,
+  type DataOf,
+  fetcher,
+  fetchSlice,
+  merge,
+  triple,
+  type Wrapped,
+  wrappingFetcher,
+} from '../factories';
+
+export const talktoUsSlice = fetchSlice<Wrapped<BodyOf<typeof api.talktoUsOption>>>()('TalktoUs', triple('talktoUs'));
+export const talktoUsActions = talktoUsSlice.actions;
+export const talktoUsCall = wrappingFetcher(talktoUsSlice, api.talktoUsOption, body);
+
+export const createLeadSlice = fetchSlice<Wrapped<BodyOf<typeof api.CreateLead>>>()('CreateLead', triple('CreateLead'));
+export const CreateLeadActions = createLeadSlice.actions;
+export const CreateLeadCall = wrappingFetcher(createLeadSlice, api.CreateLead, body);
+
+export const portfolioReviewSlice = fetchSlice<DataOf<typeof api.getPortFolioReviewDetailsCalling>>()(
+  'getPortFolioReviewDetails',
+  triple('getPortFolioReviewDetails'),
+  { stamp: true },
+);
+export const getPortFolioReviewDetailsActions = portfolioReviewSlice.actions;
+export const getPortFolioReviewDetailsApi = fetcher(
+  portfolioReviewSlice,
+  api.getPortFolioReviewDetailsCalling,
+  bodyData,
+  { wrapFailure: true },
+);
+
+export const getSlotBookingsSlice = fetchSlice<DataOf<typeof api.getSlotBookingsCalling>>()(
+  'getSlotBookings',
+  triple('getSlotBookings'),
+);
+export const getSlotBookingsActions = getSlotBookingsSlice.actions;
+export const getSlotBookingsApi = fetcher(getSlotBookingsSlice, api.getSlotBookingsCalling, bodyData, {
+  wrapFailure: true,
+});
+
+/** Its flag books a new slot; that of `BookLeadSlotApi` moves a booked one. */
+export const bookSlotSlice = fetchSlice<DataOf<typeof api.bookSlotCalling>>()('BookSlot', triple('BookSlot'));
+export const BookSlotSliceActions = bookSlotSlice.actions;
+export const BookSlotApi = fetcher(bookSlotSlice, api.bookSlotCalling, bodyData, { wrapFailure: true });
+
+export const bookLeadSlotSlice = fetchSlice<DataOf<typeof api.bookLeadSlotCalling>>()(
+  'BookLeadSlot',
+  triple('BookLeadSlot'),
+);
+export const BookLeadSlotSliceActions = bookLeadSlotSlice.actions;
+export const BookLeadSlotApi = fetcher(bookLeadSlotSlice, api.bookLeadSlotCalling, bodyData, { wrapFailure: true });
+
+/** The free slots for motor leads or for the others. */
+export const getLeadSlotBookingsSlice = fetchSlice<DataOf<typeof api.getLeadSlotBookingsCalling>>()(
+  'getLeadSlotBookings',
+  triple('getLeadSlotBookings'),
+  { owned: true },
+);
+export const getLeadSlotBookingsActions = getLeadSlotBookingsSlice.actions;
+export const getLeadSlotBookingsApi = fetcher(getLeadSlotBookingsSlice, api.getLeadSlotBookingsCalling, bodyData, {
+  wrapFailure: true,
+});
+
+export const getLeadBannerSlice = fetchSlice<DataOf<typeof api.getLeadBannerCalling>>()(
+  'getLeadBanner',
+  triple('getLeadBanner'),
+);
+export const getLeadBannerActions = getLeadBannerSlice.actions;
+export const getLeadBannerApi = fetcher(getLeadBannerSlice, api.getLeadBannerCalling, bodyData, { wrapFailure: true });
+
+export interface LeadField {
+  fieldName: string;
+  type?: string;
+  [field: string]: unknown;
+}
+
+export interface LeadCategory {
+  name: string;
+  form_data?: { fields?: LeadField[] | null; [field: string]: unknown } | null;
+  [field: string]: unknown;
+}
+
+export interface LeadResponse {
+  leadId?: number | string | null;
+  bannerDetails?: Record<string, unknown>[];
+  /** The lead's call slot has been updated. */
+  leadUpdated?: boolean;
+  [field: string]: unknown;
+}
+
+export interface HotLeadState {
+  categories: LeadCategory[];
+  // Times of the last load in milliseconds.
+  lastCategoryUpdated: number;
+  lastMotorDataUpdated: number;
+  lastUserPrefillDataUpdated: number;
+  motorData: { currentMotorPolicies: Record<string, unknown>[]; expiredMotorPolicies: Record<string, unknown>[] };
+  /** The user's profile values by the name of their form field. */
+  prefillUserData: Record<string, unknown>;
+  /** The form being filled. */
+  userInputData: { category?: string; [field: string]: unknown };
+  leadResponse: LeadResponse | null;
+  bookedModalOpen: boolean;
+}
+
+const noLead: HotLeadState = {
+  categories: [],
+  lastCategoryUpdated: 0,
+  lastMotorDataUpdated: 0,
+  lastUserPrefillDataUpdated: 0,
+  motorData: { currentMotorPolicies: [], expiredMotorPolicies: [] },
+  prefillUserData: {},
+  userInputData: {},
+  leadResponse: null,
+  bookedModalOpen: false,
+};
+
+const isBlank = (value: unknown) => value === undefined || value === null || value === '';
+
+export const hotLeadSlice = createSlice({
+  name: 'hotLeadState',
+  initialState: noLead,
+  reducers: {
+    stateChange: merge<HotLeadState>,
+    inputChange: (state, { payload }: PayloadAction<Record<string, unknown> | undefined>) => {
+      Object.assign(state.userInputData, payload);
+    },
+    /** Starts the form of a category with what is known of the user. */
+    changeCategory: (state, { payload }: PayloadAction<string>) => {
+      const fields = state.categories.find(({ name }) => name === payload)?.form_data?.fields ?? [];
+      state.userInputData = { category: payload };
+      for (const { fieldName, type } of fields) {
+        const known = state.prefillUserData[fieldName];
+        if (!isBlank(known)) state.userInputData[fieldName] = known;
+        else if (type === 'boolean') state.userInputData[fieldName] = false;
+      }
+    },
+    updateLeadSlot: (state) => {
+      if (state.leadResponse) state.leadResponse.leadUpdated = true;
+    },
+    reset: () => noLead,
+  },
+});
+export const hotLeadAction = hotLeadSlice.actions;

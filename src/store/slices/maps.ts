@@ -1,0 +1,105 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import { bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+  /** Empty for a position that the device found. */
+  locationName: string;
+}
+
+export interface LocationState extends Position {
+  locationEnabled: boolean;
+  /** A position has been set since the last reset. */
+  manualLocationSet: boolean;
+}
+
+/** 0, 0 means that no position is known. */
+const noPosition: Position = { latitude: 0, longitude: 0, locationName: '' };
+
+export const locationSlice = createSlice({
+  name: 'location',
+  initialState: { ...noPosition, locationEnabled: true, manualLocationSet: false } as LocationState,
+  reducers: {
+    updateLocation: (
+      state,
+      {
+        payload: { latitude, longitude, locationName, locationEnabled },
+      }: PayloadAction<Position & { locationEnabled?: boolean }>,
+    ) => ({
+      latitude,
+      longitude,
+      locationName,
+      locationEnabled: locationEnabled ?? state.locationEnabled,
+      manualLocationSet: true,
+    }),
+    resetLocation: () => ({ ...noPosition, locationEnabled: false, manualLocationSet: false }),
+    setLocationEnabled: (state, { payload }: PayloadAction<boolean>) => {
+      state.locationEnabled = payload;
+    },
+  },
+});
+export const { updateLocation, resetLocation, setLocationEnabled } = locationSlice.actions;
+
+type Place = DataOf<typeof api.locDetails> | Record<string, never>;
+type Suggestions = DataOf<typeof api.autocompleteLoction> | Record<string, never>;
+type Places = DataOf<typeof api.getNearbyMaps>;
+
+/** These slices take their data in a record, and none as an empty record. */
+const success = <Data>(
+  state: { data: Data | Record<string, never> | null; isLoading: boolean; error: unknown },
+  { payload }: PayloadAction<{ data?: Data | null }>,
+) => {
+  state.data = payload.data ?? {};
+  state.isLoading = false;
+  state.error = null;
+};
+
+/** The place of the position. */
+export const getMapsDetailsSlice = fetchSlice<Place>()(
+  'locationDetails',
+  triple('fetchLocationDetails'),
+  { data: {}, latest: true },
+  { operations: { fetchLocationDetailsSuccess: success<Place> } },
+);
+export const locationDetailsActions = getMapsDetailsSlice.actions;
+export const fetchLocationDetails = fetcher(getMapsDetailsSlice, api.locDetails, (reply) => ({
+  data: bodyData(reply),
+}));
+
+/** The suggestions of the place search. */
+export const autoCompleteSearchSlice = fetchSlice<Suggestions>()(
+  'autoCompleteSearch',
+  triple('fetchAutoCompleteSearch'),
+  { data: {}, latest: true },
+  { operations: { fetchAutoCompleteSearchSuccess: success<Suggestions> } },
+);
+export const autoCompleteSearchActions = autoCompleteSearchSlice.actions;
+export const fetchAutoCompleteSearch = fetcher(autoCompleteSearchSlice, api.autocompleteLoction, (reply) => ({
+  data: bodyData(reply),
+}));
+
+/** Places near the position, by their kind. */
+export const nearbyMapsSlice = fetchSlice<Record<string, Places>>()(
+  'nearbyMaps',
+  triple('fetchNearbyMaps'),
+  { data: { hospital: [], ambulance: [], gas_station: [], car_repair: [] } },
+  {
+    operations: {
+      fetchNearbyMapsSuccess: (
+        state,
+        { payload: { data, placeType } }: PayloadAction<{ data?: Places | null; placeType: string }>,
+      ) => {
+        state.data = { ...state.data, [placeType]: data ?? [] };
+        state.isLoading = false;
+        state.error = null;
+      },
+    },
+  },
+);
+export const nearbyMapsActions = nearbyMapsSlice.actions;
+export const fetchNearbyMaps = fetcher(nearbyMapsSlice, api.getNearbyMaps, (reply, _lat, _lng, placeType, keyword) => ({
+  data: bodyData(reply),
+  placeType: keyword || placeType,
+}));

@@ -1,0 +1,144 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import {
+  type BodyOf,
+  body,
+  bodyData,
+  type DataOf,
+  type Failure,
+  fetcher,
+  fetchSlice,
+  loader,
+  plainFailure,
+  stepsOf,
+  type Thunk,
+  triple,
+  type Wrapped,
+  wrappingFetcher,
+} from '../factories';
+import { showServerMessage } from '../notices';
+
+export const referFriendSlice = fetchSlice<Wrapped<BodyOf<typeof api.referFriendDetails>>>()(
+  'ReferFriend',
+  loader('getReferFriendContent'),
+  { stamp: true, keepError: true },
+);
+export const referFriendSliceActions = referFriendSlice.actions;
+export const getReferFriendValue = wrappingFetcher(referFriendSlice, api.referFriendDetails, body, {
+  refused: showServerMessage,
+});
+
+export const onBoardDataSlice = fetchSlice<Wrapped<BodyOf<typeof api.getOnboardDataDetails>>>()(
+  'OnboardData Details',
+  loader('onboardDataDetails'),
+  { keepError: true },
+);
+export const OnboardDataDetailsActions = onBoardDataSlice.actions;
+export const getOnboardDataValue = wrappingFetcher(onBoardDataSlice, api.getOnboardDataDetails, body);
+
+type PrivacyText = DataOf<typeof api.getPrivacyPolicyDetails> | '' | null;
+type TermsText = DataOf<typeof api.getTermsDetails> | '' | null;
+
+/** Bears the name of the slice above: the loading and the failure of either reach both. */
+export const privacyPolicySlice = createSlice({
+  name: 'OnboardData Details',
+  initialState: {
+    type: 'Privacy & Terms policy',
+    privacyPolicy: '' as PrivacyText,
+    termsPolicy: '' as TermsText,
+    isLoading: false,
+    error: null as Wrapped<string | Failure | undefined> | null,
+  },
+  reducers: {
+    privacyPolicyDetails: (state, { payload }: PayloadAction<PrivacyText>) => {
+      state.privacyPolicy = payload;
+      state.isLoading = false;
+    },
+    termsPolicyDetails: (state, { payload }: PayloadAction<TermsText>) => {
+      state.termsPolicy = payload;
+      state.isLoading = false;
+    },
+    loader: (state) => {
+      state.isLoading = true;
+    },
+    error: (state, { payload }: PayloadAction<Wrapped<string | Failure | undefined>>) => {
+      state.isLoading = false;
+      state.error = payload;
+    },
+  },
+});
+export const privacyPolicyActions = privacyPolicySlice.actions;
+
+const { loader: loading, privacyPolicyDetails, termsPolicyDetails, error } = privacyPolicyActions;
+export const getPrivacyPolicyValue = fetcher(
+  { steps: stepsOf(loading, privacyPolicyDetails, error) },
+  api.getPrivacyPolicyDetails,
+  bodyData,
+  { wrapFailure: true },
+);
+export const getTermsPolicyValue = fetcher(
+  { steps: stepsOf(loading, termsPolicyDetails, error) },
+  api.getTermsDetails,
+  bodyData,
+  { wrapFailure: true },
+);
+
+export const intialOnBoardIndexSlice = createSlice({
+  name: 'Intial Index',
+  initialState: { intialIndex: 0 },
+  reducers: {
+    setIntialIndex: (state, { payload }: PayloadAction<number>) => {
+      state.intialIndex = payload;
+    },
+  },
+});
+export const { setIntialIndex } = intialOnBoardIndexSlice.actions;
+
+export const onBoardQuestionSlice = fetchSlice<DataOf<typeof api.onBoardQuesionCalling>>()(
+  'OnBoardQuestion',
+  triple('onBoardQuestion'),
+);
+export const onBoardQuestionActions = onBoardQuestionSlice.actions;
+
+/** Rejects where its call does: the question screens offer "Retry" then. */
+export const onBoardQuestionApi =
+  (): Thunk<Awaited<ReturnType<typeof api.onBoardQuesionCalling>>> => async (dispatch) => {
+    const current = onBoardQuestionSlice.steps.begin();
+    dispatch(onBoardQuestionActions.onBoardQuestionLoading());
+    try {
+      const reply = await api.onBoardQuesionCalling();
+      if (current()) dispatch(onBoardQuestionActions.onBoardQuestionSuccess(bodyData(reply)));
+      return reply;
+    } catch (reason) {
+      if (current()) dispatch(onBoardQuestionActions.onBoardQuestionFailure(plainFailure(reason)));
+      throw reason;
+    }
+  };
+
+export const saveOnboardDetailsSlice = fetchSlice<DataOf<typeof api.SaveOnboardData>>()(
+  'SaveOnboardDetails',
+  triple('saveOnboardDetails'),
+);
+export const saveOnboardDetailsActions = saveOnboardDetailsSlice.actions;
+export const saveOnboardDetailsApi = fetcher(saveOnboardDetailsSlice, api.SaveOnboardData, bodyData);
+
+export const nivoraOnBoardSlice = fetchSlice<Wrapped<DataOf<typeof api.nivoraOnBoardCalling> | null>>()(
+  'NivoraOnBoard',
+  triple('nivoraOnBoard'),
+);
+export const nivoraOnBoardActions = nivoraOnBoardSlice.actions;
+export const nivoraOnBoardApi = wrappingFetcher(nivoraOnBoardSlice, api.nivoraOnBoardCalling, bodyData);
+
+export const resumeJourneySlice = fetchSlice<DataOf<typeof api.ResumeJourneyDetails>>()(
+  'ResumeJourney',
+  triple('resumeJourney'),
+);
+export const resumeJourneyActions = resumeJourneySlice.actions;
+export const resumeJourneyApi = fetcher(resumeJourneySlice, api.ResumeJourneyDetails, bodyData);
+
+export const policyUploadReSlice = fetchSlice<Wrapped<DataOf<typeof api.policyUploadReCalling> | null>>()(
+  'PolicyUploadRe',
+  triple('policyUploadRe'),
+);
+export const policyUploadReActions = policyUploadReSlice.actions;
+export const policyUploadReApi = wrappingFetcher(policyUploadReSlice, api.policyUploadReCalling, bodyData);

@@ -1,0 +1,173 @@
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import type { MemberId } from '@/common/members';
+import { merge } from '../factories';
+
+export type PolicyFormRow = Record<string, unknown>;
+
+/** The answers of a policy form. Its fields are those of the question configurations. */
+export interface PolicyForm {
+  categoryId?: number | string;
+  category?: string;
+  subCategoryId?: number | string;
+  subCategory?: string;
+  /** The sub-category that the form was opened with; questions may change the other one. */
+  originalSubCategory?: string;
+  originalSubcategoryId?: number | string;
+  insurerId?: number | string | null;
+  policyId?: number | string | null;
+  policyNumber?: string;
+  familyMemberId?: MemberId;
+  nomineeDetails?: PolicyFormRow[];
+  insuredDetails?: PolicyFormRow[];
+  [field: string]: unknown;
+}
+
+export interface PolicyChange {
+  data: Record<string, unknown>;
+  /** A nested record of the form. */
+  block?: string;
+  /** A list of the form, with the row to change. */
+  arrayBlock?: string;
+  arrayItemIndex?: number;
+}
+
+interface FormState {
+  policyDetails: PolicyForm;
+}
+
+const emptyForm: PolicyForm = { nomineeDetails: [], insuredDetails: [] };
+const blankRow = () => ({ name: '', dob: '', relationWithProposer: '' });
+
+const startForm = (details: PolicyForm): PolicyForm => ({
+  ...emptyForm,
+  ...details,
+  originalSubCategory: details.subCategory,
+  originalSubcategoryId: details.subCategoryId,
+  insuredDetails: [],
+  nomineeDetails: [blankRow()],
+});
+
+const lists = { ADD_NOMINEE_MEMBER: 'nomineeDetails', ADD_INSURED_MEMBER: 'insuredDetails' } as const;
+const newRows = {
+  nomineeDetails: () => ({ ...blankRow(), age: '' }),
+  insuredDetails: blankRow,
+};
+
+/** What the form that adds a policy and the one that edits it do alike. */
+const formOperations = {
+  savePolicyDetailsChange: (
+    { policyDetails }: Draft<FormState>,
+    { payload: { data, block, arrayBlock, arrayItemIndex } }: PayloadAction<PolicyChange>,
+  ) => {
+    if (block) policyDetails[block] = { ...(policyDetails[block] as object | undefined), ...data };
+    if (!arrayBlock || arrayItemIndex === undefined || arrayItemIndex === null) {
+      // Data for a block lands here as well: the questions read it at either place.
+      Object.assign(policyDetails, data);
+      return;
+    }
+    const rows = (policyDetails[arrayBlock] ?? []) as PolicyFormRow[];
+    rows[arrayItemIndex] = { ...rows[arrayItemIndex], ...data };
+    policyDetails[arrayBlock] = rows;
+  },
+
+  /** Removes the row at an index of 1 or more; appends a blank row without one. */
+  addRemovePressAction: (
+    { policyDetails }: Draft<FormState>,
+    { payload: { type, index } }: PayloadAction<{ type: string; index?: number }>,
+  ) => {
+    const list = lists[type as keyof typeof lists];
+    if (!list) return;
+    const rows = policyDetails[list] ?? [];
+    if (index) rows.splice(index, 1);
+    else rows.push(newRows[list]());
+    policyDetails[list] = rows;
+  },
+};
+
+export interface AddPolicyState extends FormState {
+  step: number;
+  categoryResponseList: unknown[];
+  insurerResponseList: unknown[];
+  policyNumberDrawerVisible: boolean;
+  insuredMemberDetailsList: unknown[];
+  familyMemberId?: MemberId;
+  /** The vehicle of a motor policy, and the cover type that the policy moves to. */
+  vehicleDetails?: unknown;
+  movePolicyType?: string | null;
+}
+
+const noPolicy: AddPolicyState = {
+  step: 0,
+  categoryResponseList: [],
+  insurerResponseList: [],
+  policyDetails: emptyForm,
+  policyNumberDrawerVisible: false,
+  insuredMemberDetailsList: [],
+};
+
+export const addPolicySlice = createSlice({
+  name: 'addPolicy',
+  initialState: noPolicy,
+  reducers: {
+    ...formOperations,
+    stateChange: merge<AddPolicyState>,
+
+    initiatePolicyDetail: (state, { payload }: PayloadAction<PolicyForm>) => {
+      state.policyDetails = startForm(payload);
+      state.insurerResponseList = [];
+      state.policyNumberDrawerVisible = !!payload.insurerId;
+    },
+
+    initiateMotorPolicyDetail: (
+      state,
+      {
+        payload: { policyDetail, vehicalDetails, movePolicyType },
+      }: PayloadAction<{ policyDetail: PolicyForm; vehicalDetails?: unknown; movePolicyType?: string | null }>,
+    ) => {
+      const form = startForm(policyDetail);
+      state.policyDetails = {
+        ...form,
+        insuredDetails: policyDetail.insuredDetails ?? form.insuredDetails,
+        nomineeDetails: policyDetail.nomineeDetails ?? form.nomineeDetails,
+      };
+      state.insurerResponseList = [];
+      state.vehicleDetails = vehicalDetails;
+      state.movePolicyType = movePolicyType;
+    },
+
+    changeInsurerDetail: (state, { payload }: PayloadAction<PolicyForm>) => {
+      const { category, categoryId, subCategory, subCategoryId } = state.policyDetails;
+      state.policyDetails = startForm({ ...payload, category, categoryId, subCategory, subCategoryId });
+      state.policyNumberDrawerVisible = !!payload.insurerId;
+    },
+
+    saveCategories: (state, { payload }: PayloadAction<unknown[]>) => {
+      state.categoryResponseList = payload;
+    },
+
+    saveInsurers: (state, { payload }: PayloadAction<unknown[]>) => {
+      state.insurerResponseList = payload;
+    },
+
+    reset: () => noPolicy,
+  },
+});
+export const addPolicyAction = addPolicySlice.actions;
+
+export interface EditPolicyState extends FormState {
+  insuredMemberDetailsList: unknown[];
+  familyMemberId?: MemberId;
+}
+
+const noEditedPolicy: EditPolicyState = { policyDetails: emptyForm, insuredMemberDetailsList: [] };
+
+export const editCumViewPolicySlice = createSlice({
+  name: 'editCumViewPolicySlice',
+  initialState: noEditedPolicy,
+  reducers: {
+    ...formOperations,
+    stateChange: merge<EditPolicyState>,
+    reset: () => noEditedPolicy,
+  },
+});
+export const editCumViewPolicyAction = editCumViewPolicySlice.actions;

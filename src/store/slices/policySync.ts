@@ -1,0 +1,65 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import { now } from '@/common/clock';
+import { type BodyOf, body, bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
+
+export const getWhatsappEnableSlice = fetchSlice<BodyOf<typeof api.getWhatsappEnableCalling>>()(
+  'getWhatsappEnable',
+  triple('getWhatsappEnable'),
+);
+export const getWhatsappEnableActions = getWhatsappEnableSlice.actions;
+export const getWhatsappEnableApi = fetcher(getWhatsappEnableSlice, api.getWhatsappEnableCalling, body);
+
+export interface SyncCounts {
+  familyActionCount?: number;
+  policyActionCount?: number;
+  lastModifiedAt: number;
+}
+
+interface CountReply {
+  famMemberActionRequiredCount?: number;
+  policyActionRequiredCount?: number;
+}
+
+export const getPolicyStatusSlice = fetchSlice<DataOf<typeof api.getPolicyStatusCalling>>()(
+  'PolicyStatus',
+  triple('getPolicyStatus'),
+  { dropData: true },
+  {
+    /** By sync event. */
+    fields: { currentSyncData: null as Record<string, SyncCounts> | null },
+    operations: {
+      updateLatestStatusCount: (
+        state,
+        {
+          payload: { obj, syncEventId },
+        }: PayloadAction<{ obj?: CountReply | null; syncEventId?: number | string | null }>,
+      ) => {
+        state.currentSyncData ??= {};
+        if (!syncEventId) return;
+        state.currentSyncData[syncEventId] = {
+          familyActionCount: obj?.famMemberActionRequiredCount,
+          policyActionCount: obj?.policyActionRequiredCount,
+          lastModifiedAt: now(),
+        };
+      },
+    },
+  },
+);
+export const getPolicyStatusActions = getPolicyStatusSlice.actions;
+export const policyStatusAction = getPolicyStatusActions;
+export const getPolicyStatusApi = fetcher(getPolicyStatusSlice, api.getPolicyStatusCalling, bodyData);
+
+/** What one sync event found. */
+export const getFamilyReviewSyncDataSlice = fetchSlice<DataOf<typeof api.getFamilyReviewSyncDataCalling>>()(
+  'FamilyReviewSyncData',
+  triple('getFamilyReviewSyncData'),
+  { dropData: true, owned: true },
+);
+export const getFamilyReviewSyncDataActions = getFamilyReviewSyncDataSlice.actions;
+export const getFamilyReviewSyncDataApi = fetcher(
+  getFamilyReviewSyncDataSlice,
+  api.getFamilyReviewSyncDataCalling,
+  bodyData,
+  { owner: (syncEventId) => [syncEventId] },
+);

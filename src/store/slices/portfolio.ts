@@ -1,0 +1,80 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import {
+  type BodyOf,
+  body,
+  bodyData,
+  type DataOf,
+  fetcher,
+  fetchSlice,
+  loader,
+  triple,
+  type Wrapped,
+  wrappingFetcher,
+} from '../factories';
+import { showServerMessage } from '../notices';
+
+export const dashboardDataSlice = fetchSlice<DataOf<typeof api.getDashboardData>>()(
+  'Dashboard',
+  triple('fetchDashboardData'),
+  { stamp: true },
+  {
+    operations: {
+      /** Marks the summary stale, so that whoever shows it loads it again. */
+      reloadDashboardData: (state) => {
+        state.lastLoaded = 0;
+        state.isLoading = false;
+      },
+    },
+  },
+);
+export const dashboardActions = dashboardDataSlice.actions;
+export const fetchDashboardData = fetcher(dashboardDataSlice, api.getDashboardData, bodyData);
+
+export const getCategorySlice = fetchSlice<Wrapped<DataOf<typeof api.callGetCategoryDetails> | null>>()(
+  'GetCategory Details',
+  loader('getCategoryDetails'),
+  { stamp: true, keepError: true },
+);
+export const getCategoryDetailsActions = getCategorySlice.actions;
+export const getCategoryDetailsValue = wrappingFetcher(getCategorySlice, api.callGetCategoryDetails, bodyData, {
+  refused: showServerMessage,
+});
+
+export const carouselDataSlice = fetchSlice<DataOf<typeof api.getCarouselData>>()(
+  'CarouselData',
+  triple('fetchCarouselData'),
+);
+export const carouselDataActions = carouselDataSlice.actions;
+export const carouselDataValue = fetcher(carouselDataSlice, api.getCarouselData, bodyData);
+
+export const dashboardContentSlice = fetchSlice<DataOf<typeof api.getDashboardContentData>>()(
+  'getDashboardContent',
+  triple('getDashboardContent'),
+);
+export const getDashboardContentActions = dashboardContentSlice.actions;
+export const DashboardContent = fetcher(dashboardContentSlice, api.getDashboardContentData, bodyData);
+
+export const upcomingPolicySlice = fetchSlice<BodyOf<typeof api.upcomingPolicy>>()(
+  'getUpcomingPolicies',
+  triple('fetchUpcomingPolicies'),
+);
+export const getUpcomingPoliciesActions = upcomingPolicySlice.actions;
+export const fetchUpcomingPolicies = fetcher(upcomingPolicySlice, api.upcomingPolicy, body);
+
+const noMessage = { message: null as string | null };
+
+export const toastSlice = createSlice({
+  name: 'toast',
+  initialState: noMessage,
+  reducers: {
+    addMessage: (state, { payload }: PayloadAction<string>) => {
+      state.message = payload;
+    },
+    removeMessage: (state) => {
+      state.message = null;
+    },
+    reset: () => noMessage,
+  },
+});
+export const toastAction = toastSlice.actions;

@@ -1,0 +1,76 @@
+import * as api from '@/api';
+import { appNotification } from '@/api/appNotification';
+import {
+  type BodyOf,
+  body,
+  bodyData,
+  type DataOf,
+  fetcher,
+  fetchSlice,
+  triple,
+  type Wrapped,
+  wrappingFetcher,
+} from '../factories';
+import { showReplyMessage } from '../notices';
+
+export const userProfileDataSlice = fetchSlice<DataOf<typeof api.getUserProfileData>>()(
+  'UserProfile',
+  triple('fetchUserProfileData'),
+);
+export const userProfileActions = userProfileDataSlice.actions;
+export const fetchUserProfileData = fetcher(userProfileDataSlice, api.getUserProfileData, bodyData);
+
+export const imageUploadDataSlice = fetchSlice<Wrapped<BodyOf<typeof api.imageUpload>>>()(
+  'ImageUpload',
+  triple('addImage'),
+);
+export const uploadImageActions = imageUploadDataSlice.actions;
+export const uploadImage = wrappingFetcher(imageUploadDataSlice, api.imageUpload, body, {
+  done: (dispatch, { data }) => {
+    dispatch(fetchUserProfileData());
+    appNotification('success', data.message ?? '', data.data?.message ?? '');
+  },
+  refused: () => appNotification('error', 'Failed to upload profile pic ', 'Failure'),
+});
+
+export const updateUserSlice = fetchSlice<Wrapped<BodyOf<typeof api.updateUser>>>()('UpdateUser', triple('updateUser'));
+export const updateUserActions = updateUserSlice.actions;
+export const updateUserProfile = wrappingFetcher(updateUserSlice, api.updateUser, body, {
+  done: (dispatch, { data }) => {
+    dispatch(fetchUserProfileData());
+    appNotification('success', data.message ?? '', typeof data.data === 'string' ? data.data : '');
+  },
+  refused: () => appNotification('error', 'Failed to update user', 'Failure'),
+});
+
+export const pincodeSlice = fetchSlice<Wrapped<BodyOf<typeof api.pincodeCall>>>()('Pincode', triple('pincode'), {
+  owned: true,
+});
+export const pincodeActions = pincodeSlice.actions;
+export const { pincodeLoading, pincodeSuccess, pincodeFailure } = pincodeActions;
+export const pincodeApiCall = wrappingFetcher(pincodeSlice, api.pincodeCall, body);
+
+export const supportSlice = fetchSlice<Wrapped<BodyOf<typeof api.support>>>()('Support', triple('support'));
+export const supportActions = supportSlice.actions;
+export const supportCall = wrappingFetcher(supportSlice, api.support, body, {
+  refused: (reply) => showReplyMessage('error', reply),
+});
+
+export const supportSubjectSlice = fetchSlice<Wrapped<BodyOf<typeof api.supportSub>>>()(
+  'SupportSubject',
+  triple('supportSubject'),
+);
+export const supportSubjectActions = supportSubjectSlice.actions;
+export const supportSubjects = wrappingFetcher(supportSubjectSlice, api.supportSub, body);
+
+export const supportCategorySlice = fetchSlice<Wrapped<BodyOf<typeof api.supportCat>>>()(
+  'SupportCategory',
+  triple('supportCategory'),
+  { owned: true },
+);
+export const supportCategoryActions = supportCategorySlice.actions;
+export const supportCategories = wrappingFetcher(supportCategorySlice, api.supportCat, body);
+
+export const faqSlice = fetchSlice<Wrapped<DataOf<typeof api.faqs> | null>>()('Faq', triple('faq'));
+export const faqActions = faqSlice.actions;
+export const frequentlyAskedQuestion = wrappingFetcher(faqSlice, api.faqs, bodyData);

@@ -1,0 +1,190 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import * as api from '@/api';
+import {
+  type BodyOf,
+  body,
+  bodyData,
+  type DataOf,
+  type Failure,
+  fetcher,
+  fetchSlice,
+  loader,
+  plainFailure,
+  setterOf,
+  type Thunk,
+  triple,
+  type Wrapped,
+} from '../factories';
+
+/** An entry of every contact list of the emergency service; its mobile number identifies it. */
+export interface SosContact {
+  id?: number | string;
+  name: string;
+  mobileNumber: string;
+  primaryContact?: boolean;
+  /** "Active" once chosen, "Inactive" as read from the phone book. */
+  status?: string;
+  profileUrl?: string | null;
+  addedBy?: string;
+  step?: number;
+}
+
+interface ContactState {
+  /** The phone book, typed-in contacts first. */
+  contactMembers: SosContact[];
+  /** Emergency contacts, family doctor, insurance agent and mechanic. */
+  selectedContactsStep1: SosContact[];
+  selectedContactsStep2: SosContact[];
+  selectedContactsStep3: SosContact[];
+  selectedContactsStep4: SosContact[];
+  selectedManualContacts: SosContact[];
+  isContactPermission: boolean;
+}
+
+const noContacts: ContactState = {
+  contactMembers: [],
+  selectedContactsStep1: [],
+  selectedContactsStep2: [],
+  selectedContactsStep3: [],
+  selectedContactsStep4: [],
+  selectedManualContacts: [],
+  isContactPermission: false,
+};
+
+const setContacts = setterOf<ContactState>();
+
+export const contactSlice = createSlice({
+  name: 'contactState',
+  initialState: noContacts,
+  reducers: {
+    addContactData: setContacts('contactMembers'),
+    selectedContactsStep1: setContacts('selectedContactsStep1'),
+    selectedContactsStep2: setContacts('selectedContactsStep2'),
+    selectedContactsStep3: setContacts('selectedContactsStep3'),
+    selectedContactsStep4: setContacts('selectedContactsStep4'),
+    manualSelectedContacts: setContacts('selectedManualContacts'),
+    contactPermission: setContacts('isContactPermission'),
+    reset: () => noContacts,
+  },
+});
+export const contactAction = contactSlice.actions;
+
+export type SosDetails = DataOf<typeof api.getSosHomeDetails>;
+
+interface SosHomeState {
+  sosHomePageDetails: Partial<SosDetails>;
+  /** The screen to return to after a policy was added, or an empty text. */
+  sosRedirection: string;
+}
+
+const noSosDetails: SosHomeState = { sosHomePageDetails: {}, sosRedirection: '' };
+const setSos = setterOf<SosHomeState>();
+
+export const sosHomeSlice = createSlice({
+  name: 'sosHomePageState',
+  initialState: noSosDetails,
+  reducers: {
+    sosHomePageData: setSos('sosHomePageDetails'),
+    sosLandingRedirection: setSos('sosRedirection'),
+    reset: () => noSosDetails,
+  },
+});
+export const sosHomeAction = sosHomeSlice.actions;
+
+interface SosVehicleState {
+  sosVehicleRSAList: DataOf<typeof api.getRSAList> | Record<string, never>;
+  selectedVehiclePolicy: Record<string, unknown>;
+}
+
+const noAssistance: SosVehicleState = { sosVehicleRSAList: {}, selectedVehiclePolicy: {} };
+const setVehicle = setterOf<SosVehicleState>();
+
+export const sosVehicleRSASlice = createSlice({
+  name: 'sosVehicleRSAState',
+  initialState: noAssistance,
+  reducers: {
+    sosVehicleRSA: setVehicle('sosVehicleRSAList'),
+    setSelectedVehiclePolicy: setVehicle('selectedVehiclePolicy'),
+    reset: () => noAssistance,
+  },
+});
+export const sosVehicleRSAAction = sosVehicleRSASlice.actions;
+
+interface SosSupportState {
+  /** The script of the support chat. */
+  sosSupportData: Partial<DataOf<typeof api.getChatBoxData>>;
+  isLoading: boolean;
+  error: string | Failure | null | undefined;
+  /** The options that the chat offers now. */
+  actionOptions: Record<string, unknown>[];
+  selectedOption: Record<string, unknown>;
+}
+
+const noChat: SosSupportState = {
+  sosSupportData: {},
+  isLoading: false,
+  error: null,
+  actionOptions: [],
+  selectedOption: {},
+};
+const setSupport = setterOf<SosSupportState>();
+
+export const sosSupportSlice = createSlice({
+  name: 'sosSupportState',
+  initialState: noChat,
+  reducers: {
+    fetchSosSupportLoading: (state) => {
+      state.isLoading = true;
+    },
+    fetchSosSupport: (state, { payload }: PayloadAction<SosSupportState['sosSupportData']>) => {
+      state.isLoading = false;
+      state.sosSupportData = payload;
+    },
+    setActionOptions: setSupport('actionOptions'),
+    setSelectedOptions: setSupport('selectedOption'),
+    fetchSosSupportFailure: (state, { payload }: PayloadAction<SosSupportState['error']>) => {
+      state.isLoading = false;
+      state.error = payload;
+    },
+    reset: () => noChat,
+  },
+});
+export const sosSupportAction = sosSupportSlice.actions;
+
+/** The text of the alert, shown while it goes out. */
+export const getSosMessageSlice = fetchSlice<
+  DataOf<typeof api.getPushSOSMessageDetails>,
+  Wrapped<string | undefined>
+>()('getSosMessage', triple('getSosMessage'));
+export const getSosMessageActions = getSosMessageSlice.actions;
+
+type SosMessageReply = Awaited<ReturnType<typeof api.getPushSOSMessageDetails>>;
+
+/** Resolves with a refusal, whose reason the caller reads, and rejects on an exception. */
+export const getSosMessageApi =
+  (...position: Parameters<typeof api.getPushSOSMessageDetails>): Thunk<SosMessageReply> =>
+  async (dispatch) => {
+    const current = getSosMessageSlice.steps.begin();
+    const { getSosMessageLoading, getSosMessageSuccess, getSosMessageFailure } = getSosMessageActions;
+    dispatch(getSosMessageLoading());
+    try {
+      const reply = await api.getPushSOSMessageDetails(...position);
+      if (!current()) return reply;
+      if (reply.status === 200) dispatch(getSosMessageSuccess(bodyData(reply)));
+      else dispatch(getSosMessageFailure({ payload: undefined }));
+      return reply;
+    } catch (error) {
+      if (current()) dispatch(getSosMessageFailure({ payload: plainFailure(error).message }));
+      throw error;
+    }
+  };
+
+export const sosPaymentReceiptSlice = fetchSlice<BodyOf<typeof api.getSosReceiptDetails>>()(
+  'Get SOS Payment Receipt',
+  loader('getSosPaymentReceipt'),
+  { dropData: true },
+);
+export const getSosPaymentReceiptActions = sosPaymentReceiptSlice.actions;
+export const getSosPaymentReceiptValue = fetcher(sosPaymentReceiptSlice, api.getSosReceiptDetails, body, {
+  thrown: ({ message }) => message || 'An error occurred',
+});

@@ -1,0 +1,69 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { MemberId } from '@/common/members';
+import { setterOf } from '../factories';
+
+/** A member of the family review, as its list shows them. */
+export interface ReviewedMember {
+  name?: string;
+  familyMemberId?: MemberId;
+  selected?: boolean;
+  showMore?: boolean;
+  skip?: boolean;
+  [field: string]: unknown;
+}
+
+/** Loose values that screens hand to one another. */
+export interface StaticData {
+  /** The relation picked for the family member being added. */
+  membeRelation: string | null;
+  proceedTrue: boolean;
+  profileModal: boolean;
+  /** The photo or avatar chosen for that member. */
+  ImageAvatar: string | null;
+  familyModalstate: boolean;
+  /** The members picked for confirmation, in order. */
+  filteredPolicyData: ReviewedMember[] | null;
+  staticfamilyReviewData: ReviewedMember[] | null;
+  /** True once a photo has been uploaded for the member. */
+  ImageUpload: boolean | null;
+  /** The numbered label of the picked relation. */
+  countRelationEvent: string | null;
+  /** How many policies were just confirmed, and for whom. */
+  policyCount_name: { insuranceCount: number; name: string } | null;
+  swipeState: boolean;
+}
+
+const initialState: StaticData = {
+  membeRelation: null,
+  proceedTrue: false,
+  profileModal: false,
+  ImageAvatar: null,
+  familyModalstate: false,
+  filteredPolicyData: null,
+  staticfamilyReviewData: null,
+  ImageUpload: null,
+  countRelationEvent: null,
+  policyCount_name: null,
+  swipeState: true,
+};
+
+const set = setterOf<StaticData>();
+
+export const staticDataSlice = createSlice({
+  name: 'StaticData',
+  initialState,
+  reducers: {
+    supportSuccess: set('membeRelation'),
+    proceedSuccess: set('proceedTrue'),
+    toggleProfileModal: set('profileModal'),
+    saveImageAvatar: set('ImageAvatar'),
+    familyModal: set('familyModalstate'),
+    filteredPolicy: set('filteredPolicyData'),
+    staticfamilyReview: set('staticfamilyReviewData'),
+    setImageUpload: set('ImageUpload'),
+    relationCount: set('countRelationEvent'),
+    policyCountStatus: set('policyCount_name'),
+    toggleSwipe: set('swipeState'),
+  },
+});
+export const staticDataActions = staticDataSlice.actions;

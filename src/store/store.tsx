@@ -1,0 +1,22 @@
+import { configureStore } from '@reduxjs/toolkit';
+import type { ReactNode } from 'react';
+import { Provider, useDispatch, useSelector } from 'react-redux';
+import { type RootState, rootReducer, slices, twins } from './root';
+import { keepSaved, restore } from './saving';
+
+const notSaved = new Set<string>(['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)]);
+const savedKeys = Object.keys(slices).filter((key) => !notSaved.has(key));
+
+export const store = configureStore({
+  reducer: rootReducer,
+  preloadedState: restore(savedKeys) as Partial<RootState>,
+  // Their walks through the whole tree take longer than the actions that they check.
+  middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
+});
+keepSaved(store, savedKeys);
+
+export const StoreProvider = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+export type AppDispatch = typeof store.dispatch;
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();
