@@ -1,0 +1,65 @@
+import { lazy, useEffect, useState } from 'react';
+import { callGetAppUpdateStatusApi } from '@/api';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { useModelPriorityCheck } from '@/ui/modalPriority';
+import { Overlay } from '@/ui/Overlay';
+
+const UpdatePrompt = lazy(async () => ({ default: (await import('./prompts')).UpdatePrompt }));
+
+/** The first two last until the server has answered; the other three are final for the run. */
+export type AppUpdateStatus = 'checking' | 'update_type_checking' | 'normal_update' | 'force_update' | 'no_update';
+
+export type LatestVersions = { latestVersionAndroid?: string; latestVersionIos?: string };
+
+type VersionReply = string | (LatestVersions & { status?: string }) | null | undefined;
+
+const outcomes: Partial<Record<string, AppUpdateStatus>> = { Normal: 'normal_update', Force: 'force_update' };
+
+type AppUpdateHandlerProps = {
+  appUpdateStatus: AppUpdateStatus;
+  setAppUpdateStatus: (status: AppUpdateStatus) => void;
+};
+
+/** Asks once per start whether this version may still be used, and offers or demands the update. */
+export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpdateHandlerProps) {
+  const dispatch = useAppDispatch();
+  const [versions, setVersions] = useState<LatestVersions>({});
+  const { appUpdateOpen, phoneLoginAccess } = useAppSelector(({ authState }) => authState);
+  const isSignedIn = useAppSelector(({ authState }) =>
+    Boolean(authState.authToken && authState.userDetails?.userToken),
+  );
+  const mayShow = useModelPriorityCheck('APP_UPDATE');
+
+  const settle = (status: AppUpdateStatus) => {
+    dispatch(action.authAction.stateChange({ appUpdateOpen: status !== 'no_update' }));
+    setAppUpdateStatus(status);
+  };
+
+  useEffect(() => {
+    const check = async () => {
+      setAppUpdateStatus('update_type_checking');
+      const reply: VersionReply = (await callGetAppUpdateStatusApi()).data?.data;
+      const record = typeof reply === 'string' ? { status: reply } : (reply ?? {});
+      setVersions(record);
+      settle(outcomes[record.status ?? ''] ?? 'no_update');
+    };
+    check().catch(() => settle('no_update'));
+  }, []);
+
+  const isForced = appUpdateStatus === 'force_update';
+  // A forced update leaves no screen: who can't unlock the app, not being signed in, has to see it all the same.
+  const isShown = isForced ? phoneLoginAccess || !isSignedIn : appUpdateOpen && mayShow;
+
+  return (
+    isShown && (
+      <Overlay layer="prompt">
+        <UpdatePrompt
+          isChecking={appUpdateStatus === 'checking' || appUpdateStatus === 'update_type_checking'}
+          isForced={isForced}
+          versions={versions}
+          onDismiss={() => dispatch(action.authAction.stateChange({ appUpdateOpen: false }))}
+        />
+      </Overlay>
+    )
+  );
+}

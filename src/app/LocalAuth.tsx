@@ -1,0 +1,89 @@
+import { lazy, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { now } from '@/common/clock';
+import { sameSession } from '@/common/session';
+import { deviceLock } from '@/platform/deviceLock';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { useAppStatus } from '@/ui/countdown';
+import { Overlay } from '@/ui/Overlay';
+
+const LockDialog = lazy(async () => ({ default: (await import('./prompts')).LockDialog }));
+
+/** The app locks when it was in the background for this long. */
+const LOCK_AFTER = 300_000;
+
+/**
+ * The app lock: a signed-in user passes the phone's own authentication at every start and after a long absence.
+ * `phoneLoginAccess` says that it is passed; it is false when the app starts.
+ */
+export function LocalAuth() {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(({ authState }) =>
+    Boolean(authState.authToken && authState.userDetails?.userToken),
+  );
+  const isUnlocked = useAppSelector(({ authState }) => authState.phoneLoginAccess);
+  const appStatus = useAppStatus();
+  const [step, setStep] = useState<'checking' | 'prompting' | 'waiting'>('checking');
+  const [error, setError] = useState('');
+  const leftAt = useRef(0);
+  const isAsking = useRef(false);
+  const isPromptOpen = useRef(false);
+  const leftDuringPrompt = useRef(false);
+
+  const unlock = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const isCurrent = sameSession();
+    let hasPassed = false;
+    setStep('checking');
+    try {
+      // A phone without a lock, and one that can't tell, locks nobody out.
+      hasPassed = !(await deviceLock.isEnrolled().catch(() => false));
+      if (!hasPassed) {
+        setStep('prompting');
+        setError('');
+        isPromptOpen.current = true;
+        hasPassed = await deviceLock.authenticate().catch(() => false);
+      }
+    } finally {
+      isAsking.current = false;
+      isPromptOpen.current = false;
+    }
+    if (!isCurrent()) return;
+    if (hasPassed) dispatch(action.authAction.setLocalAuth(true));
+    setError(hasPassed ? '' : 'Authentication failed, please try again');
+    setStep('waiting');
+  };
+
+  useEffect(() => {
+    if (appStatus !== 'active') {
+      // The prompt itself takes the app out of the foreground, and the return from it must not ask again.
+      leftDuringPrompt.current ||= isPromptOpen.current;
+      if (appStatus === 'background' && !isPromptOpen.current) leftAt.current ||= now();
+      return;
+    }
+    const absence = leftAt.current ? now() - leftAt.current : 0;
+    const isBackFromPrompt = leftDuringPrompt.current;
+    leftAt.current = 0;
+    leftDuringPrompt.current = false;
+
+    if (isUnlocked && absence >= LOCK_AFTER) dispatch(action.authAction.setLocalAuth(false));
+    else if (!isSignedIn || isUnlocked) deviceLock.cancel();
+    else if (!isBackFromPrompt) unlock();
+  }, [appStatus, isSignedIn, isUnlocked]);
+
+  if (!isSignedIn || isUnlocked) return null;
+  return (
+    <Overlay layer="lock">
+      <View style={styles.cover}>
+        {step !== 'prompting' && appStatus === 'active' && (
+          <LockDialog isChecking={step === 'checking'} error={error} onUnlock={unlock} />
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, backgroundColor: '#010918b5' },
+});

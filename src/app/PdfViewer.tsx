@@ -1,0 +1,202 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useCallback, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import { replaceStack } from '@/navigation/navigation';
+import type { RootParamList } from '@/navigation/routes';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { files } from '@/platform/files';
+import { PdfView } from '@/platform/PdfView';
+import { type PermissionKind, permissions } from '@/platform/permissions';
+import { statusBar } from '@/platform/statusBar';
+import { action, useAppDispatch } from '@/store';
+import { COLORS, FONTS } from '@/theme/theme';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { BackArrow } from '@/ui/icons';
+import { Overlay } from '@/ui/Overlay';
+import { SvgImage } from '@/ui/SvgImage';
+import { downloadPicture, sharePicture } from './pictures';
+import { Notice } from './prompts';
+
+const PDF = 'application/pdf';
+
+/** From this version on, Android lets an app write its own files and downloads without asking. */
+const FREE_STORAGE = 30;
+
+class NoStorage extends Error {}
+
+async function askForStorage(...kinds: PermissionKind[]) {
+  if (deviceInfo.apiLevel >= FREE_STORAGE) return;
+  for (const kind of kinds) {
+    const answer = await permissions.request(kind, {
+      title: 'Storage Permission Required',
+      message: 'App needs access to your storage to download photos',
+      buttonPositive: 'Confirm',
+    });
+    if (answer !== 'granted') throw new NoStorage();
+  }
+}
+
+const icon = (uri: string) => () => <SvgImage source={{ uri }} style={styles.icon} />;
+const ShareIcon = icon(sharePicture);
+const DownloadIcon = icon(downloadPicture);
+
+const button = {
+  variant: 'black',
+  size: 'l',
+  buttonColorOverride: { singleColor: { back: COLORS.textGreyTwo, text: COLORS.whiteColor } },
+} as const;
+
+type DataStatus = ComponentProps<typeof DataFetchingCard>['dataStatus'] & { data: string | null };
+
+const loading: DataStatus = { loading: true, hasError: false, data: null };
+const failed: DataStatus = { loading: false, hasError: true, data: null };
+
+type PdfViewerProps = { route: { params?: RootParamList['PdfViewer'] } };
+
+/** The removal of the last viewing copy. A new one of the same name is written after it, or it would go as well. */
+let removal: Promise<unknown> = Promise.resolve();
+
+/** Shows a document that the back-end offers by its address, and lets the user share and keep it. */
+export function PdfViewer({ route }: PdfViewerProps) {
+  const { source, fileName = '' } = route.params ?? {};
+  const uri = source?.uri;
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [dataStatus, setDataStatus] = useState(loading);
+  const [isSharing, setIsSharing] = useState(false);
+  const [isDownloading, setIsDownloading] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
+  /** The viewing copy. It is loaded once for each visit of the screen, and gone when the visit ends. */
+  const copy = useRef<Promise<string>>(undefined);
+
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else replaceStack('Dashboard', { screen: 'DashboardHome' });
+  };
+
+  const load = async () => {
+    if (!uri) throw new Error('No document');
+    await askForStorage('storageWrite', 'storageRead');
+    await removal;
+    return files.load(uri, fileName);
+  };
+
+  const getCopy = () => {
+    if (copy.current) return copy.current;
+    const loaded = load();
+    copy.current = loaded;
+    loaded.catch((error) => {
+      if (copy.current === loaded) copy.current = undefined;
+      if (error instanceof NoStorage) setIsRefused(true);
+    });
+    return loaded;
+  };
+
+  const fetchData = async () => {
+    setDataStatus(loading);
+    const asked = getCopy();
+    const status = await asked.then(
+      (data) => ({ loading: false, hasError: false, data }),
+      () => failed,
+    );
+    if (copy.current === asked || (status === failed && !copy.current)) setDataStatus(status);
+  };
+
+  // Without useCallback the visit would end and begin anew wherever the compiler doesn't run.
+  useFocusEffect(
+    useCallback(() => {
+      if (uri) fetchData();
+      else {
+        setDataStatus(failed);
+        goBack();
+      }
+      return () => {
+        removal = copy.current?.then(files.remove).catch(() => undefined) ?? removal;
+        copy.current = undefined;
+      };
+    }, [uri, fileName]),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      // After the screen that lost the focus has set the bar for the last time.
+      const timer = setTimeout(() => dispatch(action.authAction.statusBarAction({ transparent: true, dark: true })));
+      return () => {
+        clearTimeout(timer);
+        dispatch(action.authAction.statusBarAction({ transparent: true, dark: false }));
+      };
+    }, [dispatch]),
+  );
+
+  const share = async () => {
+    setIsSharing(true);
+    const path = await getCopy().catch(() => undefined);
+    setIsSharing(false);
+    if (path) await files.share(path, PDF, fileName).catch(() => undefined);
+  };
+
+  const download = async () => {
+    setIsDownloading(true);
+    const description = 'Document downloaded succesfully';
+    try {
+      if (!uri) throw new Error('No document');
+      await askForStorage('storageWrite');
+      await files.download(uri, fileName, PDF, { title: fileName, description });
+      appNotification('success', description, '');
+    } catch (error) {
+      if (error instanceof NoStorage) setIsRefused(true);
+    }
+    setIsDownloading(false);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Pressable role="button" aria-label="Back" onPress={goBack} style={styles.header}>
+        <SvgImage source={{ uri: BackArrow() }} style={styles.arrow} />
+        <Text numberOfLines={1} style={styles.title}>
+          {fileName}
+        </Text>
+      </Pressable>
+      <View style={styles.document}>
+        {dataStatus.data ? (
+          <PdfView
+            path={dataStatus.data}
+            style={styles.pages}
+            renderProgress={(progress) => <Text>{Math.round(progress * 100)} loading completed </Text>}
+          />
+        ) : (
+          <DataFetchingCard dataStatus={dataStatus} retryCall={fetchData} loadingColor="blue" />
+        )}
+      </View>
+      <View style={styles.bar}>
+        <ThemeButton {...button} title="Share" SvgIcon={ShareIcon} onPress={share} loading={isSharing} />
+        <ThemeButton {...button} title="Download" SvgIcon={DownloadIcon} onPress={download} loading={isDownloading} />
+      </View>
+      {isRefused && (
+        <Overlay onClose={() => setIsRefused(false)}>
+          <Notice title="Storage Permission not Granted" onClose={() => setIsRefused(false)} />
+        </Overlay>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#010918' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: (statusBar.height ?? 30) + 28,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
+  arrow: { width: 24, height: 24 },
+  title: { flex: 1, fontFamily: FONTS.plusJakartaSansBold, fontSize: 16, color: COLORS.whiteColor },
+  document: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.whiteColor },
+  pages: { flex: 1 },
+  icon: { width: 20, height: 20 },
+  bar: { flexDirection: 'row', gap: 12, padding: 16 },
+});

@@ -1,0 +1,137 @@
+import { lazy, useEffect, useState } from 'react';
+import { sameSession } from '@/common/session';
+import { setUserAttribute } from '@/platform/analytics';
+import { permissions } from '@/platform/permissions';
+import { position } from '@/platform/position';
+import { action, store, useAppSelector } from '@/store';
+import { fetchLocationDetails, resetLocation, updateLocation } from '@/store/slices/maps';
+import { useAppStatus } from '@/ui/countdown';
+import { useModelPriorityCheck } from '@/ui/modalPriority';
+import { Overlay } from '@/ui/Overlay';
+
+const PermissionPrompt = lazy(async () => ({ default: (await import('./prompts')).PermissionPrompt }));
+const Notice = lazy(async () => ({ default: (await import('./prompts')).Notice }));
+
+/** Before the system is asked, and before it is asked again on the return from the settings. */
+const PAUSE = 1000;
+
+const { setPermissions, stopTrigger } = action.permissionAction;
+
+const openSheet = (isOpen: boolean) =>
+  store.dispatch(action.authAction.stateChange({ permissionPopupVisible: isOpen }));
+
+/** Whoever raised the request waits for `permissionUpdated`; without an answer it moves all the same. */
+const release = () => store.dispatch(setPermissions({}));
+
+/** Refused: the sheet asks once more where the request wants that, and the answer is then the user's there. */
+function refuse(type: 'notification' | 'location', isRequest: boolean) {
+  const { hasLock } = store.getState().permissionState;
+  if (isRequest) openSheet(hasLock);
+  if (!isRequest || !hasLock) store.dispatch(setPermissions({ [type]: false }));
+}
+
+async function askForNotifications(isRequest: boolean, isCurrent: () => boolean) {
+  const answer = await permissions.request('notification');
+  if (!isCurrent()) return;
+  if (answer === 'unavailable') {
+    release();
+    return;
+  }
+  const isGranted = answer === 'granted' || answer === 'limited';
+  setUserAttribute('notification', isGranted);
+  if (isGranted) store.dispatch(setPermissions({ notification: true }));
+  else refuse('notification', isRequest);
+}
+
+/** Gives false when the position is allowed and can't be found. */
+async function askForLocation(isRequest: boolean, isCurrent: () => boolean) {
+  let answer = await permissions.check('location');
+  if (answer === 'limited' || answer === 'denied') answer = await permissions.request('location');
+  if (!isCurrent()) return true;
+  if (answer !== 'granted') {
+    store.dispatch(resetLocation());
+    refuse('location', isRequest);
+    return true;
+  }
+  const found = await position.current({ timeout: 15_000, maximumAge: 10_000 }).catch(() => undefined);
+  if (!isCurrent()) return true;
+  if (!found) {
+    release();
+    return false;
+  }
+  store.dispatch(updateLocation({ ...found, locationName: '', locationEnabled: true }));
+  store.dispatch(setPermissions({ location: true }));
+  store.dispatch(fetchLocationDetails(found.latitude, found.longitude));
+  return true;
+}
+
+/**
+ * Screens never ask the system for a permission: they raise a request in `permissionState`, and this serves it,
+ * records the answer there, and explains the matter where the system refuses.
+ */
+export function PermissionHandler() {
+  const { permissionOptInTrigger, parmissionType, hasLock, triggerTime, title, description } = useAppSelector(
+    ({ permissionState }) => permissionState,
+  );
+  const isSheetOpen = useAppSelector(({ authState }) => authState.permissionPopupVisible);
+  const mayShow = useModelPriorityCheck('PUSH_NOTIFICATION');
+  const appStatus = useAppStatus();
+  const [wasInSettings, setWasInSettings] = useState(false);
+  const [hasNoPosition, setHasNoPosition] = useState(false);
+
+  const ask = async (isRequest: boolean) => {
+    const isCurrent = sameSession();
+    const type = store.getState().permissionState.parmissionType;
+    store.dispatch(stopTrigger());
+    try {
+      if (type === 'notification') await askForNotifications(isRequest, isCurrent);
+      else if (type === 'location') setHasNoPosition(!(await askForLocation(isRequest, isCurrent)));
+    } catch {
+      if (isCurrent()) release();
+    }
+  };
+
+  useEffect(() => {
+    if (!permissionOptInTrigger) return;
+    const timer = setTimeout(() => ask(true), PAUSE);
+    return () => clearTimeout(timer);
+  }, [permissionOptInTrigger, parmissionType, hasLock, triggerTime]);
+
+  useEffect(() => {
+    if (!wasInSettings || appStatus !== 'active') return;
+    const timer = setTimeout(() => {
+      setWasInSettings(false);
+      ask(false);
+    }, PAUSE);
+    return () => clearTimeout(timer);
+  }, [wasInSettings, appStatus]);
+
+  const deny = () => {
+    store.dispatch(setPermissions({ [parmissionType]: false }));
+    openSheet(false);
+  };
+  const allow = async () => {
+    openSheet(false);
+    try {
+      await permissions.openSettings();
+      setWasInSettings(true);
+    } catch {
+      release();
+    }
+  };
+
+  return (
+    <>
+      {isSheetOpen && mayShow && (
+        <Overlay layer="prompt">
+          <PermissionPrompt title={title} description={description} onDeny={deny} onAllow={allow} />
+        </Overlay>
+      )}
+      {hasNoPosition && (
+        <Overlay layer="prompt" onClose={() => setHasNoPosition(false)}>
+          <Notice title="Error" text="Unable to fetch location" onClose={() => setHasNoPosition(false)} />
+        </Overlay>
+      )}
+    </>
+  );
+}

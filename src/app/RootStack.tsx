@@ -1,0 +1,72 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactElement, Suspense, useEffect, useState } from 'react';
+import type { LinkTarget } from '@/navigation/linking';
+import { rootRouter } from '@/navigation/routers';
+import type { RootParamList, RouteName } from '@/navigation/routes';
+import { useAppSelector } from '@/store';
+import { Boundary } from '@/ui/Boundary';
+import { features, fetchFeatures } from './features';
+import { firstRoute } from './firstRoute';
+import { PlainScreen } from './PlainScreen';
+import { rootRoutes } from './rootRoutes';
+
+const Stack = createNativeStackNavigator<RootParamList>();
+
+const names = Object.keys(rootRoutes) as RouteName[];
+
+const screens = Object.fromEntries(
+  names.map((name) => [name, features[rootRoutes[name].feature]?.screen(name, PlainScreen) ?? PlainScreen]),
+);
+
+const layout = ({ children }: { children: ReactElement }) => (
+  <Boundary>
+    <Suspense fallback={null}>{children}</Suspense>
+  </Boundary>
+);
+
+/** A number that moves with every logout: screens of an earlier session, open to all or not, don't outlive it. */
+function useLogouts(isSignedIn: boolean) {
+  const [known, setKnown] = useState({ isSignedIn, logouts: 0 });
+  if (known.isSignedIn !== isSignedIn) {
+    setKnown({ isSignedIn, logouts: known.logouts + (isSignedIn ? 0 : 1) });
+  }
+  return known.logouts;
+}
+
+export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
+  const isSignedIn = useAppSelector(({ authState }) => Boolean(authState.authToken));
+  const hasWellness = useAppSelector(({ authState }) => authState.userDetails?.wellnessEnabled === true);
+  const logouts = useLogouts(isSignedIn);
+  const [router] = useState(() => rootRouter({ firstRoute, launchTarget }));
+
+  useEffect(() => {
+    if (!isSignedIn) return;
+    // Not before the first screen has its own code and has drawn.
+    const timer = setTimeout(fetchFeatures, 2000);
+    return () => clearTimeout(timer);
+  }, [isSignedIn]);
+
+  const isDeclared = (name: RouteName) => {
+    const { when } = rootRoutes[name];
+    return when === 'always' || (isSignedIn && (when === 'signed in' || hasWellness));
+  };
+
+  return (
+    <Stack.Navigator UNSTABLE_router={router} screenLayout={layout} screenOptions={{ headerShown: false }}>
+      {names.filter(isDeclared).map((name) => {
+        const { isFixed, getId, initialParams } = rootRoutes[name];
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screens[name]}
+            navigationKey={String(logouts)}
+            options={{ gestureEnabled: !isFixed }}
+            getId={getId}
+            initialParams={initialParams}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,33 @@
+import { type ComponentType, lazy, useState } from 'react';
+import type { RouteName } from '@/navigation/routes';
+
+// Each screen declares its own props; the navigator hands every one of them `navigation` and `route`.
+// biome-ignore lint/suspicious/noExplicitAny: the props of a screen are known only to its feature
+export type Screen = ComponentType<any>;
+
+export type FeatureScreens = Partial<Record<RouteName, Screen>>;
+
+/**
+ * The screens of one feature, in a file of their own that loads with the first of them.
+ * Once it is there (`fetch` loads it ahead), a screen shows without the pause that `lazy` always makes.
+ */
+export function feature(load: () => Promise<FeatureScreens>) {
+  let loaded: FeatureScreens | undefined;
+
+  const fetch = async () => {
+    loaded = await load();
+    return loaded;
+  };
+
+  const screen = (name: RouteName, fallback: Screen): Screen => {
+    const Late = lazy(async () => ({ default: (await fetch())[name] ?? fallback }));
+    return function FeatureScreen(props: object) {
+      // The compiler would lift the closures of a component that is defined inside a function out of it.
+      'use no memo';
+      const [Shown] = useState<Screen>(() => (loaded ? (loaded[name] ?? fallback) : Late));
+      return <Shown {...props} />;
+    };
+  };
+
+  return { fetch, screen };
+}

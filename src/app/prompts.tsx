@@ -1,0 +1,252 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, PanResponder, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { settings } from '@/common/settings';
+import { callTrackEvent } from '@/platform/analytics';
+import { links } from '@/platform/links';
+import { platformName } from '@/platform/platformName';
+import { COLORS, COLORS_NEW, FONTS } from '@/theme/theme';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import type { LatestVersions } from './AppUpdateHandler';
+import { clockCheckPicture, crossPicture, shieldPicture, updatePicture } from './pictures';
+import { SlideIn } from './SlideIn';
+
+// The app's own prompts, in a file of their own: it loads with the first of them.
+
+const Pill = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={styles.pill}>
+    <Text style={styles.pillText}>{title}</Text>
+  </Pressable>
+);
+
+type CardProps = { title: string; text?: string; error?: string; children: ReactNode };
+
+const Card = ({ title, text, error, children }: CardProps) => (
+  <View style={styles.card} role="dialog" aria-label={title}>
+    <Text style={styles.cardTitle}>{title}</Text>
+    {text ? <Text style={styles.cardText}>{text}</Text> : null}
+    {error ? (
+      <Text role="alert" style={styles.error}>
+        {error}
+      </Text>
+    ) : null}
+    <View style={styles.pills}>{children}</View>
+  </View>
+);
+
+const Spinner = () => <ActivityIndicator size="large" color={COLORS.blueColor} aria-label="Loading" />;
+
+type LockDialogProps = { isChecking: boolean; error: string; onUnlock: () => void };
+
+export const LockDialog = ({ isChecking, error, onUnlock }: LockDialogProps) => (
+  <SlideIn color="transparent">
+    {isChecking ? (
+      <Spinner />
+    ) : (
+      <Card title="Vantiro is locked" text="Authentication is required to access the Vantiro app" error={error}>
+        <Pill title="Unlock now" onPress={onUnlock} />
+      </Card>
+    )}
+  </SlideIn>
+);
+
+type PermissionPromptProps = { title: string; description: string; onDeny: () => void; onAllow: () => void };
+
+export const PermissionPrompt = ({ title, description, onDeny, onAllow }: PermissionPromptProps) => (
+  <SlideIn>
+    <Card title={title} text={description}>
+      <Pill title="Deny" onPress={onDeny} />
+      <Pill title="Allow" onPress={onAllow} />
+    </Card>
+  </SlideIn>
+);
+
+type NoticeProps = { title: string; text?: string; onClose: () => void };
+
+export const Notice = ({ title, text, onClose }: NoticeProps) => (
+  <SlideIn>
+    <Card title={title} text={text}>
+      <Pill title="OK" onPress={onClose} />
+    </Card>
+  </SlideIn>
+);
+
+type UpdatePromptProps = {
+  isChecking: boolean;
+  isForced: boolean;
+  versions: LatestVersions;
+  onDismiss: () => void;
+};
+
+async function openStore(versions: LatestVersions) {
+  const isIos = platformName() === 'ios';
+  callTrackEvent('App_update_clicked', {
+    App_user_version: settings.appVersion,
+    App_latest_version: (isIos ? versions.latestVersionIos : versions.latestVersionAndroid) || '1.0.0',
+  });
+  if (!isIos) await links.open(settings.androidStorePage);
+  else if (await links.canOpen(settings.iosStorePage)) await links.open(settings.iosStorePage);
+}
+
+export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: UpdatePromptProps) {
+  if (isChecking) {
+    return (
+      <SlideIn>
+        <Spinner />
+      </SlideIn>
+    );
+  }
+
+  const dismiss = () => {
+    callTrackEvent('App_update_skip');
+    onDismiss();
+  };
+  const swipe = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dy }) => !isForced && dy > 20,
+    onPanResponderGrant: dismiss,
+  });
+
+  const title = (
+    <TextComponent variant="DMSansSemiBold24" style={styles.centred}>
+      0 Glitches, 100% Smoother Experience!
+    </TextComponent>
+  );
+  const update = (
+    <Pressable role="button" onPress={() => openStore(versions).catch(() => undefined)} style={styles.updateButton}>
+      <TextComponent variant="DMSansSemiBold14" style={styles.updateLabel}>
+        Update App
+      </TextComponent>
+    </Pressable>
+  );
+
+  if (isForced) {
+    return (
+      <SlideIn color="#FFFFFF">
+        <View style={styles.forced} role="dialog" aria-label="Update App">
+          <View style={styles.panel}>
+            <SvgImage source={{ uri: updatePicture }} style={styles.picture} />
+          </View>
+          <SvgImage source={{ uri: shieldPicture }} style={styles.shield} />
+          {title}
+          <TextComponent variant="DMSansRegular14" style={styles.updateText}>
+            We’ve fine-tuned features, squashed bugs, and made your insurance journey seamless. Update now!
+          </TextComponent>
+          <View style={styles.bottom}>{update}</View>
+        </View>
+      </SlideIn>
+    );
+  }
+  return (
+    <SlideIn>
+      <View style={styles.handle} />
+      <View style={styles.sheet} role="dialog" aria-label="Update App">
+        <View {...swipe.panHandlers}>
+          <SvgImage source={{ uri: updatePicture }} style={styles.picture} />
+          {title}
+        </View>
+        <View style={styles.buttons}>
+          {update}
+          <Pressable role="button" onPress={dismiss} hitSlop={8}>
+            <TextComponent variant="DMSansSemiBold14" style={styles.link}>
+              Not now
+            </TextComponent>
+          </Pressable>
+        </View>
+      </View>
+    </SlideIn>
+  );
+}
+
+export const CrossIcon = ({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) => (
+  <Pressable role="button" aria-label="Close" onPress={onPress} disabled={disabled} style={styles.cross}>
+    <SvgImage source={{ uri: crossPicture }} style={styles.crossPicture} />
+  </Pressable>
+);
+
+export const BookedLeadPrompt = ({ onClose }: { onClose: () => void }) => (
+  <SlideIn color="rgba(0, 0, 0, 0.7)">
+    <View style={[styles.sheet, styles.booked]} role="dialog" aria-label="Your Request Is Already in Progress!">
+      <View style={styles.crossRow}>
+        <CrossIcon onPress={onClose} />
+      </View>
+      <View style={styles.bookedCircle}>
+        <SvgImage source={{ uri: clockCheckPicture }} style={styles.clock} />
+      </View>
+      <TextComponent variant="DMSansSemiBold20_1" style={[styles.centred, { color: COLORS_NEW.black[17] }]}>
+        Your Request Is Already in Progress!
+      </TextComponent>
+      <TextComponent variant="DMSansRegular14_1" style={[styles.centred, { color: COLORS_NEW.black[21] }]}>
+        We’ve noticed you already have an open request for insurance. An IRDAI-certified insurance expert will reach out
+        to you shortly to assist further.
+      </TextComponent>
+    </View>
+  </SlideIn>
+);
+
+const styles = StyleSheet.create({
+  card: { margin: 24, padding: 20, gap: 8, borderRadius: 16, backgroundColor: '#FFFFFF' },
+  cardTitle: { fontFamily: FONTS.plusJakartaSansBold, fontSize: 16, color: COLORS.primaryText },
+  cardText: { fontFamily: FONTS.plusJakartaSansRegular, fontSize: 12, lineHeight: 18, color: COLORS.primaryText },
+  error: { fontFamily: FONTS.plusJakartaSansRegular, fontSize: 12, color: COLORS.inputErrorText },
+  pills: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
+  pill: { paddingHorizontal: 20, paddingVertical: 10, borderRadius: 20, backgroundColor: COLORS.primaryText },
+  pillText: { fontFamily: FONTS.plusJakartaSansBold, fontSize: 12, color: '#FFFFFF' },
+  centred: { textAlign: 'center' },
+  handle: {
+    alignSelf: 'center',
+    width: 48,
+    height: 5,
+    marginTop: 'auto',
+    marginBottom: 8,
+    borderRadius: 3,
+    backgroundColor: '#FFFFFF',
+  },
+  sheet: {
+    minHeight: 200,
+    overflow: 'hidden',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: '#FFFFFF',
+  },
+  picture: { width: '100%', height: 245 },
+  buttons: { alignItems: 'center', gap: 16, padding: 16, paddingBottom: 24 },
+  updateButton: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: '#1E56FF',
+  },
+  updateLabel: { color: '#FFFFFF' },
+  link: { color: '#1E56FF' },
+  forced: { flex: 1, alignItems: 'center' },
+  panel: {
+    alignSelf: 'stretch',
+    height: 240 + (StatusBar.currentHeight ?? 0),
+    justifyContent: 'flex-end',
+    experimental_backgroundImage: 'linear-gradient(#DDE7FC, #E0E9FC, #EBF0FD, #EBF0FD)',
+  },
+  shield: { width: 120, height: 72, marginVertical: 42 },
+  updateText: { marginTop: 12, paddingHorizontal: 24, textAlign: 'center', color: '#6A6D76' },
+  bottom: { alignSelf: 'stretch', marginTop: 'auto', padding: 16, paddingBottom: 24 },
+  booked: { alignItems: 'center', gap: 16, marginTop: 'auto', padding: 16, paddingBottom: 32 },
+  crossRow: { alignSelf: 'stretch', alignItems: 'flex-end' },
+  cross: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: '#F7F8F8',
+  },
+  crossPicture: { width: 18, height: 18 },
+  bookedCircle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '28%',
+    aspectRatio: 1,
+    borderRadius: 999,
+    backgroundColor: '#FF5E00',
+  },
+  clock: { width: '48%', aspectRatio: 1 },
+});

@@ -1,0 +1,42 @@
+import { LogBox } from 'react-native';
+import { connectApi } from '@/api';
+import { goBack } from '@/navigation/back';
+import { navigationRef } from '@/navigation/navigation';
+import { connectScript } from '@/platform/script';
+import { attribution } from '@/platform/services';
+import { action, store } from '@/store';
+import { resetStore } from '@/store/actions';
+import { fixFontScaling } from './fontScaling';
+
+// What runs once, while the app's code loads and before anything is drawn.
+
+connectApi({
+  session: () => {
+    const { authToken, userDetails } = store.getState().authState;
+    return { authToken, userToken: userDetails?.userToken };
+  },
+  logout: resetStore,
+});
+
+connectScript({
+  store,
+  open: (name, params) => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }),
+  back: goBack,
+});
+
+attribution.start({
+  isDebug: false,
+  devKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
+  appId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
+  onInstallConversionDataListener: true,
+  onDeepLinkListener: true,
+  timeToWaitForATTUserAuthorization: 5,
+  manualStart: false,
+});
+
+fixFontScaling();
+LogBox.ignoreAllLogs();
+
+// The last run saved the app as unlocked. Its dialogs must not flash up before the lock asks.
+store.dispatch(action.authAction.setLocalAuth(false));
+store.dispatch(action.homeAction.changeTopFeature(null));

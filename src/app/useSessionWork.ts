@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { now } from '@/common/clock';
+import { widgets } from '@/platform/widgets';
+import { useAppSelector } from '@/store';
+import { asyncRootApiCallerIntervalAction, getPDMSSummaryAsyncAction, loadSosDetails } from '@/store/actions';
+import { widgetNavigationHandler } from './widgetNavigationHandler';
+
+const SUMMARY_AGE = 300_000;
+
+/**
+ * What runs beside the screens while someone is signed in: the emergency record, the portfolio summary, the root poll
+ * and the taps on the home-screen widget. All but the last start at once, also while the splash is up.
+ */
+export function useSessionWork(isStackShown: boolean) {
+  const authToken = useAppSelector(({ authState }) => authState.authToken);
+  const userToken = useAppSelector(({ authState }) => authState.userDetails?.userToken);
+  const isSignedIn = Boolean(authToken && userToken);
+  // A record of its own for each tap, so that the same action counts again.
+  const [tap, setTap] = useState<{ action: string }>();
+
+  useEffect(() => widgets.onAction((action) => setTap({ action })), []);
+
+  useEffect(() => {
+    if (isSignedIn) loadSosDetails();
+  }, [isSignedIn, authToken, tap]);
+
+  const hasSummary = useAppSelector(({ dashboardData }) => Boolean(dashboardData.data));
+  const summaryLoaded = useAppSelector(({ dashboardData }) => dashboardData.lastLoaded ?? 0);
+  useEffect(() => {
+    if (!isSignedIn || (hasSummary && now() - summaryLoaded <= SUMMARY_AGE)) return;
+    // Whoever shows the summary tells of a failure.
+    getPDMSSummaryAsyncAction({ familyMemberId: null, landingType: 'normal' }).catch(() => undefined);
+  }, [isSignedIn, authToken, userToken, summaryLoaded, hasSummary]);
+
+  const refreshFrequency = useAppSelector(({ homeState }) => homeState.refreshFrequency);
+  useEffect(() => {
+    if (isSignedIn) asyncRootApiCallerIntervalAction();
+  }, [isSignedIn, authToken, userToken, refreshFrequency]);
+
+  const sos = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails);
+  useEffect(() => {
+    if (isStackShown) widgetNavigationHandler(isSignedIn, tap?.action, sos, () => setTap(undefined));
+  }, [isStackShown, isSignedIn, tap, Boolean(sos), sos?.paymentDone, sos?.sosContactsAdded]);
+}
