@@ -1,0 +1,32 @@
+import { at } from '../address';
+import { get, post } from '../endpointClients';
+import type { Id } from '../types/common';
+import type {
+  Avatar,
+  Family,
+  FamilyMember,
+  FamilyMemberForm,
+  FamilyRelations,
+  StoredPicture,
+} from '../types/familyMembers';
+
+export const getFamilyData = () => get<Family>('allFamily', '/family/all');
+
+export const getAllFamilyMembersDetails = () => get<Family>('apiClient', '/family/all');
+
+export const getFamilyRelation = () => get<FamilyRelations>('familyRelation', '/availableRelations');
+
+export const familyAddOrUpdate = (member: FamilyMemberForm) =>
+  post<FamilyMember>('familyClient', '/addOrUpdate', member);
+
+/** `form` holds "profilePic". */
+export const uploadImageFamily = (form: FormData) => post<StoredPicture>('familyClient', '/uploadProfilePic', form);
+
+export const getAvatar = () => get<Avatar[]>('familyClientCatalog', '/avatarList');
+
+export const deleteFamilyMember = (familyMemberId: Id) =>
+  get<unknown>('familyClient', at`/deleteFamilyMember/${familyMemberId}`);
+
+/** Drops somebody who was only suggested. */
+export const deleteMember = (suggestedFMId: Id) =>
+  get<unknown>('deleteSuggestedMember', at`/deleteMember?id=${suggestedFMId}`);

@@ -1,0 +1,26 @@
+import type { MemberId } from '@/common/members';
+import { get, post } from '../endpointClients';
+import { headerName } from '../headerName';
+import type { Id } from '../types/common';
+import type { FamilyReviewEntry, ImportFindings } from '../types/familyReview';
+
+export const familyReview = () => get<FamilyReviewEntry[]>('familyReviewClient', '/familyReview');
+
+export const getFamilyReviewSyncDataCalling = (syncEventId: Id, source: string) =>
+  get<ImportFindings>('familyReviewClient', '/syncStatus/familyReview', { params: { syncEventId, source } });
+
+/** Without a member the policies become the user's own. */
+export const confirmMemberPolicy = ({ policyId, selectedMemberId }: { policyId: Id[]; selectedMemberId: MemberId }) =>
+  post<unknown>(
+    'familyReviewClient',
+    '/bulkVerify',
+    { policyIds: policyId },
+    { headers: { familyMemberId: selectedMemberId } },
+  );
+
+const skip = (path: string, familyMemberName: string) =>
+  post<unknown>('familyReviewClient', path, {}, { headers: { familyMemberName: headerName(familyMemberName) } });
+
+export const skipMember = (familyMemberName: string) => skip('/updateFamilySkipCount', familyMemberName);
+
+export const skipMemberPermanent = (familyMemberName: string) => skip('/permanentlySkipMember', familyMemberName);

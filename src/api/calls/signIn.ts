@@ -1,0 +1,21 @@
+import { at } from '../address';
+import { get, orReject, post } from '../endpointClients';
+import { APP_UPSATE_STATUS_API_PATH } from '../paths';
+import { serviceClient } from '../serviceClient';
+import type { AppVersion, AuthCheck, NewUser, OtpCheck, SignedIn, UserDetails } from '../types/signIn';
+import type { Tokens } from '../types/sos';
+
+export const getOtpDetails = (mobileNumber: string) => post<unknown>('authClient', at`/sendOTP/${mobileNumber}`);
+
+/** Rejects when the code is refused. */
+export const authenticateOtpDetails = ({ mobileNumber, otp, ...installIds }: OtpCheck) =>
+  orReject.post<SignedIn>('authClient', '/authenticateOTP', { mobileNumber, otp }, { params: { ...installIds } });
+
+export const createUserDetails = ({ appsFlyerId, googleAppInstanceId, ...user }: NewUser) =>
+  post<UserDetails>('authUserClient', '/createUser', user, { params: { appsFlyerId, googleAppInstanceId } });
+
+/** The one call whose token goes without "Bearer". */
+export const authCalling = ({ authToken, userToken }: Tokens) =>
+  get<AuthCheck>('onSplashClient', '/authCheck', { headers: { Authorization: authToken, 'user-token': userToken } });
+
+export const callGetAppUpdateStatusApi = () => serviceClient.get<AppVersion | string>(APP_UPSATE_STATUS_API_PATH());

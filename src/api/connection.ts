@@ -1,0 +1,23 @@
+interface Session {
+  authToken?: string | null;
+  userToken?: string | number | null;
+}
+
+interface Connection {
+  /** The tokens as they are now; each request reads them anew. */
+  session: () => Session;
+  /** With `navigate` the intro slides open as well. */
+  logout: (navigate?: boolean) => void;
+}
+
+let connection: Connection = { session: () => ({}), logout: () => {} };
+
+/** Called once when the app starts: the calls need the session, and the room that keeps it lies above this one. */
+export const connectApi = (to: Connection) => {
+  connection = to;
+};
+
+export const session = () => connection.session();
+export const logout = (navigate?: boolean) => connection.logout(navigate);
+
+export const bearer = (token: string | null | undefined) => `Bearer ${token ?? ''}`;

@@ -1,0 +1,27 @@
+import { settings } from '@/common/settings';
+import { deviceInfo } from '@/platform/deviceInfo';
+import type { Values } from './address';
+
+/** What the back-end knows of a device that has not told about itself. */
+export const unknownDevice = { application_version_number: settings.appVersion };
+
+export const deviceRecord = (withNotch = true): Values => ({
+  build_id: deviceInfo.buildId,
+  device_name: deviceInfo.deviceName,
+  manufacturer: deviceInfo.manufacturer,
+  brand: deviceInfo.brand,
+  build_number: deviceInfo.buildNumber,
+  os_version: deviceInfo.osVersion,
+  ...(withNotch && { hasNotch: deviceInfo.hasNotch }),
+  device_type: deviceInfo.deviceType,
+  os_name: deviceInfo.osName,
+  application_version_code: settings.appVersionCode,
+  application_version_number: settings.appVersion,
+});
+
+/** JSON that may stand in a header, where only ASCII is safe: people give their phones names in every script. */
+export const headerJson = (record: Values) =>
+  JSON.stringify(record).replace(
+    /[^ -~]/g,
+    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );

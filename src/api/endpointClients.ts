@@ -1,0 +1,152 @@
+import { jwtDecode } from 'jwt-decode';
+import { now } from '@/common/clock';
+import { settings } from '@/common/settings';
+import { platformName } from '@/platform/platformName';
+import { join, type Values } from './address';
+import { bearer, logout, session } from './connection';
+import { deviceRecord, headerJson, unknownDevice } from './device';
+import { type Options, send } from './send';
+import type { ApiError, ApiResponse } from './types/envelope';
+
+/** What a client adds to a request of its own: headers, and parameters where it has any. */
+type Transform = (path: string) => { headers: Values; params?: Values };
+
+function hasExpired(token: string | null | undefined) {
+  try {
+    const { exp } = jwtDecode(token ?? '');
+    return exp !== undefined && exp * 1000 < now();
+  } catch {
+    // Before sign-in there is none, and what can't be read is for the back-end to judge.
+    return false;
+  }
+}
+
+/** The request goes out with the old token all the same, and the back-end answers as it finds right. */
+function identify({ authToken }: ReturnType<typeof session>, mayHaveExpired = true) {
+  if (mayHaveExpired && hasExpired(authToken)) logout();
+  const device = deviceRecord();
+  return { headers: { Authorization: bearer(authToken), deviceDetails: headerJson(device) }, params: device };
+}
+
+const signIn: Transform = (path) => identify(session(), !/\/(sendOTP|authenticateOTP)/.test(path));
+
+const signedIn: Transform = () => {
+  const held = session();
+  const { headers, params } = identify(held);
+  return { headers: { ...headers, 'user-token': held.userToken ?? '' }, params };
+};
+
+const onboarding: Transform = () => ({
+  headers: { Authorization: bearer(session().authToken), deviceDetails: headerJson(deviceRecord(false)) },
+});
+
+/** The calls of these clients bring the tokens themselves, where they need any. */
+const plain: Transform = () => ({ headers: {} });
+
+const standard: Values = { deviceDetails: headerJson(unknownDevice), 'Device-Type': platformName() };
+
+type Row = readonly [base: string, transform: Transform, headers?: Values];
+
+const clients = {
+  authClient: ['/user/vantiro', signIn],
+  onBoardClient: ['/catalog/vantiro', plain],
+  onBoardClientCarousel: ['/catalog/vantiro', signedIn],
+  authUserClient: ['/user/vantiro', signIn],
+  referFriendClient: ['/catalog/vantiro', signedIn],
+  apiClient: ['/user/vantiro', signedIn],
+  dashboardClient: ['/policy/vantiro', signedIn],
+  deletePolicy: ['/policy/vantiro', signedIn, { ...standard, 'policy-state': 'PendingVerification' }],
+  deleteFamilyPolicy: ['/policy/vantiro', signedIn, { ...standard, 'policy-state': 'PendingVerification' }],
+  carouselClient: ['/catalog/vantiro', signedIn],
+  userProfileClient: ['/user/vantiro', signedIn, {}],
+  pincodeClient: ['/catalog/', signedIn],
+  allFamily: ['/user/vantiro', signedIn],
+  familyShortSummary: ['/policy/vantiro/family', signedIn],
+  familyClient: ['/user/vantiro/family', signedIn],
+  familyClientCatalog: ['/catalog/vantiro/family', signedIn],
+  familyReviewClient: ['/policy/vantiro/family', signedIn],
+  onSplashClient: ['/user/vantiro', plain],
+  digiLocker: ['/third-party/vantiro', signedIn],
+  syncStatus: ['/third-party/vantiro/digiLocker', signedIn],
+  dataSource: ['/third-party/vantiro', signedIn],
+  calcultaorClient: ['/catalog/vantiro', signedIn, {}],
+  familyRelation: ['/user/vantiro/family', signedIn],
+  upcomingPayments: ['/third-party/vantiro', signedIn],
+  bbsCategory: ['/catalog/vantiro/bbps', signedIn],
+  billersInputData: ['/catalog/vantiro/bbps', signedIn],
+  fetchBillClient: ['/third-party/vantiro/bbps', signedIn],
+  fetchBillClienttest: ['/third-party/vantiro/bbps', signedIn],
+  fetchVantiroReport: ['/policy/vantiro', signedIn],
+  deleteBulkPolicy: ['/policy/vantiro', signedIn],
+  fectchDashboardContent: ['/policy/vantiro', signedIn],
+  fetchLastReport: ['/policy/vantiro/calculator', signedIn],
+  RaiseComplaintTypes: ['/catalog/vantiro/bbps', signedIn],
+  RaiseQueryTransactionByReferenceId: ['/third-party/vantiro/bbps', signedIn],
+  RaiseQueryTransactionByDateRange: ['/third-party/vantiro/bbps', signedIn],
+  RaiseComplaintStatus: ['/third-party/vantiro/bbps', signedIn],
+  RaiseComplaintHistory: ['/third-party/vantiro/bbps', signedIn],
+  upcomingInsurancePaymentsFamily: ['/third-party/vantiro/bbps', signedIn],
+  policyRenewStatus: ['/third-party/vantiro/bbps', signedIn],
+  PaymentsFilter: ['/third-party/vantiro/bbps', signedIn],
+  policyForward: ['/third-party/vantiro/policy-forward', signedIn],
+  TalktoUsNew: ['/lead/vantiro/support/talkToUs', signedIn],
+  TalktoUsLead: ['/lead/vantiro/support', signedIn],
+  PortFolioReview: ['/lead/vantiro/support/portfolioReview', signedIn],
+  LeadReview: ['/lead/vantiro/insuranceBuyLeads', signedIn],
+  getUpcomingPOlicy: ['/policy/vantiro', signedIn],
+  addNominee: ['/policy/vantiro/groupPolicy', signedIn],
+  quizUrl: ['/policy/vantiro/homepage/gamification', signedIn],
+  deleteSuggestedMember: ['/user/vantiro/suggested/family', signedIn],
+  fastagClient: ['/policy/vantiro/motorclub/fastag', signedIn],
+  addUpdateSOSUrl: ['/user/vantiro', signedIn],
+  sosHomeVideo: ['/catalog/vantiro', plain],
+  searchNearbyPlaces: ['/third-party/vantiro/map', signedIn],
+  sosPolicyList: ['/policy/vantiro/sos/policyList', plain],
+  rsaVehicle: ['/catalog/vantiro/vehicle/makeDetails', plain],
+  getChatSupport: ['/catalog/vantiro/sos', signedIn],
+  getPushMessage: ['/user/vantiro/sos', signedIn],
+  sosReceipt: ['/third-party/vantiro/sos', signedIn],
+  pushSOSEmergency: ['/user/vantiro/sos', signedIn],
+  sosPolicy: ['/catalog/vantiro', signedIn],
+  healthKyp: ['/policy/vantiro', signedIn],
+  whatsAppStatus: ['/user/vantiro/updateWhatsAppSyncStatus', signedIn],
+  statusClient: ['/dezizeri', signedIn],
+  policyUploadRe: ['/user/vantiro', signedIn],
+  onBoardQuesionClient: ['/catalog', onboarding],
+  SaveOnBoardDetails: ['/user/vantiro', onboarding],
+  resumeJourneyOnboard: ['/user/vantiro', onboarding],
+  LeadRAOnboard: ['/lead/vantiro', signedIn],
+} satisfies Record<string, Row>;
+
+type Client = keyof typeof clients;
+
+function request<Data>(client: Client, method: 'GET' | 'POST', path: string, body: unknown, options: Options = {}) {
+  const [base, transform, headers = standard]: Row = clients[client];
+  return send<Data>(() => {
+    const added = transform(path);
+    return {
+      ...options,
+      method,
+      address: settings.backendHost + join(base, path),
+      body,
+      headers: { ...headers, ...options.headers, ...added.headers },
+      params: { ...options.params, ...added.params },
+    };
+  });
+}
+
+/** A failure is an outcome like any other on this road: it is handed back, and no call rejects. */
+const settled = <Data>(call: Promise<ApiResponse<Data>>) => call.catch((error: ApiError) => error);
+
+export const get = <Data>(client: Client, path: string, options?: Options) =>
+  settled(request<Data>(client, 'GET', path, undefined, options));
+
+export const post = <Data>(client: Client, path: string, body?: unknown, options?: Options) =>
+  settled(request<Data>(client, 'POST', path, body, options));
+
+/** For the few calls that do reject. */
+export const orReject = {
+  get: <Data>(client: Client, path: string) => request<Data>(client, 'GET', path, undefined),
+  post: <Data>(client: Client, path: string, body: unknown, options?: Options) =>
+    request<Data>(client, 'POST', path, body, options),
+};

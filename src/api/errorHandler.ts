@@ -1,0 +1,29 @@
+import { appNotification } from './appNotification';
+import { logout } from './connection';
+import type { ApiError } from './types/envelope';
+
+const UNREACHABLE = ['ECONNREFUSED', 'ERR_BAD_RESPONSE', 'ERR_NETWORK'];
+/** The sign-in screen says this in its own place. */
+const SILENT = ['Invalid Mobile Number or OTP'];
+
+function refusalText({ response, message }: ApiError) {
+  const body = response?.data;
+  if (typeof body?.data === 'string') return body.data;
+  return body?.data?.responseMessage || body?.data?.message || body?.message || response?.statusText || message;
+}
+
+function textOf(error: ApiError) {
+  const status = error.response?.status ?? 0;
+  if (status >= 400 && status < 500) return refusalText(error);
+  if (UNREACHABLE.includes(error.code ?? '')) return 'Network Error';
+  return status >= 500 ? '' : 'Something went wrong';
+}
+
+/** Tells the user why a request failed, and ends a session that the back-end no longer accepts. */
+export function errorHandler(error?: ApiError) {
+  if (!error) return;
+  const status = error.response?.status;
+  if (status === 401 || status === 403) logout(true);
+  const text = textOf(error);
+  if (!SILENT.includes(text)) appNotification('error', text);
+}

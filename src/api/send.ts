@@ -1,0 +1,57 @@
+import axios, { AxiosError, type AxiosProgressEvent } from 'axios';
+import { sameSession } from '@/common/session';
+import { given, type Values, withQuery } from './address';
+import type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
+
+const TIMEOUT = 120_000;
+
+export interface Options {
+  params?: Values;
+  headers?: Values;
+  onUploadProgress?: (progress: AxiosProgressEvent) => void;
+}
+
+interface Request extends Options {
+  method: 'GET' | 'POST';
+  address: string;
+  body?: unknown;
+}
+
+/** How a request fails whose answer comes after its session has ended. Nobody is to be told about it. */
+export const sessionOver: ApiError = { code: 'ERR_CANCELED', message: 'The session is over' };
+
+/** The library's own error holds the whole request, tokens and typed codes included, and must not travel on. */
+function plainError(error: unknown): ApiError {
+  if (!(error instanceof AxiosError)) return { message: error instanceof Error ? error.message : String(error) };
+  const { response, code, message } = error;
+  if (!response) return { code, message };
+  const { status, statusText, data } = response;
+  return { response: { status, statusText, data }, code, message };
+}
+
+/** Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. */
+export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Data>> {
+  // Before `prepare`, which ends the session when its token has expired.
+  const isCurrent = sameSession();
+  const { method, address, body, params = {}, headers, onUploadProgress } = prepare();
+  const isUpload = body instanceof FormData;
+  try {
+    const { status, statusText, data } = await axios.request<ApiEnvelope<Data>>({
+      method,
+      url: withQuery(address, params),
+      data: body,
+      headers: {
+        // As texts, because axios leaves out a header whose value is false.
+        ...Object.fromEntries(given(headers).map(([name, value]) => [name, String(value)])),
+        // Only the platform knows the boundary between the parts of a form.
+        ...(isUpload && { 'Content-Type': false }),
+      },
+      timeout: isUpload ? 0 : TIMEOUT,
+      onUploadProgress,
+    });
+    if (isCurrent()) return { status, statusText, data };
+  } catch (error) {
+    if (isCurrent()) throw plainError(error);
+  }
+  throw sessionOver;
+}

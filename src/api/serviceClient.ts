@@ -1,0 +1,40 @@
+import { platformName } from '@/platform/platformName';
+import { bearer, session } from './connection';
+import { deviceRecord, headerJson } from './device';
+import { errorHandler } from './errorHandler';
+import { type Options, send, sessionOver } from './send';
+import type { ApiError, ApiResponse } from './types/envelope';
+
+/** Tells the user about a failure before the call rejects with it. */
+async function request<Data>(method: 'GET' | 'POST', address: string, body?: unknown, options: Options = {}) {
+  try {
+    return await send<Data>(() => {
+      const { authToken, userToken } = session();
+      const device = deviceRecord();
+      const tokens = { Authorization: bearer(authToken), 'user-token': userToken ?? '' };
+      return {
+        method,
+        address,
+        body,
+        headers: {
+          ...options.headers,
+          ...(!address.includes('login') && tokens),
+          deviceDetails: headerJson(device),
+          'Device-Type': platformName(),
+        },
+        params: { ...options.params, ...device },
+      };
+    });
+  } catch (error) {
+    if (error !== sessionOver) errorHandler(error as ApiError);
+    throw error;
+  }
+}
+
+/** The road of the calls whose names begin with `call`. */
+export const serviceClient = {
+  get: <Data>(address: string, options?: Options): Promise<ApiResponse<Data>> =>
+    request('GET', address, undefined, options),
+  post: <Data>(address: string, body?: unknown, options?: Options): Promise<ApiResponse<Data>> =>
+    request('POST', address, body, options),
+};

@@ -1,0 +1,38 @@
+/** The body of every answer of the back-end. */
+export interface ApiEnvelope<Data> {
+  /** 1 for a success and 0 for a failure; the emergency service answers with true and false. */
+  status: number | boolean;
+  message?: string;
+  data: Data;
+}
+
+/** What a refused request may say about itself: a text, or a record that holds one. */
+export interface Refusal {
+  message?: string;
+  responseMessage?: string;
+  /** The user already has an open request of this category. */
+  isSlotBooked?: boolean;
+}
+
+export interface ApiResponse<Data> {
+  /** The HTTP status, 200 to 299. */
+  status: number;
+  statusText: string;
+  data: ApiEnvelope<Data>;
+}
+
+/**
+ * A failed request. It has no status of its own, only its response has one: many callers test the status of what a
+ * call resolves with for 200, or only for truth.
+ */
+export interface ApiError {
+  status?: undefined;
+  /** Missing when no answer came. */
+  response?: {
+    status: number;
+    statusText: string;
+    data?: Partial<ApiEnvelope<string | Refusal | null>> | null;
+  };
+  code?: string;
+  message: string;
+}

@@ -1,0 +1,156 @@
+import type { Id } from './common';
+import type { CreditCardRecord } from './creditCards';
+import type { FamilyReviewEntry } from './familyReview';
+import type { AggregationSummary, CategoryPolicies, GroupPolicyData, KnowYourPolicy, PolicyPending } from './policies';
+import type { CalculatorReport } from './riskCalculator';
+
+export interface HomeSection {
+  sectionName: string;
+  feature?: string;
+  featureList?: string[];
+  contents?: unknown[];
+}
+
+export interface HomeLayout {
+  layout?: HomeSection[];
+  bottomNavBarCarousel?: { title?: string; imageUrl?: string; feature?: string }[] | null;
+  onboardingBannerVisible?: boolean;
+}
+
+/** A member of the user's family as the home tells it. */
+export interface FamilyPolicyData {
+  familyMemberId?: Id | null;
+  name?: string;
+  /** "dummy" marks an entry that only fills the place. */
+  relation?: string;
+  dob?: string;
+  insuredStatus?: string;
+  profileUrl?: string | null;
+  familyMemberLabel?: string;
+  policyCount?: number;
+  totalPremium?: number | string;
+}
+
+export interface HomeAccessKeyMember {
+  familyId: Id;
+  name?: string;
+  relation?: string;
+  profileUrl?: string | null;
+  status?: 'Enabled' | 'Disabled';
+  accessKeyShared?: boolean;
+  policySharedCount?: number;
+  totalPolicyCount?: number;
+}
+
+export interface HomeModel {
+  id: Id | null;
+  clientId: Id | null;
+  selfPortfolio: {
+    showNoPolicy: boolean;
+    showAggregation: boolean;
+    showPolicyCards: boolean;
+    aggregationSummary: AggregationSummary | null;
+    categoryWiseData: CategoryPolicies[] | null;
+    policyCount: number;
+    groupPolicyData: GroupPolicyData | null;
+  };
+  familyPortfolio: { showNoFM: boolean; count: number; policyData: FamilyPolicyData[] | null };
+  /** Null while the user has no risk report. */
+  calculator: CalculatorReport | null;
+  cards: { showNoCards: boolean; count: number | null; cardDetails: CreditCardRecord[] };
+  accessKey: {
+    clientId: Id;
+    totalPolicyCount: number;
+    totalSharedPolicyCount: number;
+    familyDetailsList: HomeAccessKeyMember[];
+  };
+  knowYourPolicy: KnowYourPolicy;
+  /** For example "kinvara", "access_key", "know_your_policy", "risk" and "cards". */
+  lockedFeatures: string[];
+  updatedAt: string | number | null;
+  createdAt: string | number | null;
+}
+
+/** Answered all the time: it tells the app what has changed without it. */
+export interface HomeSync {
+  policyPending?: PolicyPending | null;
+  /** Seconds until the app asks again. */
+  refreshFrequency?: number;
+  callHomePageAPI?: boolean;
+  callLayoutAPI?: boolean;
+  callPolicyReviewAPI?: boolean;
+  callOnBoardingConnectorAPI?: boolean;
+  downtimeInfoLatestUpdatedAt?: string;
+}
+
+export interface PendingReview {
+  policyPending: PolicyPending | null;
+  familyReviewData: FamilyReviewEntry[] | null;
+}
+
+export interface Story {
+  imageUrl?: string;
+}
+
+export interface Testimonial {
+  profilePicUrl?: string;
+  clientName?: string;
+  testimonialText?: string;
+}
+
+export interface SyncOngoing {
+  documentSourceName: string;
+  iconSrc?: string;
+  syncText?: string;
+  /** In per cent, like `maxProgress`. */
+  minProgress?: number;
+  maxProgress?: number;
+  lastStageUpdatedAt?: string | number;
+}
+
+export interface OnboardingConnectorData {
+  showBanner?: boolean;
+  defaultSection?: {
+    title?: string;
+    subTitle?: string;
+    iconSrc?: string;
+    actions?: { type: string; title: string }[];
+  } | null;
+  syncSection?: {
+    summary?: { policyCount?: number; familyMemberCount?: number };
+    syncOngoing?: SyncOngoing[];
+  } | null;
+  policyAddSection?: {
+    title?: string;
+    subTitle?: string;
+    options?: { eventType: string; title: string; imageIconUrl?: string }[];
+    hasOtherOption?: boolean;
+  } | null;
+}
+
+export interface Quiz {
+  quizId: number;
+  quizName?: string;
+  isAnswered?: boolean;
+  unAnsweredImageLinksV1?: string[];
+  answeredImageLinksV1?: string[];
+}
+
+export interface QuizData {
+  quizDetails?: Quiz[] | null;
+  timerDurationSec?: number;
+}
+
+export interface CarouselItem {
+  title: string;
+  description?: string;
+  imageUrl?: string;
+}
+
+export interface DashboardContent {
+  content?: string;
+}
+
+export interface ReferFriend {
+  app_link?: string;
+}
