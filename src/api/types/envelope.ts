@@ -14,11 +14,17 @@ export interface Refusal {
   isSlotBooked?: boolean;
 }
 
+// Each of the two names the other's fields as missing, so that a caller may look for them in what a call gave
+// without finding out first which of the two it is.
+
 export interface ApiResponse<Data> {
   /** The HTTP status, 200 to 299. */
   status: number;
   statusText: string;
   data: ApiEnvelope<Data>;
+  response?: undefined;
+  code?: undefined;
+  message?: undefined;
 }
 
 /**
@@ -27,6 +33,8 @@ export interface ApiResponse<Data> {
  */
 export interface ApiError {
   status?: undefined;
+  statusText?: undefined;
+  data?: undefined;
   /** Missing when no answer came. */
   response?: {
     status: number;
