@@ -15,4 +15,5 @@ export * from './motor';
 export * from './onboarding';
 export * from './policies';
 export { resetStore } from './resetStore';
+export * from './share';
 export * from './sos';

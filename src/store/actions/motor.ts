@@ -19,21 +19,22 @@ import {
   callSetAlertConfigDataApi,
   callSetPUCReminderDataApi,
 } from '@/api';
+import type { Id } from '@/api/types/common';
+import type {
+  AlertConfig,
+  FastagRecord,
+  PolicyMapping,
+  PucReminder,
+  VehicleConfirmation,
+  VehiclePolicyRecord,
+} from '@/api/types/motorClub';
 import { categories } from '@/common/categories';
 import { now } from '@/common/clock';
-import type { MemberId } from '@/common/members';
 import { filterFoundVehicles } from '@/common/vehicles';
 import { navigate } from '@/navigation/navigation';
 import { action, fetchFamilyPolicy, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
-import {
-  type FastagRecord,
-  type Id,
-  motorAction,
-  type PucRecord,
-  sameId,
-  type VehiclePolicyRecord,
-} from '../slices/motor';
+import { motorAction, sameId } from '../slices/motor';
 import { createPoll } from './poll';
 import { lastQuestion, put, request } from './request';
 
@@ -118,13 +119,13 @@ export const addVehicleAsyncAction = (rcNumber: string) =>
     put(motorAddAction.stateChange(verdict));
   });
 
-export const confirmVehicleAsyncAction = (record: { rcNumber: string; vehicleId: Id; [field: string]: unknown }) =>
+export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
   request(callConfirmNewVehicleApi(record), (data) => {
     put(motorAddAction.stateChange({ addedVehicalDetails: data ?? {} }));
     if (data?.isVehicleAdded) put(motorAction.addVehicle(data.vehicleDetails));
   });
 
-export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: MemberId }) =>
+export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: Id }) =>
   request(callAssignVehicleOwnerApi(owner), (vehicle) => put(motorAction.addVehicle(vehicle)));
 
 /** Deletes the selected vehicle; without another one the motor club has nothing to show, and the home opens. */
@@ -143,24 +144,20 @@ export const assignPolicyToVehicleAsyncAction = (link: { policyId: Id; vehiclePo
 export const makePortfolioPolicyPrimaryAsyncAction = (vehicle: { vehicleId: Id }) =>
   request(callMakePortfolioPolicyPrimaryApi(vehicle), (policies) => put(motorAction.updateVehiclePolicyData(policies)));
 
-export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: {
-  policyId: Id;
-  vehicleId: Id;
-  familyMemberId: MemberId;
-}) =>
+export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: PolicyMapping) =>
   request(callManualPolicyMappingAfterAddUpdateApi(link), (policies) => {
     put(motorAction.updateVehiclePolicyData(policies));
     put(dashboardDataAction.reloadDashboardData());
     void put(fetchFamilyPolicy());
   });
 
-export const setPUCReminderDataAsyncAction = (reminder: PucRecord) =>
+export const setPUCReminderDataAsyncAction = (reminder: PucReminder) =>
   request(callSetPUCReminderDataApi(reminder), (saved) => put(motorAction.setPUCReminderData(saved)));
 
 export const markChallanAsPaidAsyncAction = (challanId: Id, vehicleId: Id) =>
   request(callMarkChallanPaidApi({ challanId }), (challan) => put(motorAction.markChallanPaid({ challan, vehicleId })));
 
-export const setAlertConfigDataAsyncAction = (settings: Record<string, unknown>) =>
+export const setAlertConfigDataAsyncAction = (settings: AlertConfig) =>
   request(callSetAlertConfigDataApi(settings), (alertConfigs) => put(motorAction.stateChange({ alertConfigs })));
 
 export function setFoundVehiclesInAddFlow() {

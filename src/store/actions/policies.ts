@@ -1,4 +1,5 @@
 import {
+  type ApiResponse,
   callFetchKYPDataApi,
   callGetCategoryApi,
   callGetInsuredMemberDetailsApi,
@@ -8,18 +9,18 @@ import {
   callPolicySyncCurrentSyncCountApi,
   callPolicySyncStatusApi,
 } from '@/api';
+import type { FamilyReviewEntry } from '@/api/types/familyReview';
+import type { KypQuestion, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
 import type { MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
-import { action, store } from '..';
+import { action, familyDashboardDataSlice, store } from '..';
 import { isStale } from '../stale';
 import { lastQuestion, put, request } from './request';
 
 const { addPolicyAction, editCumViewPolicyAction, kypTemplateAction, policyStatusAction } = action;
 
 export type LandingType = 'normal' | 'confirm' | 'verify' | 'needsReview';
-export type PolicyState = 'Verified' | 'PendingVerification';
-export type PortfolioOwner = 'self' | 'family';
 
 const KYP_INTERVAL = 300_000;
 
@@ -40,8 +41,6 @@ export async function getInsurersAsyncAction() {
   );
 }
 
-const memberSummary = lastQuestion();
-
 /** Loads the portfolio summary of the user, of one family member, or of the family review. */
 export function getPDMSSummaryAsyncAction({
   familyMemberId,
@@ -50,14 +49,16 @@ export function getPDMSSummaryAsyncAction({
   familyMemberId?: MemberId;
   landingType?: LandingType;
 }) {
-  const ask = () => callPDMSFullSummaryApi({ familyMemberId, landingType });
+  // The landing type decides what comes back.
+  const ask = <Summary = PolicySummary>() =>
+    callPDMSFullSummaryApi({ familyMemberId, landingType }) as Promise<ApiResponse<Summary>>;
 
   if (landingType === 'needsReview') {
     const { familyReviewLoading, familyReviewSuccess, familyReviewFailure } = action.familyReview;
     put(familyReviewLoading());
     return request(
-      ask(),
-      (data) => put(familyReviewSuccess(data)),
+      ask<FamilyReviewEntry[]>(),
+      (data) => put(familyReviewSuccess(data ?? null)),
       (error) => put(familyReviewFailure(error)),
     );
   }
@@ -66,7 +67,7 @@ export function getPDMSSummaryAsyncAction({
     const { fetchFamilyDashboardDataLoading, fetchFamilyDashboardDataSuccess, fetchFamilyDashboardDataFailure } =
       action.familyDashboardDataAction;
     // The summaries of all members share one place: a late reply for another member must not take it.
-    const isLast = memberSummary();
+    const isLast = familyDashboardDataSlice.steps.begin();
     put(fetchFamilyDashboardDataLoading());
     return request(
       ask(),
@@ -80,7 +81,7 @@ export function getPDMSSummaryAsyncAction({
   put(fetchDashboardDataLoading());
   return request(
     ask(),
-    (data) => put(fetchDashboardDataSuccess(data)),
+    (data) => put(fetchDashboardDataSuccess(data ?? null)),
     (error) => put(fetchDashboardDataFailure(error)),
   );
 }
@@ -126,10 +127,7 @@ export async function getInsuredMembersAsyncAction(
   return reply;
 }
 
-export async function getKypTemplateDataAction(
-  policy: { policyId: number | string; portfolioBelongsTo: PortfolioOwner },
-  force = false,
-) {
+export async function getKypTemplateDataAction(policy: KypQuestion, force = false) {
   const held = store.getState().kypTemplateState[policy.portfolioBelongsTo]?.[policy.policyId];
   if (!force && held?.data && !isStale(held.lastKypLoaded, KYP_INTERVAL)) return;
   return request(callFetchKYPDataApi(policy), (data) =>
@@ -137,14 +135,11 @@ export async function getKypTemplateDataAction(
   );
 }
 
-export const updatePlanVariantAction = (choice: {
-  policyId: number | string;
-  portfolioBelongsTo: PortfolioOwner;
-  selectedPlanVariant: string;
-}) => request(callPlanVariantUpdateApi(choice), () => put(kypTemplateAction.updateVariantKypData(choice)));
+export const updatePlanVariantAction = (choice: KypQuestion & { selectedPlanVariant: string }) =>
+  request(callPlanVariantUpdateApi(choice), () => put(kypTemplateAction.updateVariantKypData(choice)));
 
 export const policySyncStatusAsyncAction = () =>
-  request(callPolicySyncStatusApi(), (data) => put(policyStatusAction.getPolicyStatusSuccess(data)));
+  request(callPolicySyncStatusApi(), (data) => put(policyStatusAction.getPolicyStatusSuccess(data ?? null)));
 
 export const policySyncCurrentSyncCountAsyncAction = (sync: { source: string; syncEventId: string }) =>
   request(callPolicySyncCurrentSyncCountApi(sync), (obj) =>

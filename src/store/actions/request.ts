@@ -10,7 +10,7 @@ export const put = store.dispatch;
  */
 export async function request<Data>(
   call: Promise<ApiResponse<Data>>,
-  keep?: (data: Data) => void,
+  keep?: (data: NonNullable<Data> | undefined) => void,
   undo?: (error: ApiError) => void,
 ): Promise<ApiResponse<Data>> {
   const isCurrent = sameSession();
@@ -21,7 +21,8 @@ export async function request<Data>(
     if (isCurrent()) undo?.(error as ApiError);
     throw error;
   }
-  if (isCurrent()) keep?.(reply.data?.data);
+  // No data is one thing to the store, whether the server leaves it out or sends null.
+  if (isCurrent()) keep?.(reply.data?.data ?? undefined);
   return reply;
 }
 

@@ -1,34 +1,36 @@
-import { getSosHomeDetails } from '@/api';
+import { type ApiError, type ApiResponse, getSosHomeDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { sameSession } from '@/common/session';
 import { navigate, navigationRef } from '@/navigation/navigation';
 import { action } from '..';
+import { failureText } from '../failureText';
 import { lastQuestion, put } from './request';
 
 const sosRecord = lastQuestion();
 
 /**
- * Loads the SOS record and stores it. After a failure the stored one stays: it holds the emergency contacts,
+ * Loads the SOS record, stores it and gives it. After a failure the stored one stays: it holds the emergency contacts,
  * which are needed most when the network is not there.
  */
-export async function loadSosDetails() {
+export async function loadSosDetails(onFailure?: (reply: ApiResponse<unknown> | ApiError) => void) {
   const isCurrent = sameSession();
   const isLast = sosRecord();
   const reply = await getSosHomeDetails();
-  if (reply.status !== 200 || !reply.data?.status) return undefined;
+  if (!isCurrent()) return undefined;
+  if (reply.status !== 200 || !reply.data?.status) {
+    onFailure?.(reply);
+    return undefined;
+  }
   const details = reply.data.data ?? {};
-  if (isCurrent() && isLast()) put(action.sosHomeAction.sosHomePageData(details));
+  if (isLast()) put(action.sosHomeAction.sosHomePageData(details));
   return details;
 }
 
 /** What every SOS button does: opens the SOS screen that fits the user, and gives the record that decided it. */
 export async function handleSOSClick() {
   const openedFrom = navigationRef.getCurrentRoute()?.key;
-  const details = await loadSosDetails();
-  if (!details) {
-    appNotification('error', 'Something went wrong', '');
-    return undefined;
-  }
+  const details = await loadSosDetails((reply) => appNotification('error', failureText(reply)));
+  if (!details) return undefined;
   const { paymentDone, sosContactsAdded, sosIsSkip } = details;
   const ready = sosContactsAdded || (paymentDone && sosIsSkip);
   const screen = ready ? 'SosHomeScreen' : paymentDone ? 'SetupSOS' : 'SosLanding';

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { callGetLICBillerDetailsApi } from '@/api';
+import type { BillerRecord } from '@/api/types/payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchDashboardData, paymentHistoryApi, store, useAppSelector } from '..';
 import { getCreditScoreMainAsyncAction } from '../actions/credit';
@@ -131,7 +132,7 @@ export function useGetLICBillerDataHook() {
   const [status, setStatus] = useState<{
     loading: boolean;
     hasError: boolean;
-    data: Awaited<ReturnType<typeof callGetLICBillerDetailsApi>>['data']['data'] | undefined;
+    data: BillerRecord | undefined;
     paymentHistory: boolean;
   }>({ loading: false, hasError: false, data: undefined, paymentHistory: false });
 
@@ -141,7 +142,7 @@ export function useGetLICBillerDataHook() {
       const reply = await callGetLICBillerDetailsApi();
       const data = reply.data?.data;
       const history = await store.dispatch(paymentHistoryApi(data?.id));
-      const paymentHistory = !!history?.data?.data?.accountPaymentHistoryList?.length;
+      const paymentHistory = history?.status === 200 && !!history.data?.data?.accountPaymentHistoryList?.length;
       setStatus({ loading: false, hasError: false, data, paymentHistory });
     } catch {
       setStatus({ loading: false, hasError: true, data: undefined, paymentHistory: false });

@@ -103,7 +103,7 @@ describe('the home data', () => {
   test('is forced once, and again when the force returns', async () => {
     answering(load, () => reply({ id: 1 }));
     store.dispatch(homeAction.stateChange({ lastDashboardLoaded: Date.now() }));
-    const { rerender } = show(useGetDashboardDataHook, true);
+    const { rerender } = show<unknown, boolean>(useGetDashboardDataHook, true);
     await wait(10_000);
     expect(load).toHaveBeenCalledTimes(1);
     rerender(false);

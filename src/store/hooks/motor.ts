@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { Id } from '@/api/types/common';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '..';
 import {
@@ -11,7 +12,7 @@ import {
   getMotorCarouselDataAsyncAction,
   refreshVehicleAsyncAction,
 } from '../actions/motor';
-import { type Id, sameId } from '../slices/motor';
+import { sameId } from '../slices/motor';
 import { isStale } from '../stale';
 import { type InFlight, useDataHook, useLoadStatus } from './dataHook';
 

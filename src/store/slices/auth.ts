@@ -1,23 +1,14 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import type { OnboardingStatus } from '@/api/types/onboarding';
+import type { NewUser, OtpCheck, UserDetails } from '@/api/types/signIn';
 import { endSession, sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { COLORS } from '@/theme/theme';
+import { failureText } from '../failureText';
+import { showServerMessage } from '../notices';
 import { forgetSaved } from '../saving';
-
-export interface UserDetails {
-  userToken?: string;
-  fullName?: string;
-  profileImageUrl?: string;
-  dob?: string;
-  email?: string;
-  mobileNumber?: string;
-  /** The address of the wellness page. */
-  visitSsoUrl?: string;
-  wellnessEnabled?: boolean;
-  [field: string]: unknown;
-}
 
 export interface StatusBarRecord {
   dark?: boolean;
@@ -47,10 +38,10 @@ export interface AuthState {
   coachGuideFlowSync: boolean | undefined;
   appUpdateOpen: boolean;
   permissionPopupVisible: boolean;
-  obInsuranceCategories: unknown;
-  policyCount: unknown;
-  policySources: unknown;
-  riskCalculatorResponse: unknown;
+  obInsuranceCategories: OnboardingStatus['insuranceCategories'];
+  policyCount: OnboardingStatus['policyCount'];
+  policySources: OnboardingStatus['policySources'];
+  riskCalculatorResponse: OnboardingStatus['riskCalculatorResponse'];
   obNivoraFlow: boolean;
   isLoggedIn?: boolean;
   error?: boolean;
@@ -81,6 +72,8 @@ const initialState: AuthState = {
   riskCalculatorResponse: null,
   obNivoraFlow: false,
 };
+
+export type { UserDetails };
 
 export const authSlice = createSlice({
   name: 'auth',
@@ -119,17 +112,8 @@ export const authActions = authSlice.actions;
 export const authAction = authActions;
 export const authReducer = authSlice.reducer;
 
-interface OnboardingStatus {
-  resumePage?: string;
-  coachGuideFlowSync?: boolean;
-  insuranceCategories?: unknown;
-  policyCount?: unknown;
-  policySources?: unknown;
-  riskCalculatorResponse?: unknown;
-}
-
 /** What the login state keeps of the onboarding status. A user without a page to resume at goes to the home. */
-export const onboardingStatus = (status: OnboardingStatus) => ({
+export const onboardingStatus = (status: Partial<OnboardingStatus>) => ({
   nextPage: status.resumePage || 'HomePage',
   coachGuideFlowSync: status.coachGuideFlowSync,
   obInsuranceCategories: status.insuranceCategories,
@@ -150,29 +134,15 @@ export const resetNextPage = (nextPage: string) => (dispatch: Dispatch) => {
 export const getOtpValue = (mobileNumber: string) => async () => {
   try {
     const reply = await getOtpDetails(mobileNumber);
-    if (reply.status !== 200) {
-      const { response, message } = reply;
-      appNotification(
-        'error',
-        response?.data?.message || response?.statusText || message || 'Something went wrong',
-        '',
-      );
-    }
+    if (reply.status !== 200) appNotification('error', failureText(reply));
     return reply;
   } catch {
     return undefined;
   }
 };
 
-interface SignIn {
-  mobileNumber: string;
-  otp: string;
-  appsFlyerId?: string;
-  googleAppInstanceId?: string;
-}
-
 /** Signs in with the one-time password. Nothing is stored unless the onboarding status has come as well. */
-export const authenticateOtpValue = (signIn: SignIn) => async (dispatch: Dispatch) => {
+export const authenticateOtpValue = (signIn: OtpCheck) => async (dispatch: Dispatch) => {
   const isCurrent = sameSession();
   dispatch(authActions.stateChange({ nextPage: '' }));
   const reply = await authenticateOtpDetails(signIn);
@@ -192,23 +162,13 @@ export const authenticateOtpValue = (signIn: SignIn) => async (dispatch: Dispatc
   return reply;
 };
 
-interface NewUser {
-  mobileNumber: string;
-  fullName: string;
-  email?: string;
-  dob?: string;
-  consentDetails?: unknown;
-  appsFlyerId?: string;
-  googleAppInstanceId?: string;
-}
-
 export const createUserValue = (user: NewUser) => async (dispatch: Dispatch) => {
   const isCurrent = sameSession();
   try {
     const reply = await createUserDetails(user);
     if (!isCurrent()) return reply;
     if (reply.status === 200) dispatch(authActions.setUserDetails(reply.data.data));
-    else appNotification('error', reply.response?.data?.message ?? '', '');
+    else showServerMessage(reply);
     return reply;
   } catch {
     return undefined;

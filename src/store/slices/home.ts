@@ -1,62 +1,27 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type {
+  HomeLayout,
+  HomeModel,
+  HomeSection,
+  HomeSync,
+  OnboardingConnectorData,
+  PendingReview,
+  Story,
+  Testimonial,
+} from '@/api/types/home';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
 import { copyGiven } from '../given';
 
-export interface HomeSection {
-  sectionName: string;
-  feature?: string;
-  featureList?: string[];
-}
-
-/** A member of the user's family as the home data tells it. */
-export interface FamilyPolicyData {
-  familyMemberId?: number | string | null;
-  name?: string;
-  relation?: string;
-  profileUrl?: string | null;
-  familyMemberLabel?: string;
-  policyCount?: number;
-  totalPremium?: number | string;
-  [field: string]: unknown;
-}
-
-export interface HomeModel {
-  id: number | string | null;
-  clientId: number | string | null;
-  selfPortfolio: {
-    showNoPolicy: boolean;
-    showAggregation: boolean;
-    showPolicyCards: boolean;
-    aggregationSummary: unknown;
-    categoryWiseData: unknown;
-    policyCount: number;
-    groupPolicyData: unknown;
-  };
-  familyPortfolio: { showNoFM: boolean; count: number; policyData: FamilyPolicyData[] | null };
-  calculator: { overallCoveragePercent?: number; homeContentCoverResponse?: unknown; [field: string]: unknown } | null;
-  cards: { showNoCards: boolean; count: number | null; cardDetails: Record<string, unknown>[] };
-  accessKey: {
-    clientId: number | string;
-    totalPolicyCount: number;
-    totalSharedPolicyCount: number;
-    familyDetailsList: Record<string, unknown>[];
-  };
-  knowYourPolicy: { policyCount: number; categoryWiseData: Record<string, unknown>[] };
-  lockedFeatures: string[];
-  updatedAt: string | number | null;
-  createdAt: string | number | null;
-}
-
 export interface HomeState {
-  bottomNavBarCarousel: unknown;
+  bottomNavBarCarousel: HomeLayout['bottomNavBarCarousel'];
   layout: HomeSection[];
   dashboardData: HomeModel;
-  carouselPolicyPending: unknown;
-  policyReviewPending: { policyPending: unknown; familyReviewData: unknown };
+  carouselPolicyPending: HomeSync['policyPending'];
+  policyReviewPending: PendingReview;
   /** Null means "portfolio". */
   selectedTopFeature: string | null;
-  storyData: unknown[];
-  testimonialData: unknown[];
+  storyData: Story[];
+  testimonialData: Testimonial[];
   autoVerifyPolicyModalVisible: boolean;
   motorClubModalVisible: boolean;
   touModalVisible: boolean;
@@ -77,7 +42,7 @@ export interface HomeState {
   /** Seconds between two polls of the sync data. */
   refreshFrequency: number;
   onboardingBannerVisible: boolean;
-  onboardingConnectorData: unknown;
+  onboardingConnectorData: OnboardingConnectorData | null;
 }
 
 const defaultLayout: HomeSection[] = [

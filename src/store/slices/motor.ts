@@ -1,110 +1,25 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Id } from '@/api/types/common';
+import type {
+  ChallanRecord,
+  CoverageItem,
+  FastagRecord,
+  MotorAllDetails,
+  MotorCarouselData,
+  PucReminder,
+  VehicleChallans,
+  VehiclePolicies,
+  VehiclePolicyRecord,
+  VehicleRecord,
+} from '@/api/types/motorClub';
 import { now } from '@/common/clock';
 import { copyGiven } from '../given';
 
-export type Id = number | string;
-
-export interface PucRecord {
-  vehicleId?: Id;
-  is30Days?: boolean;
-  is15Days?: boolean;
-  is7Days?: boolean;
-  is1Day?: boolean;
-  [field: string]: unknown;
-}
-
-export interface VehicleRecord {
-  id: Id;
-  rcNumber?: string;
-  make?: string;
-  model?: string;
-  manufacturer?: string;
-  vehicleType?: string | null;
-  imageUrl?: string;
-  homePageModelImageUrl?: string;
-  ownerName?: string | null;
-  familyMemberId?: Id | null;
-  isOwnerAssigned?: boolean;
-  isNewVehicle?: boolean;
-  confirmVehicleDetailsRequired?: boolean;
-  webEngageId?: string;
-  insurerName?: string;
-  isRcActive?: boolean;
-  rcExpiryDate?: string;
-  rcRTO?: string;
-  featureCardList?: Record<string, unknown>[];
-  pucDetails?: PucRecord | null;
-  [field: string]: unknown;
-}
-
-export interface FastagRecord {
-  vehicleId: Id;
-  billerId?: Id;
-  currentBalance?: number;
-  isBalanceSufficient?: boolean;
-  isFastagActive?: boolean;
-  isUpdateEnabled?: boolean;
-  lastUpdatedAt?: string;
-  [field: string]: unknown;
-}
-
-export interface ChallanRecord {
-  id: Id;
-  isChallanPaid?: boolean;
-  [field: string]: unknown;
-}
-
-export interface VehicleChallans {
-  vehicleId: Id;
-  challanDetails?: ChallanRecord[] | null;
-  rtoOffenseDetails?: unknown;
-  [field: string]: unknown;
-}
-
-export interface VehiclePolicyRecord {
-  /** Absent for a policy that was found for the vehicle and isn't linked to it yet. */
-  id?: Id;
-  insurerId?: Id;
-  insurerName?: string;
-  insurerImageUrl?: string;
-  insurerDetails?: Record<string, unknown> | null;
-  policyNumber?: string;
-  policyExpiryDate?: string;
-  policyCoverType?: string;
-  movePolicyCoverTypeTo?: string | null;
-  enableAddPolicyFlow?: boolean;
-  policyWiseData?: Record<string, unknown> | null;
-  coverageDetails?: unknown;
-  [field: string]: unknown;
-}
-
-export interface VehiclePolicies {
-  vehicleId: Id;
-  overAllPolicyCoverType?: string;
-  vehiclePolicyDetailsList?: VehiclePolicyRecord[] | null;
-  [field: string]: unknown;
-}
-
-export interface MotorCarouselData {
-  carousels?: Record<string, unknown>[];
-  refreshAllVehicleData?: boolean;
-  refreshFrequencySeconds?: number;
-  [field: string]: unknown;
-}
-
-export interface MotorState {
+export interface MotorState extends MotorAllDetails {
   /** The vehicle that the motor screens show. */
   selectVehicleId: Id | null;
-  challansResponse: { allVehicleChallanDetails?: VehicleChallans[] | null } | null;
-  fastagDetailsResponse: FastagRecord[] | null;
-  vehicleDetailsResponse: { vehicleDetailsList?: VehicleRecord[] | null } | null;
-  vehiclePolicyDetailsResponse: VehiclePolicies[] | null;
   /** Time of the last full load or local change in milliseconds. 0 asks for a new load. */
   lastAllMotorLoaded: number;
-  canAddNewVehicles: boolean;
-  isFreshJourney: boolean;
-  /** Groups of on-off settings. */
-  alertConfigs: Record<string, unknown> | null;
   /** The request to open the motor-policy sheet for a vehicle. */
   policyAddFlow: {
     open: boolean;
@@ -215,7 +130,7 @@ export const motorSlice = createSlice({
       state.lastAllMotorLoaded = now();
     },
 
-    setPUCReminderData: (state, { payload }: PayloadAction<PucRecord | null | undefined>) => {
+    setPUCReminderData: (state, { payload }: PayloadAction<PucReminder | null | undefined>) => {
       const vehicle = state.vehicleDetailsResponse?.vehicleDetailsList?.find((each) =>
         sameId(each.id, payload?.vehicleId),
       );
@@ -233,7 +148,7 @@ export const motorSlice = createSlice({
 
     updatePolicyCoverageData: (
       state,
-      { payload }: PayloadAction<{ vehicleId: Id; policyId: Id; coverageDatails: unknown }>,
+      { payload }: PayloadAction<{ vehicleId: Id; policyId: Id; coverageDatails: CoverageItem[] }>,
     ) => {
       const policy = state.vehiclePolicyDetailsResponse
         ?.find((each) => sameId(each.vehicleId, payload.vehicleId))

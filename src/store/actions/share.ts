@@ -1,0 +1,31 @@
+import { links } from '@/platform/links';
+import { getReferFriendValue } from '..';
+import { put } from './request';
+
+interface ShareStatus {
+  loading: boolean;
+  hasError: boolean;
+  /** The link, once the share sheet has closed. */
+  data: string | null;
+}
+
+/** Offers the user's referral link in the share sheet. Without a link there is nothing to offer, and no sheet opens. */
+export async function OnShare({
+  setReferFreindDataStatus,
+}: {
+  setReferFreindDataStatus?: (status: ShareStatus) => void;
+} = {}) {
+  setReferFreindDataStatus?.({ loading: true, hasError: false, data: null });
+  let data: string | null = null;
+  try {
+    const reply = await put(getReferFriendValue());
+    const link = reply?.status === 200 && reply.data?.data?.app_link;
+    if (link) {
+      await links.share({ message: link });
+      data = link;
+    }
+  } catch {
+    // Some phones fail where no app can take the text.
+  }
+  setReferFreindDataStatus?.({ loading: false, hasError: data === null, data });
+}
