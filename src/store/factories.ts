@@ -259,15 +259,15 @@ interface FetcherOptions<Args extends unknown[], Data> {
   /** Failures are stored as { payload: reason }. */
   wrapFailure?: true;
   /** What a failure stores of the outcome; its message by default. */
-  refusal?: (reply: Outcome<Data>, ...args: Args) => unknown;
+  refusal?: (reply: Outcome<Data>, args: Args) => unknown;
   /** What is stored when the call rejects or its reply can't be read; the plain failure by default. */
-  thrown?: (failure: ApiError, ...args: Args) => unknown;
+  thrown?: (failure: ApiError, args: Args) => unknown;
   /** Runs after the success is stored. */
   done?: (dispatch: AppThunkDispatch, reply: ApiResponse<Data>) => void;
   /** Runs after the failure of a reply is stored. */
   refused?: (reply: Outcome<Data>) => void;
   /** Whose data the reply is, in the words of `dataFor`; the call's arguments by default. */
-  owner?: (...args: Args) => readonly OwnerId[];
+  owner?: (args: Args) => readonly OwnerId[];
 }
 
 export const messageOf = (reply: Outcome<unknown>) => ('message' in reply ? reply.message : undefined);
@@ -279,13 +279,13 @@ export const messageOf = (reply: Outcome<unknown>) => ('message' in reply ? repl
 export function fetcher<Args extends unknown[], Data, Payload>(
   slice: { steps: Steps<Payload> },
   call: (...args: Args) => Promise<Outcome<Data>>,
-  take: (reply: ApiResponse<Data>, ...args: Args) => NoInfer<Payload>,
+  take: (reply: ApiResponse<Data>, args: Args) => NoInfer<Payload>,
   options: FetcherOptions<Args, Data> = {},
 ) {
   const { wrapFailure, refusal = messageOf, thrown = (failure) => failure, done, refused } = options;
   const { loading, success, failure, owned, begin } = slice.steps;
-  const ownerOf = options.owner ?? ((...args: Args) => args as readonly OwnerId[]);
-  const owner = (args: Args) => (owned ? ownerKey(...ownerOf(...args)) : undefined);
+  const ownerOf = options.owner ?? ((args: Args) => args as readonly OwnerId[]);
+  const owner = (args: Args) => (owned ? ownerKey(...ownerOf(args)) : undefined);
   const fail = (reason: unknown) => failure(wrapFailure ? { payload: reason } : reason);
 
   return (...args: Args): Thunk<Outcome<Data> | undefined> =>
@@ -296,15 +296,15 @@ export function fetcher<Args extends unknown[], Data, Payload>(
         const reply = await call(...args);
         if (!current()) return reply;
         if (reply.status === 200) {
-          dispatch(success(take(reply, ...args), owner(args)));
+          dispatch(success(take(reply, args), owner(args)));
           done?.(dispatch, reply);
         } else {
-          dispatch(fail(refusal(reply, ...args)));
+          dispatch(fail(refusal(reply, args)));
           refused?.(reply);
         }
         return reply;
       } catch (error) {
-        if (current()) dispatch(fail(thrown(plainFailure(error), ...args)));
+        if (current()) dispatch(fail(thrown(plainFailure(error), args)));
       }
     };
 }
@@ -313,9 +313,9 @@ export function fetcher<Args extends unknown[], Data, Payload>(
 export const wrappingFetcher = <Args extends unknown[], Data, Payload>(
   slice: { steps: Steps<Wrapped<Payload> | null> },
   call: (...args: Args) => Promise<Outcome<Data>>,
-  take: (reply: ApiResponse<Data>, ...args: Args) => NoInfer<Payload>,
+  take: (reply: ApiResponse<Data>, args: Args) => NoInfer<Payload>,
   options: FetcherOptions<Args, Data> = {},
-) => fetcher(slice, call, (reply, ...args) => ({ payload: take(reply, ...args) }), { ...options, wrapFailure: true });
+) => fetcher(slice, call, (reply, args) => ({ payload: take(reply, args) }), { ...options, wrapFailure: true });
 
 /** The `stateChange` of a plain record: each field given replaces that field whole, also with no value. */
 export const merge = <State extends object>(state: State, { payload }: PayloadAction<Partial<State> | undefined>) => {

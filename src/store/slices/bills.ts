@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
+import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
 import type { MemberId } from '@/common/members';
 import {
   type BodyOf,
@@ -47,7 +48,7 @@ export const fetchBillsDataSlice = fetchSlice<DataOf<typeof api.fetchBillInput>>
 export const fetchBillInputActions = fetchBillsDataSlice.actions;
 export const fetchBillInputData = fetcher(fetchBillsDataSlice, api.fetchBillInput, bodyData, {
   refusal: whole,
-  owner: ({ billerId }) => [billerId],
+  owner: ([{ billerId }]) => [billerId],
 });
 
 export const upcomingPaymentsSlice = fetchSlice<BodyOf<typeof api.getUpcomingPayments>>()(
@@ -76,10 +77,10 @@ export const getUpcomingInsurancePaymentsFamilyActions = familyInsurancePaymentS
 export const fetchUpcomingInsurancePaymentsFamily = fetcher(
   familyInsurancePaymentSlice,
   (familyMemberId: MemberId = null) => api.upcomingInsurancePaymentFamily(familyMemberId),
-  (reply, familyMemberId = null) => ({ data: body(reply), familyMemberId }),
+  (reply, [familyMemberId = null]) => ({ data: body(reply), familyMemberId }),
   {
-    refusal: (reply, familyMemberId = null) => ({ data: messageOf(reply), familyMemberId }),
-    thrown: (failure, familyMemberId = null) => ({ data: failure, familyMemberId }),
+    refusal: (reply, [familyMemberId = null]) => ({ data: messageOf(reply), familyMemberId }),
+    thrown: (failure, [familyMemberId = null]) => ({ data: failure, familyMemberId }),
   },
 );
 
@@ -90,7 +91,7 @@ export const policyRenewalStatusSlice = fetchSlice<BodyOf<typeof api.getRenewSta
 );
 export const policyRenewStatusActions = policyRenewalStatusSlice.actions;
 export const policyRenewStatusApi = fetcher(policyRenewalStatusSlice, api.getRenewStatus, body, {
-  owner: (policyId, familyMemberId) => [policyId, familyMemberId],
+  owner: ([policyId, familyMemberId]) => [policyId, familyMemberId],
 });
 
 export const paymentHistorySlice = fetchSlice<DataOf<typeof api.paymentHistoryCalling>>()(
@@ -162,30 +163,21 @@ export const paymentHandlerSlice = createSlice({
 });
 export const paymentHandlerAction = paymentHandlerSlice.actions;
 
-/** The policy that a premium was paid for, as the payment status told it. */
-export interface PolicyJourneyDetails {
-  policyNumber?: string;
-  insurerName?: string;
-  insurerId?: number | string;
-  amountPaid?: number | string;
-  [field: string]: unknown;
-}
-
 export const policyJourneySlice = createSlice({
   name: 'policyJourney',
   initialState: {
     /** The whole payment status. */
-    fullData: null as Record<string, unknown> | null,
+    fullData: null as PaymentStatusRecord | null,
     data: null as PolicyJourneyDetails | null,
     isLoading: false,
     error: null as unknown,
   },
   reducers: {
-    policyJourneyDetails: (state, { payload }: PayloadAction<PolicyJourneyDetails | null>) => {
-      state.data = payload;
+    policyJourneyDetails: (state, { payload }: PayloadAction<PolicyJourneyDetails | null | undefined>) => {
+      state.data = payload ?? null;
       state.isLoading = false;
     },
-    completePolicyJourney: (state, { payload }: PayloadAction<Record<string, unknown> | null>) => {
+    completePolicyJourney: (state, { payload }: PayloadAction<PaymentStatusRecord | null>) => {
       state.fullData = payload;
       state.isLoading = false;
     },

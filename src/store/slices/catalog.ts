@@ -1,19 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { InsurerPlan } from '@/api/types/policies';
 import { merge } from '../factories';
 
 export interface VehicleCatalog {
-  make: unknown[];
+  make: string[];
   /** By make. */
-  model: Record<string, unknown[]>;
+  model: Record<string, string[]>;
   /** By make, an underscore and model. */
-  variant: Record<string, unknown[]>;
+  variant: Record<string, string[]>;
 }
 
 export interface CatalogState {
-  planList: unknown[];
+  planList: InsurerPlan[];
   car: VehicleCatalog;
   bike: VehicleCatalog;
-  [vehicleType: string]: VehicleCatalog | unknown[];
 }
 
 const emptyCatalog: VehicleCatalog = { make: [], model: {}, variant: {} };
@@ -29,12 +29,16 @@ export const catalogSlice = createSlice({
       state,
       {
         payload: { vehicleType, dataType, data, keyName },
-      }: PayloadAction<{ vehicleType: string; dataType: keyof VehicleCatalog; data: unknown[]; keyName?: string }>,
+      }: PayloadAction<{
+        vehicleType: 'car' | 'bike';
+        dataType: keyof VehicleCatalog;
+        data: string[];
+        keyName?: string;
+      }>,
     ) => {
-      const catalog = (state[vehicleType] ?? { make: [], model: {}, variant: {} }) as VehicleCatalog;
-      state[vehicleType] = catalog;
+      const catalog = state[vehicleType];
       if (dataType === 'make') catalog.make = data;
-      else if (keyName) catalog[dataType] = { ...catalog[dataType], [keyName]: data };
+      else if (keyName) catalog[dataType][keyName] = data;
     },
 
     reset: () => initialState,

@@ -1,28 +1,24 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Id } from '@/api/types/common';
+import type { CreditCardRecord } from '@/api/types/creditCards';
 import { merge } from '../factories';
-
-export interface CreditCard {
-  cardId: number | string;
-  [field: string]: unknown;
-}
 
 export interface CreditCardState {
   hasAddedCards: boolean;
-  addedCards: CreditCard[];
+  addedCards: CreditCardRecord[];
   /** Picked while adding cards and not saved yet. */
-  newAddedCards: CreditCard[];
+  newAddedCards: CreditCardRecord[];
 }
 
 const initialState: CreditCardState = { hasAddedCards: false, addedCards: [], newAddedCards: [] };
 
-const without = (cards: CreditCard[], id: CreditCard['cardId']) =>
-  cards.filter((card) => String(card.cardId) !== String(id));
+const without = (cards: CreditCardRecord[], id: Id) => cards.filter((card) => String(card.cardId) !== String(id));
 
 export const creditCardSlice = createSlice({
   name: 'creditCards',
   initialState,
   reducers: {
-    toggleAddCard: (state, { payload: { type, card } }: PayloadAction<{ type: string; card: CreditCard }>) => {
+    toggleAddCard: (state, { payload: { type, card } }: PayloadAction<{ type: string; card: CreditCardRecord }>) => {
       if (type === 'add') state.newAddedCards.push(card);
       if (type === 'remove') state.newAddedCards = without(state.newAddedCards, card.cardId);
     },
@@ -30,16 +26,16 @@ export const creditCardSlice = createSlice({
       if (!payload) return initialState;
       state.hasAddedCards = true;
     },
-    afterSavingNewCards: (state, { payload }: PayloadAction<CreditCard[] | undefined>) => {
+    afterSavingNewCards: (state, { payload }: PayloadAction<CreditCardRecord[] | undefined>) => {
       state.addedCards.push(...(payload ?? state.newAddedCards));
       state.newAddedCards = [];
       state.hasAddedCards = true;
     },
-    saveUserCards: (state, { payload }: PayloadAction<CreditCard[] | null | undefined>) => {
+    saveUserCards: (state, { payload }: PayloadAction<CreditCardRecord[] | null | undefined>) => {
       state.addedCards = payload ?? [];
       state.hasAddedCards = state.addedCards.length > 0;
     },
-    removeUsedCreditCard: (state, { payload }: PayloadAction<CreditCard['cardId']>) => {
+    removeUsedCreditCard: (state, { payload }: PayloadAction<Id>) => {
       state.addedCards = without(state.addedCards, payload);
       state.hasAddedCards = state.addedCards.length > 0;
     },

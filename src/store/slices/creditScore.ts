@@ -1,42 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { CreditOtpSent, CreditScoreReport, CreditUser } from '@/api/types/creditScore';
 
-export interface CreditUser {
-  pan?: string;
-  mobileNumber?: string;
-  /** The user's consent to fetch the credit report. */
-  consentCreditReportFetch?: boolean;
-}
+export interface CreditScoreState extends Partial<CreditScoreReport> {}
 
-export interface CreditReport {
-  creditScore?: string | number;
-  creditScoreComment?: string;
-  generationDate?: string;
-  creditReportLink?: string;
-  activeAccounts?: Record<string, unknown>[] | null;
-  inActiveAccounts?: Record<string, unknown>[] | null;
-  [field: string]: unknown;
-}
-
-export interface CreditScoreState {
-  userData?: CreditUser | null;
-  creditData?: CreditReport | null;
-  enableRefreshButton?: boolean;
-}
-
-const initialState: CreditScoreState = {
-  userData: { pan: '', mobileNumber: '', consentCreditReportFetch: false },
-  creditData: null,
-};
+const noUser: CreditUser = { pan: '', mobileNumber: '', consentCreditReportFetch: false };
+const initialState: CreditScoreState = { userData: noUser, creditData: null };
 
 export const creditScoreSlice = createSlice({
   name: 'creditScore',
   initialState,
   reducers: {
-    userDataChangeAction: (state, { payload }: PayloadAction<CreditUser>) => {
-      state.userData = { ...state.userData, ...payload };
+    userDataChangeAction: (state, { payload }: PayloadAction<Partial<CreditUser>>) => {
+      state.userData = { ...noUser, ...state.userData, ...payload };
     },
-    saveTriggerOTPResponse: (state, { payload }: PayloadAction<{ mobileNumber?: string } | null | undefined>) => {
-      state.userData = { ...state.userData, mobileNumber: payload?.mobileNumber };
+    saveTriggerOTPResponse: (state, { payload }: PayloadAction<CreditOtpSent | null | undefined>) => {
+      state.userData = { ...noUser, ...state.userData, mobileNumber: payload?.mobileNumber ?? '' };
     },
     saveCreditReportData: (_, { payload }: PayloadAction<CreditScoreState | null | undefined>) => ({
       userData: payload?.userData,

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
+import type { SuggestedFamilyMember } from '@/api/types/familyMembers';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
 import type { MemberId } from '@/common/members';
 import {
@@ -19,7 +20,7 @@ import {
 } from '../factories';
 import { showReplyMessage, showServerMessage } from '../notices';
 import { homeAction } from './home';
-import { type ReviewedMember, staticDataActions } from './staticData';
+import { staticDataActions } from './staticData';
 
 export const familyRelationSlice = fetchSlice<Wrapped<DataOf<typeof api.getFamilyRelation> | null>>()(
   'gerFamilyRelation',
@@ -101,10 +102,10 @@ export const familyDashboardActions = familyDashboardDataSlice.actions;
 export const fetchFamilyDashboardData = fetcher(
   familyDashboardDataSlice,
   api.getFamilyDashboardData,
-  (reply, familyMemberId) => ({ data: bodyData(reply), familyMemberId }),
+  (reply, [familyMemberId]) => ({ data: bodyData(reply), familyMemberId }),
   {
-    refusal: (reply, familyMemberId) => ({ data: messageOf(reply), familyMemberId }),
-    thrown: (failure, familyMemberId) => ({ data: failure, familyMemberId }),
+    refusal: (reply, [familyMemberId]) => ({ data: messageOf(reply), familyMemberId }),
+    thrown: (failure, [familyMemberId]) => ({ data: failure, familyMemberId }),
   },
 );
 
@@ -151,8 +152,15 @@ export const saveNomineeDetailsApi = fetcher(saveNomineeDetailsSlice, api.saveNo
   },
 });
 
+/** A person found in the user's policies, as the list of suggestions shows them. */
+export interface SuggestedMember extends SuggestedFamilyMember {
+  selected?: boolean;
+  showMore?: boolean;
+  skip?: boolean;
+}
+
 const noSuggestions = {
-  data: null as ReviewedMember[] | null,
+  data: null as SuggestedMember[] | null,
   isLoading: false,
   error: null as null,
 };
@@ -161,7 +169,7 @@ export const suggestedFamilySlice = createSlice({
   name: 'SuggestedFamily',
   initialState: noSuggestions,
   reducers: {
-    fetchSuggestedFamilyMemberList: (_, { payload }: PayloadAction<ReviewedMember[]>) => ({
+    fetchSuggestedFamilyMemberList: (_, { payload }: PayloadAction<SuggestedMember[]>) => ({
       ...noSuggestions,
       data: payload,
     }),

@@ -38,5 +38,5 @@ export const fastagPaymentHistorySlice = fetchSlice<DataOf<typeof api.fastagPaym
 export const fastagPaymentHistoryActions = fastagPaymentHistorySlice.actions;
 export const fastagPaymentHistoryApi = fetcher(fastagPaymentHistorySlice, api.fastagPaymentHistoryCalling, bodyData, {
   refusal: whole,
-  owner: (_, vehicleId) => [vehicleId],
+  owner: ([, vehicleId]) => [vehicleId],
 });

@@ -1,17 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { FuelMonths, FuelPrices } from '@/api/types/motorClub';
 import { copyGiven } from '../given';
 
-export interface FuelState {
+/** Prices are in rupees, per litre and, for CNG, per kilogram. */
+export interface FuelState extends Required<FuelPrices & FuelMonths> {
   selectedMonth: string;
-  state: string;
-  city: string;
-  /** Prices in rupees, per litre and, for CNG, per kilogram. */
-  petrolPrice: number;
-  cngPrice: number;
-  dieselPrice: number;
-  dataFetchDate: string;
   lastLoaded: number;
-  availableMonths: string[];
   lastAvailableMonthsLoaded: number;
 }
 

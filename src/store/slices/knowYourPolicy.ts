@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
+import type { Id } from '@/api/types/common';
+import type { KypData } from '@/api/types/policies';
 import { now } from '@/common/clock';
 import { bodyData, type DataOf, fetcher, fetchSlice, merge, triple } from '../factories';
 
@@ -17,17 +19,8 @@ export const healthKypDataSlice = fetchSlice<DataOf<typeof api.healthKypDataCall
 export const healthKypDataActions = healthKypDataSlice.actions;
 export const healthKypDataApi = fetcher(healthKypDataSlice, api.healthKypDataCalling, bodyData);
 
-export interface KypTemplate {
-  kypTemplateData?: Record<string, unknown>[] | null;
-  kypTemplateDataAvailable?: boolean;
-  knowYourPolicyHtml?: string | null;
-  /** The variant that the user picked. */
-  planVariant?: string | null;
-  [field: string]: unknown;
-}
-
 export interface KypEntry {
-  data?: KypTemplate;
+  data?: KypData;
   lastKypLoaded?: number;
 }
 
@@ -38,7 +31,7 @@ export type KypTemplateState = Partial<Record<PortfolioOwner, Record<string, Kyp
 
 interface KypKey {
   portfolioBelongsTo?: PortfolioOwner;
-  policyId?: number | string | null;
+  policyId?: Id | null;
 }
 
 const initialState: KypTemplateState = {};
@@ -49,7 +42,7 @@ export const kypTemplateSlice = createSlice({
   reducers: {
     saveKypData: (
       state,
-      { payload: { portfolioBelongsTo, policyId, data } }: PayloadAction<KypKey & { data?: KypTemplate | null }>,
+      { payload: { portfolioBelongsTo, policyId, data } }: PayloadAction<KypKey & { data?: KypData | null }>,
     ) => {
       if (!portfolioBelongsTo || !policyId) return;
       const entries = state[portfolioBelongsTo] ?? {};
@@ -61,7 +54,7 @@ export const kypTemplateSlice = createSlice({
       state,
       {
         payload: { portfolioBelongsTo, policyId, selectedPlanVariant },
-      }: PayloadAction<KypKey & { selectedPlanVariant?: string | null }>,
+      }: PayloadAction<KypKey & { selectedPlanVariant?: string }>,
     ) => {
       const entry = portfolioBelongsTo && policyId ? state[portfolioBelongsTo]?.[policyId] : undefined;
       if (!entry) return;

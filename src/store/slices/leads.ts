@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
+import type { HotLeadCategory, LeadProfile, MotorRenewals, SavedLead } from '@/api/types/leads';
 import {
   type BodyOf,
   body,
@@ -73,35 +74,21 @@ export const getLeadBannerSlice = fetchSlice<DataOf<typeof api.getLeadBannerCall
 export const getLeadBannerActions = getLeadBannerSlice.actions;
 export const getLeadBannerApi = fetcher(getLeadBannerSlice, api.getLeadBannerCalling, bodyData, { wrapFailure: true });
 
-export interface LeadField {
-  fieldName: string;
-  type?: string;
-  [field: string]: unknown;
-}
-
-export interface LeadCategory {
-  name: string;
-  form_data?: { fields?: LeadField[] | null; [field: string]: unknown } | null;
-  [field: string]: unknown;
-}
-
-export interface LeadResponse {
-  leadId?: number | string | null;
-  bannerDetails?: Record<string, unknown>[];
+/** A lead that was saved, or one that was picked to move its call. */
+export interface LeadResponse extends SavedLead {
   /** The lead's call slot has been updated. */
   leadUpdated?: boolean;
-  [field: string]: unknown;
 }
 
 export interface HotLeadState {
-  categories: LeadCategory[];
+  categories: HotLeadCategory[];
   // Times of the last load in milliseconds.
   lastCategoryUpdated: number;
   lastMotorDataUpdated: number;
   lastUserPrefillDataUpdated: number;
-  motorData: { currentMotorPolicies: Record<string, unknown>[]; expiredMotorPolicies: Record<string, unknown>[] };
+  motorData: MotorRenewals;
   /** The user's profile values by the name of their form field. */
-  prefillUserData: Record<string, unknown>;
+  prefillUserData: LeadProfile;
   /** The form being filled. */
   userInputData: { category?: string; [field: string]: unknown };
   leadResponse: LeadResponse | null;

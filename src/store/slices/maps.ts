@@ -99,7 +99,7 @@ export const nearbyMapsSlice = fetchSlice<Record<string, Places>>()(
   },
 );
 export const nearbyMapsActions = nearbyMapsSlice.actions;
-export const fetchNearbyMaps = fetcher(nearbyMapsSlice, api.getNearbyMaps, (reply, _lat, _lng, placeType, keyword) => ({
+export const fetchNearbyMaps = fetcher(nearbyMapsSlice, api.getNearbyMaps, (reply, [, , placeType, keyword]) => ({
   data: bodyData(reply),
   placeType: keyword || placeType,
 }));

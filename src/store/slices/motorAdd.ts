@@ -1,18 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AddedVehicle, ConfirmedVehicle, VehicleRecord } from '@/api/types/motorClub';
 import { copyGiven } from '../given';
-import type { VehicleRecord } from './motor';
 
-export interface MotorAddState {
-  rcNumber: string;
+export interface MotorAddState extends Required<AddedVehicle> {
   /** How the vehicle came in: typed, found and confirmed, or found and to be confirmed. */
   addType: 'manual' | 'found' | 'needsReview';
-  /** The vehicle under review. */
-  vehicleDetails: VehicleRecord | null;
-  isWrongVehicleInformation: boolean;
-  isVehicleAlreadyPresent: boolean;
-  isVehicleOwnerKnown: boolean;
-  isDeletedVehicle: boolean;
-  addedVehicalDetails: { isVehicleAdded?: boolean; vehicleDetails?: VehicleRecord | null } | null;
+  addedVehicalDetails: ConfirmedVehicle | null;
   /** The vehicles found for the user. */
   vehiclesList: VehicleRecord[];
 }

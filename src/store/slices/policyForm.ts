@@ -1,25 +1,17 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import type { CatalogCategory, Insurer, PolicyForm, PolicyPerson } from '@/api/types/policies';
 import type { MemberId } from '@/common/members';
 import { merge } from '../factories';
 
-export type PolicyFormRow = Record<string, unknown>;
-
-/** The answers of a policy form. Its fields are those of the question configurations. */
-export interface PolicyForm {
-  categoryId?: number | string;
+/** The answers of a policy form. */
+export interface PolicyDraft extends PolicyForm {
   category?: string;
-  subCategoryId?: number | string;
   subCategory?: string;
   /** The sub-category that the form was opened with; questions may change the other one. */
   originalSubCategory?: string;
-  originalSubcategoryId?: number | string;
-  insurerId?: number | string | null;
-  policyId?: number | string | null;
-  policyNumber?: string;
+  originalSubcategoryId?: number;
   familyMemberId?: MemberId;
-  nomineeDetails?: PolicyFormRow[];
-  insuredDetails?: PolicyFormRow[];
-  [field: string]: unknown;
 }
 
 export interface PolicyChange {
@@ -32,13 +24,13 @@ export interface PolicyChange {
 }
 
 interface FormState {
-  policyDetails: PolicyForm;
+  policyDetails: PolicyDraft;
 }
 
-const emptyForm: PolicyForm = { nomineeDetails: [], insuredDetails: [] };
+const emptyForm: PolicyDraft = { nomineeDetails: [], insuredDetails: [] };
 const blankRow = () => ({ name: '', dob: '', relationWithProposer: '' });
 
-const startForm = (details: PolicyForm): PolicyForm => ({
+const startForm = (details: PolicyDraft): PolicyDraft => ({
   ...emptyForm,
   ...details,
   originalSubCategory: details.subCategory,
@@ -65,7 +57,7 @@ const formOperations = {
       Object.assign(policyDetails, data);
       return;
     }
-    const rows = (policyDetails[arrayBlock] ?? []) as PolicyFormRow[];
+    const rows = (policyDetails[arrayBlock] ?? []) as Record<string, unknown>[];
     rows[arrayItemIndex] = { ...rows[arrayItemIndex], ...data };
     policyDetails[arrayBlock] = rows;
   },
@@ -86,13 +78,13 @@ const formOperations = {
 
 export interface AddPolicyState extends FormState {
   step: number;
-  categoryResponseList: unknown[];
-  insurerResponseList: unknown[];
+  categoryResponseList: CatalogCategory[];
+  insurerResponseList: Insurer[];
   policyNumberDrawerVisible: boolean;
-  insuredMemberDetailsList: unknown[];
+  insuredMemberDetailsList: PolicyPerson[];
   familyMemberId?: MemberId;
   /** The vehicle of a motor policy, and the cover type that the policy moves to. */
-  vehicleDetails?: unknown;
+  vehicleDetails?: VehicleRecord | null;
   movePolicyType?: string | null;
 }
 
@@ -112,7 +104,7 @@ export const addPolicySlice = createSlice({
     ...formOperations,
     stateChange: merge<AddPolicyState>,
 
-    initiatePolicyDetail: (state, { payload }: PayloadAction<PolicyForm>) => {
+    initiatePolicyDetail: (state, { payload }: PayloadAction<PolicyDraft>) => {
       state.policyDetails = startForm(payload);
       state.insurerResponseList = [];
       state.policyNumberDrawerVisible = !!payload.insurerId;
@@ -122,7 +114,11 @@ export const addPolicySlice = createSlice({
       state,
       {
         payload: { policyDetail, vehicalDetails, movePolicyType },
-      }: PayloadAction<{ policyDetail: PolicyForm; vehicalDetails?: unknown; movePolicyType?: string | null }>,
+      }: PayloadAction<{
+        policyDetail: PolicyDraft;
+        vehicalDetails?: VehicleRecord | null;
+        movePolicyType?: string | null;
+      }>,
     ) => {
       const form = startForm(policyDetail);
       state.policyDetails = {
@@ -135,17 +131,17 @@ export const addPolicySlice = createSlice({
       state.movePolicyType = movePolicyType;
     },
 
-    changeInsurerDetail: (state, { payload }: PayloadAction<PolicyForm>) => {
+    changeInsurerDetail: (state, { payload }: PayloadAction<PolicyDraft>) => {
       const { category, categoryId, subCategory, subCategoryId } = state.policyDetails;
       state.policyDetails = startForm({ ...payload, category, categoryId, subCategory, subCategoryId });
       state.policyNumberDrawerVisible = !!payload.insurerId;
     },
 
-    saveCategories: (state, { payload }: PayloadAction<unknown[]>) => {
+    saveCategories: (state, { payload }: PayloadAction<CatalogCategory[]>) => {
       state.categoryResponseList = payload;
     },
 
-    saveInsurers: (state, { payload }: PayloadAction<unknown[]>) => {
+    saveInsurers: (state, { payload }: PayloadAction<Insurer[]>) => {
       state.insurerResponseList = payload;
     },
 
@@ -155,7 +151,7 @@ export const addPolicySlice = createSlice({
 export const addPolicyAction = addPolicySlice.actions;
 
 export interface EditPolicyState extends FormState {
-  insuredMemberDetailsList: unknown[];
+  insuredMemberDetailsList: PolicyPerson[];
   familyMemberId?: MemberId;
 }
 

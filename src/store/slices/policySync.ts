@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
+import type { SyncCounts } from '@/api/types/policyImports';
 import { now } from '@/common/clock';
 import { type BodyOf, body, bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
 
@@ -10,15 +11,11 @@ export const getWhatsappEnableSlice = fetchSlice<BodyOf<typeof api.getWhatsappEn
 export const getWhatsappEnableActions = getWhatsappEnableSlice.actions;
 export const getWhatsappEnableApi = fetcher(getWhatsappEnableSlice, api.getWhatsappEnableCalling, body);
 
-export interface SyncCounts {
+/** What of one import waits for the user. */
+export interface ActionCounts {
   familyActionCount?: number;
   policyActionCount?: number;
   lastModifiedAt: number;
-}
-
-interface CountReply {
-  famMemberActionRequiredCount?: number;
-  policyActionRequiredCount?: number;
 }
 
 export const getPolicyStatusSlice = fetchSlice<DataOf<typeof api.getPolicyStatusCalling>>()(
@@ -27,13 +24,13 @@ export const getPolicyStatusSlice = fetchSlice<DataOf<typeof api.getPolicyStatus
   { dropData: true },
   {
     /** By sync event. */
-    fields: { currentSyncData: null as Record<string, SyncCounts> | null },
+    fields: { currentSyncData: null as Record<string, ActionCounts> | null },
     operations: {
       updateLatestStatusCount: (
         state,
         {
           payload: { obj, syncEventId },
-        }: PayloadAction<{ obj?: CountReply | null; syncEventId?: number | string | null }>,
+        }: PayloadAction<{ obj?: SyncCounts | null; syncEventId?: number | string | null }>,
       ) => {
         state.currentSyncData ??= {};
         if (!syncEventId) return;
@@ -61,5 +58,5 @@ export const getFamilyReviewSyncDataApi = fetcher(
   getFamilyReviewSyncDataSlice,
   api.getFamilyReviewSyncDataCalling,
   bodyData,
-  { owner: (syncEventId) => [syncEventId] },
+  { owner: ([syncEventId]) => [syncEventId] },
 );

@@ -1,5 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
+import type { Policy } from '@/api/types/policies';
+import type {
+  RsaMakeRecord,
+  SosChatOption,
+  SosChatScript,
+  SosContact,
+  SosFollowUpQuestion,
+  SosHomeDetails,
+} from '@/api/types/sos';
 import {
   type BodyOf,
   body,
@@ -16,28 +25,22 @@ import {
   type Wrapped,
 } from '../factories';
 
-/** An entry of every contact list of the emergency service; its mobile number identifies it. */
-export interface SosContact {
-  id?: number | string;
-  name: string;
-  mobileNumber: string;
-  primaryContact?: boolean;
-  /** "Active" once chosen, "Inactive" as read from the phone book. */
-  status?: string;
-  profileUrl?: string | null;
+/** A contact while the lists are being made; its mobile number identifies it. */
+export interface ChosenContact extends SosContact {
+  /** "Manual" for a contact that was typed in. */
   addedBy?: string;
   step?: number;
 }
 
 interface ContactState {
   /** The phone book, typed-in contacts first. */
-  contactMembers: SosContact[];
+  contactMembers: ChosenContact[];
   /** Emergency contacts, family doctor, insurance agent and mechanic. */
-  selectedContactsStep1: SosContact[];
-  selectedContactsStep2: SosContact[];
-  selectedContactsStep3: SosContact[];
-  selectedContactsStep4: SosContact[];
-  selectedManualContacts: SosContact[];
+  selectedContactsStep1: ChosenContact[];
+  selectedContactsStep2: ChosenContact[];
+  selectedContactsStep3: ChosenContact[];
+  selectedContactsStep4: ChosenContact[];
+  selectedManualContacts: ChosenContact[];
   isContactPermission: boolean;
 }
 
@@ -69,10 +72,8 @@ export const contactSlice = createSlice({
 });
 export const contactAction = contactSlice.actions;
 
-export type SosDetails = DataOf<typeof api.getSosHomeDetails>;
-
 interface SosHomeState {
-  sosHomePageDetails: Partial<SosDetails>;
+  sosHomePageDetails: SosHomeDetails;
   /** The screen to return to after a policy was added, or an empty text. */
   sosRedirection: string;
 }
@@ -92,8 +93,8 @@ export const sosHomeSlice = createSlice({
 export const sosHomeAction = sosHomeSlice.actions;
 
 interface SosVehicleState {
-  sosVehicleRSAList: DataOf<typeof api.getRSAList> | Record<string, never>;
-  selectedVehiclePolicy: Record<string, unknown>;
+  sosVehicleRSAList: RsaMakeRecord[] | Record<string, never>;
+  selectedVehiclePolicy: Partial<Policy>;
 }
 
 const noAssistance: SosVehicleState = { sosVehicleRSAList: {}, selectedVehiclePolicy: {} };
@@ -112,12 +113,12 @@ export const sosVehicleRSAAction = sosVehicleRSASlice.actions;
 
 interface SosSupportState {
   /** The script of the support chat. */
-  sosSupportData: Partial<DataOf<typeof api.getChatBoxData>>;
+  sosSupportData: SosChatScript;
   isLoading: boolean;
   error: string | Failure | null | undefined;
   /** The options that the chat offers now. */
-  actionOptions: Record<string, unknown>[];
-  selectedOption: Record<string, unknown>;
+  actionOptions: (SosChatOption | SosFollowUpQuestion)[];
+  selectedOption: Partial<SosChatOption & SosFollowUpQuestion>;
 }
 
 const noChat: SosSupportState = {

@@ -1,15 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { MemberId } from '@/common/members';
+import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import { setterOf } from '../factories';
 
-/** A member of the family review, as its list shows them. */
-export interface ReviewedMember {
-  name?: string;
-  familyMemberId?: MemberId;
+/** A person as the review and its list show them. */
+export interface ReviewedMember extends FamilyReviewEntry {
   selected?: boolean;
   showMore?: boolean;
   skip?: boolean;
-  [field: string]: unknown;
 }
 
 /** Loose values that screens hand to one another. */
