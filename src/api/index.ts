@@ -4,6 +4,7 @@ export * from './calls/creditCards';
 export * from './calls/creditScore';
 export * from './calls/familyMembers';
 export * from './calls/familyReview';
+export * from './calls/files';
 export * from './calls/home';
 export * from './calls/leads';
 export * from './calls/maps';

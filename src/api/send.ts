@@ -21,7 +21,7 @@ interface Request extends Options {
 export const sessionOver: ApiError = { code: 'ERR_CANCELED', message: 'The session is over' };
 
 /** The library's own error holds the whole request, tokens and typed codes included, and must not travel on. */
-function plainError(error: unknown): ApiError {
+export function plainError(error: unknown): ApiError {
   if (!(error instanceof AxiosError)) return { message: error instanceof Error ? error.message : String(error) };
   const { response, code, message } = error;
   if (!response) return { code, message };
@@ -34,19 +34,14 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
   // Before `prepare`, which ends the session when its token has expired.
   const isCurrent = sameSession();
   const { method, address, body, params = {}, headers, onUploadProgress } = prepare();
-  const isUpload = body instanceof FormData;
   try {
     const { status, statusText, data } = await axios.request<ApiEnvelope<Data>>({
       method,
       url: withQuery(address, params),
       data: body,
-      headers: {
-        // As texts, because axios leaves out a header whose value is false.
-        ...Object.fromEntries(given(headers).map(([name, value]) => [name, String(value)])),
-        // Only the platform knows the boundary between the parts of a form.
-        ...(isUpload && { 'Content-Type': false }),
-      },
-      timeout: isUpload ? 0 : TIMEOUT,
+      // As texts, because axios leaves out a header whose value is false.
+      headers: Object.fromEntries(given(headers).map(([name, value]) => [name, String(value)])),
+      timeout: body instanceof FormData ? 0 : TIMEOUT,
       onUploadProgress,
     });
     if (isCurrent()) return { status, statusText, data };
