@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { links } from './links';
+import { isPage } from './pageAddress';
 
 export interface WebPageHandle {
   /** Runs a script in the page. */
@@ -32,9 +33,6 @@ export interface WebPageProps {
   /** Names the page for screen readers. */
   label?: string;
 }
-
-/** The addresses that a page may lead to by itself; others, such as those of payment apps, go to the phone. */
-const isPage = (url: string) => !url || /^(https?:|\/|#|about:)/i.test(url);
 
 export function WebPage({
   source,

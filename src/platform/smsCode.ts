@@ -1,4 +1,5 @@
 import { addListener, getOtp, removeListener } from 'react-native-otp-verify';
+import { codeIn } from './codeIn';
 import { platformName } from './platformName';
 
 export interface SmsCode {
@@ -18,7 +19,7 @@ export const smsCode: SmsCode = {
     const start = () => getOtp().catch(() => undefined);
     const subscription = addListener((message) => {
       if (message === TIMED_OUT) start();
-      const code = /(?<!\d)\d{6}(?!\d)/.exec(message)?.[0];
+      const code = codeIn(message);
       if (code) onCode(code);
     });
     start();

@@ -1,0 +1,106 @@
+import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { links } from './links';
+import { isPage } from './pageAddress';
+import type { WebPageProps } from './WebPage';
+
+/** What the page tells: a text for the app, or an address that a link in it leads to. */
+type Said = { text: string } | { link: string };
+
+/**
+ * Gives a page of the app's own text the bridge that a phone's web view has. It speaks over a channel that belongs to
+ * this one document: what comes into the frame after it hears nothing of the app.
+ */
+const bridge = (startScript = '') => `<script>(() => {
+  const run = (0, eval);
+  const { port1, port2 } = new MessageChannel();
+  window.ReactNativeWebView = { postMessage: (text) => port1.postMessage({ text: String(text) }) };
+  port1.onmessage = ({ data }) => run(data);
+  parent.postMessage('bridge', '*', [port2]);
+  addEventListener('load', () => run(${JSON.stringify(startScript).replace(/</g, '\\u003c')}));
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a[href]');
+    if (!link || event.defaultPrevented || /^(#|javascript:)/i.test(link.getAttribute('href'))) return;
+    event.preventDefault();
+    port1.postMessage({ link: link.href });
+  });
+})()</script>`;
+
+function withBridge(html: string, startScript?: string) {
+  const start = /^\s*<!doctype[^>]*>/i.exec(html)?.[0] ?? '';
+  return start + bridge(startScript) + html.slice(start.length);
+}
+
+/**
+ * Draws the page in a frame that never gets the app's own origin, whatever it comes from: neither the app's storage nor
+ * its page can be reached from it. A page from an address has no bridge here.
+ */
+export function WebPage({
+  source,
+  ref,
+  style,
+  onMessage,
+  startScript,
+  onLoadStart,
+  onLoadEnd,
+  opensInPage = isPage,
+  hasSpinner,
+  scrolls = true,
+  label = 'Web page',
+}: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const port = useRef<MessagePort>(undefined);
+  const [isLoading, setIsLoading] = useState(true);
+  const html = 'html' in source ? source.html : undefined;
+  const uri = 'uri' in source ? source.uri : undefined;
+
+  const hear = (said: Said) => {
+    if ('text' in said) onMessage?.(said.text);
+    else if (opensInPage(said.link)) port.current?.postMessage(`location.href = ${JSON.stringify(said.link)}`);
+    else links.open(said.link).catch(() => undefined);
+  };
+  const latest = useRef({ hear, onLoadStart });
+  useLayoutEffect(() => {
+    latest.current = { hear, onLoadStart };
+  });
+
+  useLayoutEffect(() => {
+    latest.current.onLoadStart?.();
+    if (html === undefined) return;
+    const connect = ({ source: sender, data, ports }: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow || data !== 'bridge' || port.current) return;
+      port.current = ports[0];
+      ports[0].onmessage = (event: MessageEvent<Said>) => latest.current.hear(event.data);
+    };
+    window.addEventListener('message', connect);
+    return () => {
+      window.removeEventListener('message', connect);
+      port.current?.close();
+      port.current = undefined;
+    };
+  }, [html, uri]);
+
+  useImperativeHandle(ref, () => ({ run: (script) => port.current?.postMessage(script) }));
+
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      <iframe
+        ref={frame}
+        title={label}
+        sandbox="allow-scripts allow-forms allow-popups"
+        referrerPolicy="no-referrer"
+        src={uri}
+        srcDoc={html === undefined ? undefined : withBridge(html, startScript)}
+        scrolling={scrolls ? 'auto' : 'no'}
+        style={fill}
+        onLoad={() => {
+          setIsLoading(false);
+          onLoadEnd?.();
+        }}
+      />
+      {hasSpinner && isLoading && <ActivityIndicator size="large" style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 };

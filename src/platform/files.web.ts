@@ -1,0 +1,40 @@
+import { dropFile, fileAt, keepFile } from './browserFiles';
+import { phone } from './browserPhone';
+import { safeName } from './fileName';
+import type { Files } from './files';
+
+const FOLDER = '/documents/';
+
+const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+async function load(url: string) {
+  const response = await fetch(url, { credentials: 'omit' });
+  if (!response.ok) throw new Error(`The document answered with ${response.status}`);
+  return response.blob();
+}
+
+function save(file: Blob, name: string) {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = safeName(name);
+  link.click();
+  // The browser reads it after this turn.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
+export const files: Files = {
+  load: async (url, name) => keepFile(FOLDER + safeName(name), await load(url)),
+  read: async (path) => new Uint8Array(await fileAt(path).arrayBuffer()),
+  write: async (name, bytes) => keepFile(FOLDER + safeName(name), new Blob([new Uint8Array(bytes)])),
+  remove: async (path) => dropFile(path),
+  download: async (url, name) => save(await load(url), name),
+  publish: async (path, name) => save(fileAt(path), name),
+  async share(path, type, title) {
+    const file = new File([fileAt(path)], nameOf(path), { type });
+    phone.shared.push({ title, file: file.name });
+    const content = { title, files: [file] };
+    if (navigator.canShare?.(content)) await navigator.share(content).catch(() => undefined);
+    else save(file, file.name);
+  },
+  append: (form, field, { uri, name }) => form.append(field, fileAt(uri), name),
+};

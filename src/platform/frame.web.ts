@@ -1,0 +1,39 @@
+import { Dimensions, UIManager } from 'react-native';
+import type { Size } from './frame';
+
+const PHONE: Size = { width: 360, height: 800 };
+/** A window wider than this is no phone's: the app then stands in its middle. */
+const WIDEST_PHONE = 500;
+
+const isWide = window.innerWidth > WIDEST_PHONE;
+const size: Size = isWide
+  ? { width: PHONE.width, height: Math.min(PHONE.height, window.innerHeight) }
+  : { width: window.innerWidth, height: window.innerHeight };
+
+export const frame: Size & { screen: Size } = { ...size, screen: size };
+
+/** The page itself gets the frame's size, so that whatever fills the page, or is fixed to it, stays inside the frame. */
+const css = `
+html { width: ${size.width}px; height: ${size.height}px; margin: max(0px, calc((100vh - ${size.height}px) / 2)) auto 0;
+  overflow: hidden; background: #dfe3ea; }
+body { height: 100%; margin: 0; position: relative; overflow: hidden; transform: translate(0); background: #fff;
+  box-shadow: 0 0 24px #01091833; }`;
+
+if (isWide) {
+  const style = document.createElement('style');
+  style.textContent = css;
+  document.head.append(style);
+
+  // Libraries measure the window, and places in it, by themselves.
+  const { measureInWindow } = UIManager;
+  UIManager.measureInWindow = (node, callback) =>
+    measureInWindow(node, (x, y, width, height) => {
+      const { left, top } = document.body.getBoundingClientRect();
+      callback(x - left, y - top, width, height);
+    });
+}
+
+// A phone's window keeps its size, also when the keyboard opens.
+const metrics = { ...size, scale: window.devicePixelRatio, fontScale: 1 };
+Dimensions.get = () => metrics;
+Dimensions.addEventListener = () => ({ remove: () => undefined }) as ReturnType<typeof Dimensions.addEventListener>;

@@ -1,0 +1,5 @@
+export const haptics = {
+  light() {
+    navigator.vibrate?.(10);
+  },
+};

@@ -1,0 +1,4 @@
+import { phone } from './browserPhone';
+
+export const installationId = async (service: 'attribution' | 'analytics') =>
+  service === 'attribution' ? phone.attributionId : phone.analyticsId;

@@ -1,0 +1,18 @@
+import { phone } from './browserPhone';
+import type { PermissionKind, Permissions } from './permissions';
+
+const asked = new Set<PermissionKind>();
+
+export const permissions: Permissions = {
+  async check(kind) {
+    const answer = phone.permissions[kind];
+    return asked.has(kind) || answer === 'blocked' || answer === 'unavailable' ? answer : 'denied';
+  },
+  async request(kind) {
+    asked.add(kind);
+    return phone.permissions[kind];
+  },
+  async openSettings() {
+    phone.opened.push('settings');
+  },
+};

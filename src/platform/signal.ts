@@ -1,0 +1,18 @@
+/** Something that happens, and those who wait for it. */
+export function signal<Value>() {
+  const listeners = new Set<(value: Value) => void>();
+  return {
+    /** Gives the function that ends it. */
+    on(listener: (value: Value) => void) {
+      // The same function may listen twice, and each of the two ends by itself.
+      const own = (value: Value) => listener(value);
+      listeners.add(own);
+      return () => {
+        listeners.delete(own);
+      };
+    },
+    send(value: Value) {
+      for (const listener of [...listeners]) listener(value);
+    },
+  };
+}

@@ -1,0 +1,21 @@
+import { phone, smsArrival } from './browserPhone';
+import { codeIn } from './codeIn';
+import type { SmsCode } from './smsCode';
+
+export const smsCode: SmsCode = {
+  listen(onCode) {
+    const read = () => {
+      const code = codeIn(phone.smsCode ?? '');
+      if (!code) return;
+      phone.smsCode = null;
+      onCode(code);
+    };
+    const stop = smsArrival.on(read);
+    // One that came before is read too, but not while the caller is still starting.
+    const start = setTimeout(read);
+    return () => {
+      clearTimeout(start);
+      stop();
+    };
+  },
+};
