@@ -40,12 +40,12 @@ export function keepSaved(source: Source, keys: readonly string[]) {
   const refused = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const write = () => {
+  const write = (alsoRefused = false) => {
     clearTimeout(timer);
     timer = undefined;
     const tree = source.getState();
     for (const key of keys) {
-      if (tree[key] === saved[key] && !refused.has(key)) continue;
+      if (tree[key] === saved[key] && !(alsoRefused && refused.has(key))) continue;
       try {
         vault.set(entry(key), JSON.stringify(tree[key]));
         refused.delete(key);
@@ -61,7 +61,7 @@ export function keepSaved(source: Source, keys: readonly string[]) {
     timer ??= setTimeout(write, PAUSE);
   });
   appState.onChange((status) => {
-    if (status === 'background') write();
+    if (status === 'background') write(true);
   });
 
   forget = () => {
