@@ -21,6 +21,8 @@ export function feature(load: () => Promise<FeatureScreens>) {
 
   const screen = (name: RouteName, fallback: Screen): Screen => {
     const Late = lazy(async () => ({ default: (await fetch())[name] ?? fallback }));
+    // It is made once for each route, when the app loads.
+    // biome-ignore lint/correctness/noComponentHookFactories: the table of routes needs a component for each
     return function FeatureScreen(props: object) {
       // The compiler would lift the closures of a component that is defined inside a function out of it.
       'use no memo';

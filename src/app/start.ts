@@ -18,9 +18,15 @@ connectApi({
   logout: resetStore,
 });
 
+/** The script may ask before the first screen is there. */
+function open(name: string, params?: object) {
+  if (navigationRef.isReady()) navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } });
+  else setTimeout(open, 50, name, params);
+}
+
 connectScript({
   store,
-  open: (name, params) => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }),
+  open,
   back: goBack,
 });
 

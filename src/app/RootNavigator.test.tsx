@@ -1,0 +1,179 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import * as api from '@/api';
+import { appNotification } from '@/api/appNotification';
+import { moveClock, now } from '@/common/clock';
+import { navigationRef } from '@/navigation/navigation';
+import { links } from '@/platform/links';
+import { splash } from '@/platform/splash';
+import { action, StoreProvider, store } from '@/store';
+import { resetStore } from '@/store/actions';
+import { OverlayHost } from '@/ui/Overlay';
+import { openLink } from './openLink';
+import { RootNavigator } from './RootNavigator';
+
+jest.mock('@/api/appNotification');
+jest.mock('@/platform/links');
+jest.mock('@/platform/splash');
+jest.mock('@/api', () => ({
+  ...jest.requireActual('@/api'),
+  callGetAppUpdateStatusApi: jest.fn(),
+  callGetOnboardingLatestStatusApi: jest.fn(),
+}));
+// What runs beside the screens has tests of its own.
+jest.mock('./useSessionWork');
+
+const loadedAt = Date.now();
+
+const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } });
+const answerUpdate = (answer: Promise<unknown>) =>
+  jest
+    .mocked(api.callGetAppUpdateStatusApi)
+    .mockReturnValue(answer as ReturnType<typeof api.callGetAppUpdateStatusApi>);
+const answerStatus = (answer: Promise<unknown>) =>
+  jest
+    .mocked(api.callGetOnboardingLatestStatusApi)
+    .mockReturnValue(answer as ReturnType<typeof api.callGetOnboardingLatestStatusApi>);
+
+const signIn = (nextPage = 'Home') =>
+  store.dispatch(
+    action.authAction.stateChange({
+      authToken: 'a',
+      userDetails: { userToken: 'u' },
+      phoneLoginAccess: true,
+      nextPage,
+    }),
+  );
+
+const start = async () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <StoreProvider>
+        <RootNavigator />
+        <OverlayHost />
+      </StoreProvider>
+    </NavigationContainer>,
+  );
+  await act(async () => undefined);
+};
+
+const route = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+beforeEach(() => {
+  resetStore();
+  jest.clearAllMocks();
+  jest.mocked(links.launchLink).mockResolvedValue(null);
+  answerUpdate(Promise.resolve(reply({ status: 'None' })));
+  answerStatus(Promise.resolve(reply({ resumePage: 'HomePage' })));
+});
+
+test('signed out, the app opens on the intro without asking for the onboarding status', async () => {
+  jest.mocked(links.launchLink).mockResolvedValue('vantiro://g/mc');
+  await start();
+  expect(route()?.name).toBe('InitialCarouselScreen');
+  expect(api.callGetOnboardingLatestStatusApi).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['Q2_Number_of_policy', 'BuildPersonalizePortfolio'],
+  ['HomePage', 'Dashboard'],
+  ['an unknown page', 'Dashboard'],
+  [undefined, 'Dashboard'],
+])('signed in and onboarding stands at %s: %s', async (resumePage, expected) => {
+  signIn('Q1_Type_of_Insurance');
+  answerStatus(Promise.resolve(reply({ resumePage })));
+  await start();
+  expect(route()?.name).toBe(expected);
+});
+
+test('a failed status call says so and leads to the intro', async () => {
+  signIn();
+  answerStatus(Promise.reject(new Error()));
+  await start();
+  expect(route()?.name).toBe('InitialCarouselScreen');
+  expect(appNotification).toHaveBeenCalledWith('error', 'App Error', 'initial apis error');
+});
+
+test('a launch link opens its screen in place of the onboarding page', async () => {
+  signIn('Q2_Number_of_policy');
+  jest.mocked(links.launchLink).mockResolvedValue('vantiro://motorhome/12/fastag');
+  await start();
+  expect(route()).toMatchObject({ name: 'MotorHome', params: { vehicleId: 12, type: 'fastag' } });
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  expect(api.callGetOnboardingLatestStatusApi).not.toHaveBeenCalled();
+});
+
+test('links that arrive later open their screen, but only what is there for this user', async () => {
+  signIn();
+  await start();
+  act(() => openLink('vantiro://fastagHome/7'));
+  expect(route()).toMatchObject({ name: 'FastagHome', params: { vehicleId: 7 } });
+  act(() => openLink('vantiro://Wellness'));
+  expect(route()?.name).toBe('FastagHome');
+  act(() => resetStore());
+  expect(route()?.name).toBe('InitialCarouselScreen');
+  act(() => openLink('vantiro://calculator'));
+  expect(route()?.name).toBe('InitialCarouselScreen');
+});
+
+test('a sign-in adds the routes and moves nobody; a logout takes the user back to the intro', async () => {
+  await start();
+  act(() => navigationRef.navigate('OtpVerify'));
+  await act(async () => signIn('HomePage'));
+  expect(route()?.name).toBe('OtpVerify');
+  expect(api.callGetOnboardingLatestStatusApi).toHaveBeenCalledTimes(1);
+  act(() => navigationRef.navigate('NivoraScreen'));
+  act(() => resetStore());
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['InitialCarouselScreen']);
+});
+
+test('nothing is drawn before the update check has an outcome; a failed check lets the app open', async () => {
+  let fail = () => {};
+  answerUpdate(
+    new Promise((_, reject) => {
+      fail = () => reject(new Error());
+    }),
+  );
+  await start();
+  expect(route()).toBeUndefined();
+  await act(async () => fail());
+  expect(route()?.name).toBe('InitialCarouselScreen');
+});
+
+test('a forced update leaves its page alone, signed out as well', async () => {
+  answerUpdate(Promise.resolve(reply('Force')));
+  await start();
+  expect(await screen.findByText('Update App')).toBeTruthy();
+  expect(screen.queryByText('Not now')).toBeNull();
+  expect(route()).toBeUndefined();
+});
+
+test('an offered update waits for the sign-in, and "Not now" closes it for the run', async () => {
+  answerUpdate(Promise.resolve(reply({ status: 'Normal' })));
+  await start();
+  expect(route()?.name).toBe('InitialCarouselScreen');
+  expect(screen.queryByText('Update App')).toBeNull();
+  await act(async () => signIn());
+  fireEvent.press(await screen.findByText('Not now'));
+  expect(screen.queryByText('Update App')).toBeNull();
+  expect(store.getState().authState.appUpdateOpen).toBe(false);
+});
+
+test('the splash stays for three seconds, and the stamp of this start is there before the first screen', async () => {
+  jest.useFakeTimers();
+  moveClock(loadedAt + 1000 - Date.now());
+  const stamps: number[] = [];
+  const unsubscribe = store.subscribe(() => {
+    if (!navigationRef.isReady()) stamps.push(store.getState().permissionState.appOpenTimeStamp);
+  });
+  await start();
+  unsubscribe();
+  expect(stamps.at(-1)).toBe(now());
+
+  act(() => jest.advanceTimersByTime(1800));
+  expect(splash.hide).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(400));
+  expect(splash.hide).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+  moveClock(0);
+});
