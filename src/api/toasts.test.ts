@@ -1,0 +1,54 @@
+import Toast from 'react-native-toast-message';
+import { appNotification } from './appNotification';
+import { errorHandler } from './errorHandler';
+
+const show = jest.spyOn(Toast, 'show').mockImplementation();
+const hide = jest.spyOn(Toast, 'hide').mockImplementation();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => {
+  jest.runAllTimers();
+  jest.useRealTimers();
+});
+
+const refused = (body: object | null, status = 400, statusText = 'Bad Request') => ({
+  response: { status, statusText, data: body },
+  code: status < 500 ? 'ERR_BAD_REQUEST' : 'ERR_BAD_RESPONSE',
+  message: 'Request failed',
+});
+
+test.each([
+  ['the text in data', refused({ message: 'body', data: 'text' }), 'text'],
+  ['an empty text in data', refused({ message: 'body', data: '' }), ''],
+  ['responseMessage first', refused({ message: 'body', data: { message: 'b', responseMessage: 'a' } }), 'a'],
+  ['message of data', refused({ message: 'body', data: { message: 'b' } }), 'b'],
+  ['message of the body', refused({ message: 'body', data: null }), 'body'],
+  ['the status text', refused(null), 'Bad Request'],
+  ['the failure itself', refused(null, 400, ''), 'Request failed'],
+  ['a server that fails', refused({ message: 'body' }, 503), 'Network Error'],
+  ['no connection', { code: 'ERR_NETWORK', message: 'Network Error' }, 'Network Error'],
+  ['a time-out', { code: 'ECONNABORTED', message: 'timeout of 120000ms exceeded' }, 'Something went wrong'],
+  ['a wrong password at sign-in', refused({ message: 'Invalid Mobile Number or OTP' }, 401), undefined],
+])('the toast tells %s', (_, error, text) => {
+  errorHandler(error);
+  expect(show.mock.calls.map(([toast]) => toast.text1)).toEqual(text === undefined ? [] : [text]);
+});
+
+test('a toast hides three seconds after the latest call, or when tapped', () => {
+  appNotification('success', 'first', '');
+  jest.advanceTimersByTime(2000);
+  appNotification('error', 'second', 'line');
+  jest.advanceTimersByTime(2999);
+  expect(hide).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(hide).toHaveBeenCalledTimes(1);
+
+  appNotification('success', 'third', '');
+  show.mock.lastCall?.[0].onPress?.();
+  expect(hide).toHaveBeenCalledTimes(2);
+  jest.runAllTimers();
+  expect(hide).toHaveBeenCalledTimes(2);
+});
