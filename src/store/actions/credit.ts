@@ -70,12 +70,12 @@ export const getCreditScoreMainAsyncAction = (refresh = false) =>
   );
 
 export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
-  const { pan, consentCreditReportFetch, mobileNumber } = store.getState().creditScoreState.userData ?? {};
+  const { userData } = store.getState().creditScoreState;
   return request(
     callCreditScoreTriggerOTPApi({
-      pan,
-      consentCreditReportFetch,
-      mobileNumber: (useStoredMobile && mobileNumber) || '',
+      pan: userData?.pan ?? '',
+      consentCreditReportFetch: !!userData?.consentCreditReportFetch,
+      mobileNumber: (useStoredMobile && userData?.mobileNumber) || '',
     }),
     (data) => put(saveTriggerOTPResponse(data)),
     () => put(saveTriggerOTPResponse({ mobileNumber: '' })),

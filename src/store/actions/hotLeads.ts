@@ -5,6 +5,8 @@ import {
   callSaveHotLeadsApi,
   callUpdateHotLeadsTimeSlotApi,
 } from '@/api';
+import type { Id } from '@/api/types/common';
+import type { HotLeadRequest } from '@/api/types/leads';
 import { now } from '@/common/clock';
 import { action, store } from '..';
 import { put, request } from './request';
@@ -12,18 +14,19 @@ import { put, request } from './request';
 const { stateChange, updateLeadSlot } = action.hotLeadAction;
 
 /** Sends the lead in the user's name. Where a request is open already, the dialog that says so opens. */
-export function saveHotLeadsAsyncAction(lead: Record<string, unknown>) {
+export function saveHotLeadsAsyncAction(lead: HotLeadRequest) {
   const { fullName, mobileNumber } = store.getState().authState.userDetails ?? {};
   return request(
     callSaveHotLeadsApi({ ...lead, name: fullName || '', number: mobileNumber || '' }),
     (leadResponse) => put(stateChange({ leadResponse })),
     ({ response }) => {
-      if (response?.data?.data?.isSlotBooked) put(stateChange({ bookedModalOpen: true }));
+      const reason = response?.data?.data;
+      if (typeof reason === 'object' && reason?.isSlotBooked) put(stateChange({ bookedModalOpen: true }));
     },
   );
 }
 
-export const updateHotLeadTimeSlotAsyncAction = (slot: { leadId: number | string; preferredTimeSlot: unknown }) =>
+export const updateHotLeadTimeSlotAsyncAction = (slot: { leadId: Id; preferredTimeSlot: string }) =>
   request(callUpdateHotLeadsTimeSlotApi(slot), () => put(updateLeadSlot()));
 
 export const getUserProfileDataAsyncAction = () =>

@@ -186,7 +186,7 @@ export function initiateMotorPolicyAddEditAction(
   const motor = { registrationNumber: vehicle.rcNumber };
   const movePolicyType = policy?.movePolicyCoverTypeTo;
 
-  let known: Record<string, unknown> = {};
+  let known: object = {};
   if (mode === 'edit' && policy?.enableAddPolicyFlow) {
     const owner = getFamilyMemberDetails({ name: vehicle.ownerName ?? '', familyMemberId: vehicle.familyMemberId });
     known = {

@@ -10,11 +10,12 @@ import {
   callPolicySyncStatusApi,
 } from '@/api';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
-import type { KypQuestion, PolicyState, PolicySummary } from '@/api/types/policies';
+import type { KypData, KypQuestion, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
 import type { MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
 import { action, familyDashboardDataSlice, store } from '..';
+import type { PolicyDraft } from '../slices/policyForm';
 import { isStale } from '../stale';
 import { lastQuestion, put, request } from './request';
 
@@ -109,13 +110,15 @@ export async function getInsuredMembersAsyncAction(
   const found = reply.data?.data ?? {};
   const { insuredMemberDetailsList, policyWiseData, category, categoryId, subCategory, subCategoryId } = found;
 
-  let policyDetails = { ...typed, policyNumber };
+  let policyDetails: PolicyDraft = { ...typed, policyNumber };
   if (!found.isNewPolicy && policyWiseData) {
     const allowed = categories[Number(categoryId)]?.valids.maxInsuredMemberAllowed ?? 1;
     if (isNew && (policyWiseData.insuredDetails?.length ?? 0) >= allowed) throw new Error('MAX_INSURED_MEMBER');
     const { proposerName, proposerDob, proposerGender, familyMemberId, policyId } = typed;
     policyDetails = {
       ...policyWiseData,
+      insuredDetails: policyWiseData.insuredDetails ?? [],
+      nomineeDetails: policyWiseData.nomineeDetails ?? [],
       ...{ category, categoryId, subCategory, subCategoryId },
       ...{ proposerName, proposerDob, proposerGender },
       ...(!isNew && { familyMemberId, policyId }),
@@ -130,9 +133,11 @@ export async function getInsuredMembersAsyncAction(
 export async function getKypTemplateDataAction(policy: KypQuestion, force = false) {
   const held = store.getState().kypTemplateState[policy.portfolioBelongsTo]?.[policy.policyId];
   if (!force && held?.data && !isStale(held.lastKypLoaded, KYP_INTERVAL)) return;
-  return request(callFetchKYPDataApi(policy), (data) =>
-    put(kypTemplateAction.saveKypData({ ...policy, data: Array.isArray(data) && data.length > 0 ? data[0] : data })),
-  );
+  return request(callFetchKYPDataApi(policy), (reply) => {
+    // An empty list is stored as it is: it says that there is nothing to tell, so that nobody asks again at once.
+    const data = Array.isArray(reply) && reply.length > 0 ? reply[0] : (reply as KypData | undefined);
+    put(kypTemplateAction.saveKypData({ ...policy, data }));
+  });
 }
 
 export const updatePlanVariantAction = (choice: KypQuestion & { selectedPlanVariant: string }) =>
