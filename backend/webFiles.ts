@@ -1,0 +1,48 @@
+import { readFileSync, statSync } from 'node:fs';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+import type { Context } from 'hono';
+import { getMimeType } from 'hono/utils/mime';
+
+const compressible = /^(text\/|image\/svg|application\/(json|javascript))|\+json/;
+
+/** Serves the browser build; the address of any page gives the app itself. */
+export function webFiles(webRoot: string) {
+  const root = path.resolve(webRoot);
+  const held = new Map<string, { changed: number; body: Buffer; packed?: Buffer; type: string }>();
+
+  /** Each file is read and compressed once. */
+  const load = (file: string) => {
+    try {
+      const stats = statSync(file);
+      if (!stats.isFile()) return undefined;
+      const known = held.get(file);
+      if (known?.changed === stats.mtimeMs) return known;
+      const body = readFileSync(file);
+      const type = getMimeType(file) ?? 'application/octet-stream';
+      const packed = compressible.test(type) ? gzipSync(body) : undefined;
+      const fresh = { changed: stats.mtimeMs, body, packed, type };
+      held.set(file, fresh);
+      return fresh;
+    } catch {
+      return undefined;
+    }
+  };
+
+  return (c: Context) => {
+    const asked = path.join(root, decodeURIComponent(c.req.path));
+    const inside = asked.startsWith(root + path.sep);
+    const isPage = c.req.path === '/' || c.req.header('accept')?.includes('text/html');
+    const file = (inside ? load(asked) : undefined) ?? (isPage ? load(path.join(root, 'index.html')) : undefined);
+    if (!file) return undefined;
+
+    // These names hold a hash of the content.
+    const lasting = /^\/(_expo\/static|assets)\//.test(c.req.path);
+    c.header('Cache-Control', lasting ? 'public, max-age=31536000, immutable' : 'no-cache');
+    c.header('Content-Type', file.type);
+    c.header('Vary', 'Accept-Encoding');
+    const packed = c.req.header('accept-encoding')?.includes('gzip') ? file.packed : undefined;
+    if (packed) c.header('Content-Encoding', 'gzip');
+    return c.body(new Uint8Array(packed ?? file.body));
+  };
+}
