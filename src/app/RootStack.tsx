@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactElement, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { LinkTarget } from '@/navigation/linking';
 import { rootRouter } from '@/navigation/routers';
 import type { RootParamList, RouteName } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
-import { Boundary } from '@/ui/Boundary';
+import { screenLayout } from '@/ui/screenLayout';
 import { features, fetchFeatures } from './features';
 import { firstRoute } from './firstRoute';
 import { PlainScreen } from './PlainScreen';
@@ -16,12 +16,6 @@ const names = Object.keys(rootRoutes) as RouteName[];
 
 const screens = Object.fromEntries(
   names.map((name) => [name, features[rootRoutes[name].feature]?.screen(name, PlainScreen) ?? PlainScreen]),
-);
-
-const layout = ({ children }: { children: ReactElement }) => (
-  <Boundary>
-    <Suspense fallback={null}>{children}</Suspense>
-  </Boundary>
 );
 
 /** A number that moves with every logout: screens of an earlier session, open to all or not, don't outlive it. */
@@ -52,7 +46,7 @@ export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
   };
 
   return (
-    <Stack.Navigator UNSTABLE_router={router} screenLayout={layout} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator UNSTABLE_router={router} screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       {names.filter(isDeclared).map((name) => {
         const { isFixed, getId, initialParams } = rootRoutes[name];
         return (

@@ -20,7 +20,18 @@ export function feature(load: () => Promise<FeatureScreens>) {
   };
 
   const screen = (name: RouteName, fallback: Screen): Screen => {
-    const Late = lazy(async () => ({ default: (await fetch())[name] ?? fallback }));
+    // `lazy` never asks again after a failure, so "Retry" needs a new one.
+    const late = (): Screen =>
+      lazy(async () => {
+        try {
+          return { default: (await fetch())[name] ?? fallback };
+        } catch (error) {
+          Late = late();
+          throw error;
+        }
+      });
+    let Late = late();
+
     // It is made once for each route, when the app loads.
     // biome-ignore lint/correctness/noComponentHookFactories: the table of routes needs a component for each
     return function FeatureScreen(props: object) {

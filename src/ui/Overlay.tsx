@@ -1,7 +1,8 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, Suspense, useContext, useEffect, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { onBackPress } from '@/navigation/back';
+import { Boundary } from './Boundary';
 
 /** From the lowest to the highest, whatever the order in which they open. */
 const LAYERS = ['sheet', 'prompt', 'lock', 'alert'] as const;
@@ -117,14 +118,16 @@ export function OverlayHost() {
     }, 'overlay');
   }, [top]);
 
-  return list.map(({ id, isShown, content }) => (
+  return list.map(({ id, isShown, content, onClose }) => (
     <View
       key={id}
       style={[StyleSheet.absoluteFill, styles.layer, !isShown && styles.hidden]}
       aria-modal={id === top}
       aria-hidden={id !== top}
     >
-      {content}
+      <Boundary wayOut={onClose && <Text onPress={onClose}>Close</Text>}>
+        <Suspense fallback={null}>{content}</Suspense>
+      </Boundary>
     </View>
   ));
 }
