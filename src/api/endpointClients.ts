@@ -6,7 +6,7 @@ import { join, type Values } from './address';
 import { bearer, logout, session } from './connection';
 import { deviceRecord, headerJson, unknownDevice } from './device';
 import { type Options, send } from './send';
-import type { ApiError, ApiResponse } from './types/envelope';
+import type { ApiError, ApiResponse, Outcome } from './types/envelope';
 
 /** What a client adds to a request of its own: headers, and parameters where it has any. */
 type Transform = (path: string) => { headers: Values; params?: Values };
@@ -136,7 +136,8 @@ function request<Data>(client: Client, method: 'GET' | 'POST', path: string, bod
 }
 
 /** A failure is an outcome like any other on this road: it is handed back, and no call rejects. */
-const settled = <Data>(call: Promise<ApiResponse<Data>>) => call.catch((error: ApiError) => error);
+const settled = <Data>(call: Promise<ApiResponse<Data>>): Promise<Outcome<Data>> =>
+  call.catch((error: ApiError) => error);
 
 export const get = <Data>(client: Client, path: string, options?: Options) =>
   settled(request<Data>(client, 'GET', path, undefined, options));

@@ -18,4 +18,4 @@ export * from './calls/riskCalculator';
 export * from './calls/signIn';
 export * from './calls/sos';
 export { connectApi } from './connection';
-export type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
+export type { ApiEnvelope, ApiError, ApiResponse, Outcome } from './types/envelope';

@@ -44,3 +44,6 @@ export interface ApiError {
   code?: string;
   message: string;
 }
+
+/** What the calls give that never reject. */
+export type Outcome<Data> = ApiResponse<Data> | ApiError;
