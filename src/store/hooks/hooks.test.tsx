@@ -5,7 +5,7 @@ import {
   callGetVehicleFastTagDetailsApi,
   getDashboardData,
 } from '@/api';
-import { StoreProvider, store } from '..';
+import { action, StoreProvider, store } from '..';
 import { getDashboardDataAsyncAction, resetStore } from '../actions';
 import { homeAction } from '../slices/home';
 import { motorAction } from '../slices/motor';
@@ -127,8 +127,11 @@ test('the lead categories: all screens share the outcome of the very first load'
 describe('the policy summary', () => {
   test('is loaded once on the first show', async () => {
     answering(getDashboardData, () => reply({ policyPending: null }));
+    store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({}));
     const { result } = show(() => usePDMSFullDataHook());
     expect(result.current[0].isLoading).toBe(true);
+    // Someone marks the summary as stale while it is on its way.
+    await act(async () => store.dispatch(action.dashboardDataAction.reloadDashboardData()));
     await wait(5000);
     expect(result.current[0]).toMatchObject({ isLoading: false, error: false, data: { policyPending: null } });
     expect(getDashboardData).toHaveBeenCalledTimes(1);

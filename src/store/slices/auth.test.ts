@@ -1,0 +1,94 @@
+import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
+import { appNotification } from '@/api/appNotification';
+import { vault } from '@/platform/storage';
+import { store } from '..';
+import { authAction, authenticateOtpValue, createUserValue, getOtpValue, userSignout } from './auth';
+
+jest.mock('@/api', () => ({
+  authenticateOtpDetails: jest.fn(),
+  callGetOnboardingLatestStatusApi: jest.fn(),
+  createUserDetails: jest.fn(),
+  getOtpDetails: jest.fn(),
+}));
+jest.mock('@/api/appNotification', () => ({ appNotification: jest.fn() }));
+
+const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
+const auth = () => store.getState().authState;
+const signIn = () => store.dispatch(authenticateOtpValue({ mobileNumber: '9', otp: '123456' }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(userSignout());
+  jest.mocked(authenticateOtpDetails).mockResolvedValue(reply({ authToken: 'token', userDetails: { userToken: 'u' } }));
+  jest.mocked(callGetOnboardingLatestStatusApi).mockResolvedValue(reply({ resumePage: 'Profile_Question' }));
+});
+
+describe('signing in', () => {
+  test('unlocks the app, stores the tokens and names the page to open in one change', async () => {
+    const seen: unknown[] = [];
+    const stop = store.subscribe(() => seen.push([auth().authToken, auth().nextPage, auth().phoneLoginAccess]));
+    await signIn();
+    stop();
+    expect(seen).toEqual([
+      ['', '', false],
+      ['token', 'Profile_Question', true],
+    ]);
+    expect(auth()).toMatchObject({ userDetails: { userToken: 'u' }, obNivoraFlow: false });
+  });
+
+  test('leads to the home without a page to resume at', async () => {
+    jest.mocked(callGetOnboardingLatestStatusApi).mockResolvedValue(reply(undefined));
+    await signIn();
+    expect(auth()).toMatchObject({ authToken: 'token', nextPage: 'HomePage' });
+  });
+
+  test.each([authenticateOtpDetails, callGetOnboardingLatestStatusApi])(
+    'stores nothing unless both replies came',
+    async (call) => {
+      const failure = { message: 'no' };
+      jest.mocked(call as jest.Mock).mockRejectedValue(failure);
+      await expect(signIn()).rejects.toBe(failure);
+      expect(auth()).toMatchObject({ authToken: '', nextPage: '' });
+    },
+  );
+});
+
+test.each([
+  [
+    'the server says',
+    { message: 'Request failed', response: { status: 400, data: { message: 'Too many' } } },
+    'Too many',
+  ],
+  ['the connection says', { message: 'Network Error' }, 'Network Error'],
+])('a refused code is told as %s', async (_, failure, title) => {
+  jest.mocked(getOtpDetails).mockResolvedValue(failure as never);
+  await expect(store.dispatch(getOtpValue('9'))).resolves.toBe(failure);
+  expect(appNotification).toHaveBeenCalledWith('error', title);
+});
+
+test('a new user replaces the record, a refused one leaves it', async () => {
+  store.dispatch(authAction.setUserDetails({ wellnessEnabled: true }));
+  const user = { mobileNumber: '9', fullName: 'Asha' };
+  jest.mocked(createUserDetails).mockResolvedValueOnce({ message: 'x' } as never);
+  await store.dispatch(createUserValue(user));
+  expect(auth().userDetails).toEqual({ wellnessEnabled: true });
+  expect(appNotification).toHaveBeenCalledWith('error', '', '');
+
+  jest.mocked(createUserDetails).mockResolvedValueOnce(reply(user));
+  await store.dispatch(createUserValue(user));
+  expect(auth().userDetails).toEqual(user);
+});
+
+test('a logout leaves nothing of the session, neither in the store nor on the phone', async () => {
+  jest.useFakeTimers();
+  await signIn();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(vault.getString('root.authState')).toContain('token');
+  // This change still waits to be saved.
+  store.dispatch(authAction.setMobileNumber('9876543210'));
+  store.dispatch(userSignout());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(vault.keys()).toEqual([]);
+  expect(auth()).toMatchObject({ authToken: '', mobileNumber: '', userDetails: null, phoneLoginAccess: false });
+  jest.useRealTimers();
+});
