@@ -13,7 +13,7 @@ import { action, useAppDispatch } from '@/store';
 import { COLORS, FONTS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { BackArrow } from '@/ui/icons';
+import { BackArrow } from '@/ui/icons/kit';
 import { Overlay } from '@/ui/Overlay';
 import { SvgImage } from '@/ui/SvgImage';
 import { downloadPicture, sharePicture } from './pictures';
