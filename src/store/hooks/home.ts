@@ -128,25 +128,30 @@ export function usePDMSFullDataHook({ firstTimeLoad }: { firstTimeLoad?: boolean
   return [{ ...status, data, lastLoaded }, load] as const;
 }
 
+interface BillerStatus {
+  loading: boolean;
+  hasError: boolean;
+  data: BillerRecord | undefined;
+  /** The user has paid this biller before. */
+  paymentHistory: boolean;
+}
+
+const noBiller: BillerStatus = { loading: false, hasError: false, data: undefined, paymentHistory: false };
+
+async function loadBiller(): Promise<BillerStatus> {
+  const reply = await callGetLICBillerDetailsApi();
+  const data = reply.data?.data;
+  // A history that can't be had counts as none.
+  const history = await store.dispatch(paymentHistoryApi(data?.id));
+  return { ...noBiller, data, paymentHistory: !!history?.data?.data?.accountPaymentHistoryList?.length };
+}
+
 export function useGetLICBillerDataHook() {
-  const [status, setStatus] = useState<{
-    loading: boolean;
-    hasError: boolean;
-    data: BillerRecord | undefined;
-    paymentHistory: boolean;
-  }>({ loading: false, hasError: false, data: undefined, paymentHistory: false });
+  const [status, setStatus] = useState(noBiller);
 
   async function load() {
     setStatus((before) => ({ ...before, loading: true, hasError: false }));
-    try {
-      const reply = await callGetLICBillerDetailsApi();
-      const data = reply.data?.data;
-      const history = await store.dispatch(paymentHistoryApi(data?.id));
-      const paymentHistory = history?.status === 200 && !!history.data?.data?.accountPaymentHistoryList?.length;
-      setStatus({ loading: false, hasError: false, data, paymentHistory });
-    } catch {
-      setStatus({ loading: false, hasError: true, data: undefined, paymentHistory: false });
-    }
+    setStatus(await loadBiller().catch(() => ({ ...noBiller, hasError: true })));
   }
 
   useEffect(() => {
