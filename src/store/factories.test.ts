@@ -123,7 +123,7 @@ test('data that belongs to somebody is given for nobody else, and the latest cal
   const first = dispatch(load(1));
   answers[0](reply('of 1'));
   await first;
-  expect([dataFor(state(), 1), dataFor(state(), '1'), dataFor(state(), 2), dataFor(state())]).toEqual([
+  expect([dataFor(state(), 1), dataFor(state(), '1', null), dataFor(state(), 2), dataFor(state())]).toEqual([
     'of 1',
     'of 1',
     null,
@@ -145,7 +145,7 @@ test('data that belongs to somebody is given for nobody else, and the latest cal
   const own = dispatch(load(0));
   answers[3](reply('own'));
   await own;
-  expect([dataFor(state(), null), dataFor(state(), ''), dataFor(state(), undefined)]).toEqual(['own', 'own', 'own']);
+  expect([dataFor(state(), null), dataFor(state(), ''), dataFor(state())]).toEqual(['own', 'own', 'own']);
 });
 
 test('nothing is stored or started for a session that is over', async () => {

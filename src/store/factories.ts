@@ -41,10 +41,13 @@ export interface Wrapped<Data> {
 /** What a failed call leaves in the store: its failure, or a reply whose status was not 200. */
 export type Failure = ApiError | (ApiResponse<unknown> & { response?: undefined; message?: undefined });
 
-export interface FetchState<Data, Reason = string | Failure> {
+/** Why a call failed: its message where nothing else is said. */
+export type Reason = string | Failure | undefined;
+
+export interface FetchState<Data, Why = Reason> {
   data: Data | null;
   isLoading: boolean;
-  error: Reason | null | undefined;
+  error: Why | null;
 }
 
 /** The names of a slice's three operations: loading, success and failure. */
@@ -72,17 +75,17 @@ interface Options<Data> {
 
 type Operation<State> = (state: Draft<State>, action: PayloadAction<never>) => unknown;
 
-type StateOf<Data, Reason, O, Fields> = FetchState<Data, Reason> &
+type StateOf<Data, Why, O, Fields> = FetchState<Data, Why> &
   (O extends { stamp: true } ? { lastLoaded: number } : unknown) &
   (O extends { owned: true } ? { owner: string | null } : unknown) &
   Fields;
 
-type Actions<Data, Reason, Name extends string, N extends Names> = Record<
+type Actions<Data, Why, Name extends string, N extends Names> = Record<
   N[0] | 'reset',
   ActionCreatorWithoutPayload<`${Name}/${string}`>
 > &
   Record<N[1], (data: Data | null, owner?: string) => PayloadAction<Data | null>> &
-  Record<N[2], (reason?: Reason | null) => PayloadAction<Reason | null | undefined>>;
+  Record<N[2], (reason?: Why | null) => PayloadAction<Why | null | undefined>>;
 
 /** What `fetcher` needs of a slice. */
 interface Steps<Payload> {
@@ -138,7 +141,7 @@ export interface FetchSlice<State, Payload, A> {
  * `extra.fields` are further fields, `extra.operations` further operations; one that bears a common name replaces it.
  */
 export const fetchSlice =
-  <Data, Reason = string | Failure>() =>
+  <Data, Why = [Data] extends [Wrapped<unknown>] ? Wrapped<Reason> : Reason>() =>
   <
     const Name extends string,
     const N extends Names,
@@ -149,11 +152,11 @@ export const fetchSlice =
     name: Name,
     names: N,
     options?: O,
-    extra?: { fields?: Fields; operations?: More & Record<string, Operation<StateOf<Data, Reason, O, Fields>>> },
+    extra?: { fields?: Fields; operations?: More & Record<string, Operation<StateOf<Data, Why, O, Fields>>> },
   ): FetchSlice<
-    StateOf<Data, Reason, O, Fields>,
+    StateOf<Data, Why, O, Fields>,
     N[1] extends keyof More ? PayloadOf<More[N[1]]> : Data | null,
-    Omit<Actions<Data, Reason, Name, N>, keyof More> & { [K in keyof More]: PayloadActionCreator<PayloadOf<More[K]>> }
+    Omit<Actions<Data, Why, Name, N>, keyof More> & { [K in keyof More]: PayloadActionCreator<PayloadOf<More[K]>> }
   > => {
     type State = FetchState<unknown, unknown> & { lastLoaded?: number; owner?: string | null };
     const { data = null, stamp, keepError, dropData, owned, latest } = (options ?? {}) as Options<Data>;
@@ -221,7 +224,7 @@ export const memberOperations = {
     state.familyMemberId = payload.familyMemberId;
     state.owner = ownerKey(payload.familyMemberId);
   },
-  failure: (state: MemberState<unknown>, { payload }: PayloadAction<MemberReply<string | Failure>>) => {
+  failure: (state: MemberState<unknown>, { payload }: PayloadAction<MemberReply<Reason>>) => {
     state.isLoading = false;
     state.error = payload.data;
     state.familyMemberId = payload.familyMemberId;
@@ -230,9 +233,12 @@ export const memberOperations = {
 
 type OwnerId = MemberId | boolean;
 
-/** Whose data it is, as one text; the user has several ids and one name here. */
+/** Whose data it is, as one text. All ids of the user read alike, and like none at all. */
 export const ownerKey = (...ids: readonly OwnerId[]) =>
-  ids.map((id) => (typeof id !== 'boolean' && isUser(id) ? '' : String(id))).join('|');
+  ids
+    .map((id) => (typeof id !== 'boolean' && isUser(id) ? '' : String(id)))
+    .join('|')
+    .replace(/\|+$/, '');
 
 /**
  * The data of a slice that holds one member's, policy's, vehicle's or biller's reply at a time: nothing while the

@@ -1,8 +1,12 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { setAutoFreeze } from 'immer';
 import type { ReactNode } from 'react';
 import { Provider, useDispatch, useSelector } from 'react-redux';
 import { type RootState, rootReducer, slices, twins } from './root';
 import { keepSaved, restore } from './saving';
+
+// Frozen, a change made outside the slices fails while developing. For users, freezing each reply only takes time.
+setAutoFreeze(__DEV__);
 
 const notSaved = new Set<string>(['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)]);
 const savedKeys = Object.keys(slices).filter((key) => !notSaved.has(key));

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import { now } from '@/common/clock';
-import { bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
+import { bodyData, type DataOf, fetcher, fetchSlice, type Reason, triple, type Wrapped } from '../factories';
 
 interface Check {
   data: DataOf<typeof api.authCalling> | null;
@@ -9,7 +9,7 @@ interface Check {
 }
 
 /** Holds the list of services that are down. */
-export const authCheckSlice = fetchSlice<Check>()(
+export const authCheckSlice = fetchSlice<Check, Wrapped<Reason>>()(
   'AuthCheck',
   triple('authCheck'),
   {},

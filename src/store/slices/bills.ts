@@ -7,6 +7,7 @@ import {
   body,
   bodyData,
   type DataOf,
+  type Failure,
   fetcher,
   fetchSlice,
   loader,
@@ -40,7 +41,7 @@ export const billersInputActions = billersInputSlice.actions;
 export const fetchBillersInputData = fetcher(billersInputSlice, api.getBillersInputData, bodyData);
 
 /** The bill fetched last, owned by its biller. */
-export const fetchBillsDataSlice = fetchSlice<DataOf<typeof api.fetchBillInput>>()(
+export const fetchBillsDataSlice = fetchSlice<DataOf<typeof api.fetchBillInput>, Failure>()(
   'FetchBillInput',
   triple('fetchBillInput'),
   { owned: true },
@@ -107,7 +108,7 @@ export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistory
   },
 });
 
-export const paymentAndTransSlice = fetchSlice<DataOf<typeof api.paymentAndTransCalling>>()(
+export const paymentAndTransSlice = fetchSlice<DataOf<typeof api.paymentAndTransCalling>, Failure>()(
   'paymentAndTrans',
   triple('paymentAndTrans'),
   { dropData: true },
@@ -117,7 +118,7 @@ export const paymentAndTransApi = fetcher(paymentAndTransSlice, api.paymentAndTr
   refusal: whole,
 });
 
-export const filterPaymentSlice = fetchSlice<DataOf<typeof api.getPaymentFilters>>()(
+export const filterPaymentSlice = fetchSlice<DataOf<typeof api.getPaymentFilters>, Failure>()(
   'paymentFilters',
   triple('paymentFilters'),
   { dropData: true },

@@ -9,7 +9,7 @@ export interface CouchStepData {
   relativeY?: number;
   width: number;
   height: number;
-  /** A copy of the element to draw above the mask. The store freezes what it holds, so it must have no ref. */
+  /** A copy of the element, drawn above the mask. */
   topDesign?: unknown;
   title: string;
   content: string;

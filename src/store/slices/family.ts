@@ -9,6 +9,7 @@ import {
   body,
   bodyData,
   type DataOf,
+  type Failure,
   fetcher,
   fetchSlice,
   memberOperations,
@@ -137,7 +138,7 @@ export const confirmPolicyMemberApi = fetcher(confirmMemberSlice, api.confirmMem
 
 const showFailed = () => appNotification('error', 'Failed', '');
 
-export const saveNomineeDetailsSlice = fetchSlice<DataOf<typeof api.saveNominee>>()(
+export const saveNomineeDetailsSlice = fetchSlice<DataOf<typeof api.saveNominee>, Failure>()(
   'SaveNomineeDetails',
   triple('saveNomineeDetails'),
 );

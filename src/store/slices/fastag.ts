@@ -1,5 +1,5 @@
 import * as api from '@/api';
-import { bodyData, type DataOf, fetcher, fetchSlice, loader, triple, whole } from '../factories';
+import { bodyData, type DataOf, type Failure, fetcher, fetchSlice, loader, triple, whole } from '../factories';
 
 export const getfastagBillersSlice = fetchSlice<DataOf<typeof api.getFastagBillersCalling>>()(
   'GetfastagBillersSlice',
@@ -30,7 +30,7 @@ export const getFastagFiltersSlice = fetchSlice<DataOf<typeof api.getFastagFilte
 export const getFastagFiltersActions = getFastagFiltersSlice.actions;
 export const getFastagFiltersDetails = fetcher(getFastagFiltersSlice, api.getFastagFiltersCalling, bodyData);
 
-export const fastagPaymentHistorySlice = fetchSlice<DataOf<typeof api.fastagPaymentHistoryCalling>>()(
+export const fastagPaymentHistorySlice = fetchSlice<DataOf<typeof api.fastagPaymentHistoryCalling>, Failure>()(
   'FastagPaymentHistory',
   triple('fastagPaymentHistory'),
   { dropData: true, owned: true },

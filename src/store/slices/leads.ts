@@ -9,6 +9,7 @@ import {
   fetcher,
   fetchSlice,
   merge,
+  type Reason,
   triple,
   type Wrapped,
   wrappingFetcher,
@@ -22,7 +23,7 @@ export const createLeadSlice = fetchSlice<Wrapped<BodyOf<typeof api.CreateLead>>
 export const CreateLeadActions = createLeadSlice.actions;
 export const CreateLeadCall = wrappingFetcher(createLeadSlice, api.CreateLead, body);
 
-export const portfolioReviewSlice = fetchSlice<DataOf<typeof api.getPortFolioReviewDetailsCalling>>()(
+export const portfolioReviewSlice = fetchSlice<DataOf<typeof api.getPortFolioReviewDetailsCalling>, Wrapped<Reason>>()(
   'getPortFolioReviewDetails',
   triple('getPortFolioReviewDetails'),
   { stamp: true },
@@ -35,7 +36,7 @@ export const getPortFolioReviewDetailsApi = fetcher(
   { wrapFailure: true },
 );
 
-export const getSlotBookingsSlice = fetchSlice<DataOf<typeof api.getSlotBookingsCalling>>()(
+export const getSlotBookingsSlice = fetchSlice<DataOf<typeof api.getSlotBookingsCalling>, Wrapped<Reason>>()(
   'getSlotBookings',
   triple('getSlotBookings'),
 );
@@ -45,11 +46,14 @@ export const getSlotBookingsApi = fetcher(getSlotBookingsSlice, api.getSlotBooki
 });
 
 /** Its flag books a new slot; that of `BookLeadSlotApi` moves a booked one. */
-export const bookSlotSlice = fetchSlice<DataOf<typeof api.bookSlotCalling>>()('BookSlot', triple('BookSlot'));
+export const bookSlotSlice = fetchSlice<DataOf<typeof api.bookSlotCalling>, Wrapped<Reason>>()(
+  'BookSlot',
+  triple('BookSlot'),
+);
 export const BookSlotSliceActions = bookSlotSlice.actions;
 export const BookSlotApi = fetcher(bookSlotSlice, api.bookSlotCalling, bodyData, { wrapFailure: true });
 
-export const bookLeadSlotSlice = fetchSlice<DataOf<typeof api.bookLeadSlotCalling>>()(
+export const bookLeadSlotSlice = fetchSlice<DataOf<typeof api.bookLeadSlotCalling>, Wrapped<Reason>>()(
   'BookLeadSlot',
   triple('BookLeadSlot'),
 );
@@ -57,7 +61,7 @@ export const BookLeadSlotSliceActions = bookLeadSlotSlice.actions;
 export const BookLeadSlotApi = fetcher(bookLeadSlotSlice, api.bookLeadSlotCalling, bodyData, { wrapFailure: true });
 
 /** The free slots for motor leads or for the others. */
-export const getLeadSlotBookingsSlice = fetchSlice<DataOf<typeof api.getLeadSlotBookingsCalling>>()(
+export const getLeadSlotBookingsSlice = fetchSlice<DataOf<typeof api.getLeadSlotBookingsCalling>, Wrapped<Reason>>()(
   'getLeadSlotBookings',
   triple('getLeadSlotBookings'),
   { owned: true },
@@ -67,7 +71,7 @@ export const getLeadSlotBookingsApi = fetcher(getLeadSlotBookingsSlice, api.getL
   wrapFailure: true,
 });
 
-export const getLeadBannerSlice = fetchSlice<DataOf<typeof api.getLeadBannerCalling>>()(
+export const getLeadBannerSlice = fetchSlice<DataOf<typeof api.getLeadBannerCalling>, Wrapped<Reason>>()(
   'getLeadBanner',
   triple('getLeadBanner'),
 );

@@ -5,11 +5,11 @@ import {
   body,
   bodyData,
   type DataOf,
-  type Failure,
   fetcher,
   fetchSlice,
   loader,
   plainFailure,
+  type Reason,
   stepsOf,
   type Thunk,
   triple,
@@ -47,7 +47,7 @@ export const privacyPolicySlice = createSlice({
     privacyPolicy: '' as PrivacyText,
     termsPolicy: '' as TermsText,
     isLoading: false,
-    error: null as Wrapped<string | Failure | undefined> | null,
+    error: null as Wrapped<Reason> | null,
   },
   reducers: {
     privacyPolicyDetails: (state, { payload }: PayloadAction<PrivacyText>) => {
@@ -61,7 +61,7 @@ export const privacyPolicySlice = createSlice({
     loader: (state) => {
       state.isLoading = true;
     },
-    error: (state, { payload }: PayloadAction<Wrapped<string | Failure | undefined>>) => {
+    error: (state, { payload }: PayloadAction<Wrapped<Reason>>) => {
       state.isLoading = false;
       state.error = payload;
     },

@@ -4,6 +4,7 @@ import {
   body,
   bodyData,
   type DataOf,
+  type Failure,
   fetcher,
   fetchSlice,
   triple,
@@ -41,7 +42,7 @@ export const getRegisteredMailSlice = fetchSlice<BodyOf<typeof api.getRegistered
 export const getRegisteredMailActions = getRegisteredMailSlice.actions;
 export const getRegisteredMailApi = fetcher(getRegisteredMailSlice, api.getRegisteredMailCalling, body);
 
-export const policyVerifyEmailSlice = fetchSlice<DataOf<typeof api.policyVerifyEmailCalling>>()(
+export const policyVerifyEmailSlice = fetchSlice<DataOf<typeof api.policyVerifyEmailCalling>, Failure>()(
   'policyVerifyEmail',
   triple('policyVerifyEmail'),
 );
@@ -50,7 +51,7 @@ export const policyVerifyEmailApi = fetcher(policyVerifyEmailSlice, api.policyVe
   refusal: whole,
 });
 
-export const policyAuthOtpSlice = fetchSlice<BodyOf<typeof api.policyAuthOtpCalling>>()(
+export const policyAuthOtpSlice = fetchSlice<BodyOf<typeof api.policyAuthOtpCalling>, Failure>()(
   'policyAuthOtp',
   triple('policyAuthOtp'),
 );

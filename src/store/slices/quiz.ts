@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import { now } from '@/common/clock';
-import { bodyData, type DataOf, type Failure, fetcher, fetchSlice, triple } from '../factories';
+import { bodyData, type DataOf, fetcher, fetchSlice, type Reason, triple } from '../factories';
 
 type Quiz = DataOf<typeof api.getQuizData>;
 
@@ -19,7 +19,7 @@ export const getQuizDataSlice = fetchSlice<Quiz>()(
         lastTimeLoaded: now(),
       }),
       /** The next check loads again. */
-      getQuizDataFailure: (_, { payload }: PayloadAction<string | Failure | undefined>) => ({
+      getQuizDataFailure: (_, { payload }: PayloadAction<Reason>) => ({
         data: null,
         isLoading: false,
         error: payload,

@@ -14,11 +14,11 @@ import {
   body,
   bodyData,
   type DataOf,
-  type Failure,
   fetcher,
   fetchSlice,
   loader,
   plainFailure,
+  type Reason,
   setterOf,
   type Thunk,
   triple,
@@ -115,7 +115,7 @@ interface SosSupportState {
   /** The script of the support chat. */
   sosSupportData: SosChatScript;
   isLoading: boolean;
-  error: string | Failure | null | undefined;
+  error: Reason | null;
   /** The options that the chat offers now. */
   actionOptions: (SosChatOption | SosFollowUpQuestion)[];
   selectedOption: Partial<SosChatOption & SosFollowUpQuestion>;
