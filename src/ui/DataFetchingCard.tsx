@@ -1,0 +1,45 @@
+import { ActivityIndicator, type ColorValue, StyleSheet, Text, View } from 'react-native';
+import { COLORS, FONTS } from '@/theme/theme';
+import { ThemeButton } from './buttons/ThemeButton';
+
+export type DataStatus = { loading: boolean; hasError: boolean };
+
+export type DataFetchingCardProps = {
+  /** Only `loading` is looked at: draw the card while loading or after a failure. */
+  dataStatus: DataStatus;
+  retryCall: () => void;
+  loadingColor?: ColorValue;
+  textColor?: ColorValue;
+};
+
+/** Takes the place of data that is on its way or didn't come. */
+export function DataFetchingCard({ dataStatus, retryCall, loadingColor, textColor }: DataFetchingCardProps) {
+  if (dataStatus.loading) {
+    return (
+      <View style={styles.place} role="progressbar" aria-label="Loading">
+        <ActivityIndicator size="large" color={loadingColor ?? COLORS.lightBlue} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.place}>
+      <Text role="alert" style={[styles.text, textColor && { color: textColor }]}>
+        Something went wrong while fetching the data!
+      </Text>
+      <View>
+        <ThemeButton title="Retry" variant="black" size="m" onPress={retryCall} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: {
+    marginBottom: 12,
+    textAlign: 'center',
+    fontFamily: FONTS.plusJakartaSansMedium,
+    fontSize: 14,
+    color: COLORS.primaryText,
+  },
+});

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { COLORS_NEW } from '@/theme/theme';
+import { DataFetchingCard, type DataFetchingCardProps } from './DataFetchingCard';
+import { SheetLayer } from './SheetLayer';
+
+/** The loading card over the whole screen. After a failure the back button puts it away until the next load. */
+export function DataFetchingModal(props: DataFetchingCardProps) {
+  const { loading, hasError } = props.dataStatus;
+  const [isPutAway, setIsPutAway] = useState(false);
+  if (loading && isPutAway) setIsPutAway(false);
+  if (!loading && (!hasError || isPutAway)) return null;
+  return (
+    <SheetLayer color={COLORS_NEW.white[2]} onClose={loading ? undefined : () => setIsPutAway(true)}>
+      <DataFetchingCard {...props} />
+    </SheetLayer>
+  );
+}

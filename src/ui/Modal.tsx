@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { COLORS_NEW, FONTS, SIZES } from '@/theme/theme';
+import { cross } from './icons/kit';
+import { SvgImage } from './SvgImage';
+import { TextComponent } from './TextComponent';
+
+export type ModalButton = {
+  text: string;
+  onPress: () => void;
+  variant?: 'blue' | 'blueBorder' | (string & {});
+  style?: StyleProp<ViewStyle>;
+  /** Its share of the row; the plain look takes none. */
+  flex?: number;
+};
+
+export type ModalProps = {
+  title?: ReactNode;
+  description?: ReactNode;
+  buttons?: ModalButton[];
+  /** Without it there is no close button. */
+  onClose?: () => void;
+};
+
+/** The body of a dialog. The layer that it stands in is the caller's. */
+export function Modal({ title, description, buttons, onClose }: ModalProps) {
+  return (
+    <View style={styles.body}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {onClose && (
+          <TouchableOpacity role="button" aria-label="Close" onPress={() => onClose()} style={styles.close}>
+            <SvgImage source={{ uri: cross('#070C1A') }} style={styles.cross} />
+          </TouchableOpacity>
+        )}
+      </View>
+      <Text style={styles.description}>{description}</Text>
+      {buttons && buttons.length > 0 && (
+        <View style={styles.buttons}>
+          {buttons.map((button, index) => (
+            <DialogButton key={index} {...button} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function DialogButton({ text, onPress, variant, style, flex }: ModalButton) {
+  const isBlue = variant === 'blue';
+  if (!isBlue && variant !== 'blueBorder') {
+    return (
+      <TouchableOpacity role="button" onPress={() => onPress()} style={[styles.plain, style]}>
+        <Text style={styles.plainText}>{text}</Text>
+      </TouchableOpacity>
+    );
+  }
+  return (
+    <TouchableOpacity
+      role="button"
+      onPress={() => onPress()}
+      style={[isBlue ? styles.blue : styles.blueBorder, { flex }, style]}
+    >
+      <TextComponent variant="DMSansSemiBold14_1" style={{ color: isBlue ? COLORS_NEW.white[1] : BLUE }}>
+        {text}
+      </TextComponent>
+    </TouchableOpacity>
+  );
+}
+
+const BLUE = '#1E56FF';
+
+const styles = StyleSheet.create({
+  body: { justifyContent: 'space-evenly', paddingTop: 16, backgroundColor: '#fff' },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: {
+    width: '70%',
+    fontFamily: FONTS.dmSansRegular,
+    fontWeight: '600',
+    fontSize: 20,
+    lineHeight: 24,
+    color: '#070C1A',
+  },
+  close: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: '#F7F8F8',
+  },
+  cross: { width: 24, height: 24 },
+  description: {
+    width: SIZES.width - 90,
+    marginVertical: 10,
+    paddingVertical: 5,
+    fontFamily: FONTS.dmSansRegular,
+    fontWeight: '400',
+    fontSize: 14,
+    lineHeight: 18,
+    color: '#6A6D76',
+  },
+  buttons: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  blue: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 16,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: BLUE,
+  },
+  blueBorder: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 15,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: BLUE,
+    backgroundColor: '#FFF',
+  },
+  plain: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 12, borderWidth: 1, borderColor: BLUE },
+  plainText: { fontFamily: FONTS.dmSansRegular, fontWeight: '600', fontSize: 14, color: BLUE },
+});

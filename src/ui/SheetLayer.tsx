@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SIZES } from '@/theme/theme';
+import { Overlay, type OverlayLayer } from './Overlay';
+
+export type SheetLayerProps = {
+  children: ReactNode;
+  /** What the screen behind is covered with. */
+  color?: string;
+  /** The back button and Escape. */
+  onClose?: () => void;
+  layer?: OverlayLayer;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Covers the screen, and brings its content up from below. */
+export function SheetLayer({ children, color = 'rgba(0, 0, 0, 0.7)', onClose, layer, style }: SheetLayerProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: 260,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    }).start();
+  }, [progress]);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [SIZES.height, 0] });
+
+  return (
+    <Overlay layer={layer} onClose={onClose}>
+      <View style={styles.layer}>
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: progress }]} />
+        <Animated.View style={[styles.content, { transform: [{ translateY }] }, style]}>{children}</Animated.View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, overflow: 'hidden' },
+  content: { flex: 1, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,32 @@
+import type { CSSProperties } from 'react';
+import type { SvgPictureProps } from './SvgPicture';
+import { svgSize } from './svgMarkup';
+
+/** The markup as an image of its own: no script runs in it, and its ids meet those of no other picture. */
+function address(markup: string, isFitted: boolean) {
+  // Read as leniently as a page would be; an image takes well-formed markup only.
+  const svg = new DOMParser().parseFromString(markup, 'text/html').querySelector('svg');
+  if (!svg) return '';
+  if (isFitted) {
+    const { viewBox } = svgSize(markup);
+    if (viewBox) svg.setAttribute('viewBox', viewBox);
+    svg.removeAttribute('width');
+    svg.removeAttribute('height');
+  }
+  return `data:image/svg+xml,${encodeURIComponent(new XMLSerializer().serializeToString(svg))}`;
+}
+
+export function SvgPicture({ markup, coverBack, onLoad, onError }: SvgPictureProps) {
+  const { width = '100%', height = 'auto' } = svgSize(markup);
+  const size: CSSProperties = coverBack ? { width, height, maxWidth: 'none' } : { width: '100%', height: '100%' };
+  return (
+    <img
+      src={address(markup, !coverBack)}
+      alt=""
+      draggable={false}
+      style={{ display: 'block', ...size }}
+      onLoad={onLoad}
+      onError={onError}
+    />
+  );
+}

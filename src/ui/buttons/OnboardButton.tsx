@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { SIZES } from '@/theme/theme';
+import { arrowRight } from '../icons/kit';
+import { SvgImage } from '../SvgImage';
+import { TextComponent } from '../TextComponent';
+
+const BLUE = '#1E56FF';
+const DISABLED = 'rgba(7, 12, 26, 0.50)';
+
+const looks: Partial<Record<string, { box?: ViewStyle; title: string }>> = {
+  filled: { title: '#fff' },
+  outlined: { box: { backgroundColor: 'transparent', borderWidth: 1, borderColor: BLUE }, title: BLUE },
+  nocover: { box: { backgroundColor: 'transparent' }, title: BLUE },
+};
+
+export type OnboardButtonProps = {
+  title?: string;
+  variant?: 'filled' | 'outlined' | 'nocover';
+  width?: DimensionValue;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  showArrow?: boolean;
+  /** A picture before the title. */
+  svgUrl?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  loading?: boolean;
+  loaderColor?: string;
+  /** A lighter face that is uncovered once, from the left. */
+  shimmer?: boolean;
+};
+
+/** The call to action of sign-up and of everything that asks questions. */
+export function OnboardButton({
+  title,
+  variant = 'filled',
+  width = '100%',
+  buttonStyle,
+  textStyle,
+  showArrow = true,
+  svgUrl = '',
+  onPress,
+  disabled = false,
+  loading = false,
+  loaderColor = '#fff',
+  shimmer = false,
+}: OnboardButtonProps) {
+  const [sweep] = useState(() => new Animated.Value(-10));
+  // It runs from the first moment on, seen or not: a button that begins to shimmer later has been uncovered by then.
+  useEffect(() => {
+    Animated.timing(sweep, { toValue: SIZES.width, duration: 4000, useNativeDriver: true }).start();
+  }, [sweep]);
+
+  const look = looks[variant];
+  const color = disabled ? DISABLED : (look?.title ?? '#fff');
+  const hasArrow = showArrow && (look || disabled);
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={title}
+      aria-busy={loading}
+      activeOpacity={0.8}
+      disabled={disabled || loading}
+      onPress={() => onPress?.()}
+      style={[styles.box, look?.box, { width }, buttonStyle, disabled && styles.disabled, shimmer && styles.shimmering]}
+    >
+      {shimmer && <Animated.View style={[styles.cover, { transform: [{ translateX: sweep }] }]} />}
+      {loading ? (
+        <ActivityIndicator size="small" color={loaderColor} />
+      ) : (
+        <>
+          {svgUrl !== '' && <SvgImage source={{ uri: svgUrl }} style={styles.picture} />}
+          <TextComponent variant="DMSansSemiBold14" style={[styles.title, textStyle, { color }]}>
+            {title}
+          </TextComponent>
+          {hasArrow && <SvgImage source={{ uri: arrowRight(color) }} style={styles.arrow} />}
+        </>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 16,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: BLUE,
+    overflow: 'hidden',
+  },
+  disabled: { backgroundColor: '#E5E5E5' },
+  shimmering: { backgroundColor: '#4472FF' },
+  cover: { position: 'absolute', top: 0, left: 0, width: 500, height: 60, backgroundColor: BLUE },
+  picture: { width: 24, height: 24 },
+  title: { textAlign: 'center' },
+  arrow: { width: 20, height: 20 },
+});

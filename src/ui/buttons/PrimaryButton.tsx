@@ -1,0 +1,186 @@
+import type { ComponentType } from 'react';
+import {
+  ActivityIndicator,
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Animation } from '@/platform/Animation';
+import { COLORS_NEW } from '@/theme/theme';
+import { arrowRight, chevronNext } from '../icons/kit';
+import { SvgImage } from '../SvgImage';
+import { TextComponent } from '../TextComponent';
+import { blueBackground, darkBackground } from './primaryBackground';
+
+type CommonProps = {
+  title?: string;
+  /** Drawn after the title. */
+  ImageComponent?: ComponentType;
+  style?: StyleProp<ViewStyle>;
+  width?: DimensionValue;
+  onPress?: () => void;
+  loading?: boolean;
+  disabled?: boolean;
+};
+
+export type PrimaryButtonProps = CommonProps & {
+  /** Any type but "default" has the dark face. */
+  type?: 'default' | 'motor';
+};
+
+/** The large call to action, on a raised face that moves. Its height follows its width. */
+export function PrimaryButton({
+  title,
+  ImageComponent,
+  style,
+  width = '100%',
+  onPress,
+  loading = false,
+  disabled = false,
+  type = 'default',
+}: PrimaryButtonProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={title}
+      aria-busy={loading}
+      activeOpacity={0.8}
+      disabled={disabled || loading}
+      onPress={() => onPress?.()}
+      style={[styles.centred, style, { width }]}
+    >
+      <Animation source={type === 'default' ? blueBackground : darkBackground} style={styles.background} />
+      <View style={[StyleSheet.absoluteFill, styles.row, styles.lifted]}>
+        {loading ? (
+          <ActivityIndicator color="#FFFFFF" size={14} />
+        ) : (
+          <>
+            <TextComponent variant="DMSansSemiBold14" style={styles.title}>
+              {title}
+            </TextComponent>
+            {ImageComponent && <ImageComponent />}
+          </>
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+export type PrimaryAltButtonProps = CommonProps & {
+  /** An arrow after the title. */
+  defaultIcon?: boolean;
+};
+
+/** The solid blue button. */
+export function PrimaryAltButton({
+  title,
+  ImageComponent,
+  style,
+  width = '100%',
+  onPress,
+  loading = false,
+  disabled = false,
+  defaultIcon,
+}: PrimaryAltButtonProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={title}
+      aria-busy={loading}
+      disabled={disabled || loading}
+      onPress={() => onPress?.()}
+      style={[styles.centred, styles.solid, style, { width }]}
+    >
+      <View style={[StyleSheet.absoluteFill, styles.row]}>
+        {loading ? (
+          <ActivityIndicator color="#FFFFFF" size={14} />
+        ) : (
+          <>
+            <TextComponent variant="DMSansSemiBold12" style={styles.title}>
+              {title}
+            </TextComponent>
+            {defaultIcon && <SvgImage source={{ uri: arrowRight('#FFF') }} style={styles.icon} />}
+            {ImageComponent && <ImageComponent />}
+          </>
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+export type OutlinedSecondaryButtonProps = CommonProps & {
+  height?: DimensionValue;
+  borderRadius?: number;
+  /** A chevron after the title. */
+  defaultIcon?: boolean;
+  iconReverse?: boolean;
+  /** Title and icon at the two ends. */
+  isSpaced?: boolean;
+};
+
+/** The thin blue outline of the home tiles. What it is given by name wins over `style`. */
+export function SecondaryButton({
+  title,
+  ImageComponent,
+  style,
+  width = '100%',
+  height = 40,
+  borderRadius = 8,
+  onPress,
+  loading = false,
+  disabled = false,
+  defaultIcon,
+  iconReverse = false,
+  isSpaced = false,
+}: OutlinedSecondaryButtonProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={title}
+      aria-busy={loading}
+      disabled={disabled || loading}
+      onPress={() => onPress?.()}
+      style={[
+        styles.outline,
+        style,
+        {
+          width,
+          height,
+          borderRadius,
+          flexDirection: iconReverse ? 'row-reverse' : 'row',
+          alignItems: 'center',
+          justifyContent: isSpaced ? 'space-between' : 'center',
+          paddingHorizontal: 12,
+        },
+      ]}
+    >
+      {loading ? (
+        <ActivityIndicator color="#FFFFFF" size={12} />
+      ) : (
+        <>
+          <TextComponent variant="DMSansMedium12" style={styles.outlineTitle}>
+            {title}
+          </TextComponent>
+          {defaultIcon && <SvgImage source={{ uri: chevronNext('#1E56FF') }} style={styles.chevron} />}
+          {ImageComponent && <ImageComponent />}
+        </>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  background: { width: '100%' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  lifted: { paddingBottom: 2 },
+  title: { color: COLORS_NEW.white[1], marginRight: 5 },
+  solid: { height: 44, paddingVertical: 16, paddingHorizontal: 12, borderRadius: 12, backgroundColor: '#1E56FF' },
+  icon: { width: 16, height: 16 },
+  outline: { borderWidth: 1, borderColor: '#1E56FF' },
+  outlineTitle: { color: '#1E56FF' },
+  chevron: { width: 16, height: 16 },
+});

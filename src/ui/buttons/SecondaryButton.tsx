@@ -1,0 +1,110 @@
+import type { ComponentType } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { arrowRight } from '../icons/kit';
+import { SvgImage } from '../SvgImage';
+import { TextComponent, type TextVariantName } from '../TextComponent';
+
+const looks = {
+  lightFilled: { background: '#D1E4FF', title: '#114FA6', icon: arrowRight('#114FA6') },
+  filled: { background: '#1E56FF', title: '#fff', icon: arrowRight('#fff') },
+  noFilled: { background: 'transparent', title: '#1E56FF', icon: arrowRight('#1E56FF') },
+  // The caller's styles give the colours.
+  custom: { background: undefined, title: 'transparent', icon: arrowRight('#fff') },
+};
+
+export type SecondaryButtonProps = {
+  title?: string;
+  variant: keyof typeof looks;
+  /** In place of the variant's icon; a component that draws nothing leaves it out. */
+  ImageComponent?: ComponentType;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  textInputVariant?: TextVariantName;
+  onPress?: () => void;
+  loading?: boolean;
+  disabled?: boolean;
+  isLeftIcon?: boolean;
+  /** Icon and title at the two ends. */
+  isSpaced?: boolean;
+  /** A larger icon after the title. */
+  sizeIcon?: boolean;
+};
+
+/** The pill with an icon. The caller's styles win over the variant's, also while it is disabled. */
+export function SecondaryButton({
+  title,
+  variant,
+  ImageComponent,
+  style,
+  textStyle,
+  textInputVariant = 'DMSansExtraBold12',
+  onPress,
+  loading = false,
+  disabled = false,
+  isLeftIcon,
+  isSpaced = false,
+  sizeIcon = false,
+}: SecondaryButtonProps) {
+  const look = looks[variant] ?? looks.filled;
+  const side = sizeIcon ? 16 : 12;
+  const icon = (
+    <View style={[styles.lifted, !isLeftIcon && [styles.icon, { width: side, height: side }]]}>
+      {ImageComponent ? (
+        <ImageComponent />
+      ) : (
+        <SvgImage source={{ uri: look.icon }} style={isLeftIcon ? { width: 16, height: 16 } : styles.fill} />
+      )}
+    </View>
+  );
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={title}
+      aria-busy={loading}
+      activeOpacity={0.8}
+      disabled={disabled || loading}
+      onPress={() => onPress?.()}
+      style={[styles.box, { backgroundColor: disabled ? '#D3D3D3' : look.background }, style]}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color="#fff" />
+      ) : (
+        <View style={[styles.row, isSpaced && styles.spaced]}>
+          {isLeftIcon && icon}
+          <TextComponent
+            variant={textInputVariant}
+            style={[styles.lifted, { color: disabled ? '#A9A9A9' : look.title }, textStyle]}
+          >
+            {title}
+          </TextComponent>
+          {!isLeftIcon && icon}
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 3,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  spaced: { width: '100%', justifyContent: 'space-between' },
+  lifted: { marginBottom: 1 },
+  icon: { alignItems: 'center', justifyContent: 'center' },
+  fill: { width: '100%', height: '100%' },
+});

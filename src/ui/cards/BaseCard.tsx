@@ -1,0 +1,101 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import {
+  type DimensionValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { platformName } from '@/platform/platformName';
+import { type BaseCardVariantName, cardVariant } from './baseCardVariants';
+
+export type { BaseCardVariantName } from './baseCardVariants';
+
+export type BaseCardProps = {
+  children?: ReactNode;
+  variant: BaseCardVariantName;
+  /** Laid over the face; its width and height are set by `width` and `height` alone. */
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  width?: DimensionValue;
+  /** Without it the face is as high as its content. */
+  height?: DimensionValue;
+  disabled?: boolean;
+  cardName?: string;
+  shadow?: boolean;
+  /** Set for content with pictures: on Android it takes the plain, light-blue shadow. */
+  hasSvg?: boolean;
+};
+
+const corners = [
+  'borderRadius',
+  'borderTopLeftRadius',
+  'borderTopRightRadius',
+  'borderBottomLeftRadius',
+  'borderBottomRightRadius',
+] as const;
+
+/** The container of every card, tile and input frame. */
+export function BaseCard({
+  children,
+  variant,
+  style,
+  onPress,
+  width,
+  height,
+  disabled,
+  shadow = true,
+  hasSvg,
+}: BaseCardProps) {
+  const { viewStyle, boxShadow, ring } = cardVariant(variant);
+  const face = [viewStyle, style, styles.face, height !== undefined && styles.high];
+
+  // The shadow has the shape of the face, whose corners the caller may have changed.
+  const flat = StyleSheet.flatten([viewStyle, style]);
+  const shape: ViewStyle = Object.fromEntries(corners.map((corner) => [corner, flat[corner]]));
+  const shadowStyle: ViewStyle =
+    hasSvg && platformName() === 'android'
+      ? { ...styles.plainShadow, borderRadius: Math.min(12, viewStyle.borderRadius) }
+      : { ...shape, boxShadow };
+
+  const Face = ring ? TouchableOpacity : Pressable;
+  const content = onPress ? (
+    <Face role="button" disabled={disabled} onPress={() => onPress()} style={face}>
+      {children}
+    </Face>
+  ) : (
+    <View style={face}>{children}</View>
+  );
+
+  return (
+    <View style={[styles.outer, { width, height }, shadow && shadowStyle]}>
+      <View style={[styles.clip, shape, { height: height === undefined ? undefined : '100%' }]}>
+        {ring ? (
+          <LinearGradient
+            colors={ring.colors}
+            locations={ring.locations}
+            start={ring.start}
+            end={ring.end}
+            style={[ring.style, styles.ring, height !== undefined && styles.high]}
+          >
+            {content}
+          </LinearGradient>
+        ) : (
+          content
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outer: { alignSelf: 'flex-start' },
+  clip: { width: '100%', overflow: 'hidden' },
+  ring: { width: '100%' },
+  face: { width: '100%', position: 'relative', overflow: 'hidden' },
+  high: { height: '100%' },
+  plainShadow: { boxShadow: '2px 2px 5px rgba(138, 180, 248, 0.5)' },
+});
