@@ -1,2 +1,11 @@
 /** Policy numbers hold slashes, and a server's text must not lead out of the folder either. */
 export const safeName = (name: string) => name.replace(/[/\\:*?"<>|\p{Cc}]/gu, '_').replace(/^\.+/, '_') || 'document';
+
+const endings: Record<string, string> = { 'application/pdf': '.pdf', 'application/zip': '.zip', 'image/jpeg': '.jpg' };
+
+/** A file that leaves the app is opened by its ending, which the names of documents often lack. */
+export function publicName(name: string, type: string) {
+  const ending = endings[type] ?? '';
+  const safe = safeName(name);
+  return safe.toLowerCase().endsWith(ending) ? safe : safe + ending;
+}

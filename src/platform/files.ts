@@ -1,7 +1,7 @@
 import { shareAsync } from 'expo-sharing';
 import BlobUtil from 'react-native-blob-util';
 import { deviceInfo } from './deviceInfo';
-import { safeName } from './fileName';
+import { publicName, safeName } from './fileName';
 import type { PickedFile } from './pickers';
 import { platformName } from './platformName';
 
@@ -39,7 +39,7 @@ const SCOPED_STORAGE = 29;
 const pathOf = (name: string) => `${fs.dirs.DocumentDir}/${safeName(name)}`;
 
 /** The folder's own place on Android 9 and older, where an app writes into it directly. */
-const legacyDownloads = (name: string) => `${fs.dirs.LegacyDownloadDir}/${safeName(name)}`;
+const legacyDownloads = (name: string) => `${fs.dirs.LegacyDownloadDir}/${name}`;
 
 const toBase64 = (bytes: Uint8Array) => {
   // A call takes only so many arguments.
@@ -73,8 +73,12 @@ export const files: Files = {
       ios.previewDocument(await files.load(url, name));
       return;
     }
-    const isOld = deviceInfo.apiLevel < SCOPED_STORAGE;
-    const place = isOld ? { path: legacyDownloads(name) } : { storeInDownloads: true };
+    const fileName = publicName(name, type);
+    // Where the system chooses the place, the title names the file.
+    const place =
+      deviceInfo.apiLevel < SCOPED_STORAGE
+        ? { title: note.title, path: legacyDownloads(fileName) }
+        : { title: fileName, storeInDownloads: true };
     await BlobUtil.config({
       addAndroidDownloads: {
         useDownloadManager: true,
@@ -82,7 +86,6 @@ export const files: Files = {
         mediaScannable: true,
         mime: type,
         description: note.description,
-        title: safeName(name),
         ...place,
       },
     }).fetch('GET', url);
@@ -90,13 +93,10 @@ export const files: Files = {
   async publish(path, name, type) {
     // On iOS the app's folder is the one that the user sees.
     if (platformName() === 'ios') return;
-    if (deviceInfo.apiLevel < SCOPED_STORAGE) await fs.cp(path, legacyDownloads(name));
-    else
-      await BlobUtil.MediaCollection.copyToMediaStore(
-        { name: safeName(name), parentFolder: '', mimeType: type },
-        'Download',
-        path,
-      );
+    const fileName = publicName(name, type);
+    const entry = { name: fileName, parentFolder: '', mimeType: type };
+    if (deviceInfo.apiLevel < SCOPED_STORAGE) await fs.cp(path, legacyDownloads(fileName));
+    else await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
   },
   share: (path, type, title) => shareAsync(`file://${path}`, { mimeType: type, dialogTitle: title }),
   append(form, field, { uri, name, type }) {

@@ -1,6 +1,6 @@
 import { dropFile, fileAt, keepFile } from './browserFiles';
 import { phone } from './browserPhone';
-import { safeName } from './fileName';
+import { publicName, safeName } from './fileName';
 import type { Files } from './files';
 
 const FOLDER = '/documents/';
@@ -16,7 +16,7 @@ async function load(url: string) {
 function save(file: Blob, name: string) {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(file);
-  link.download = safeName(name);
+  link.download = name;
   link.click();
   // The browser reads it after this turn.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
@@ -27,10 +27,10 @@ export const files: Files = {
   read: async (path) => new Uint8Array(await fileAt(path).arrayBuffer()),
   write: async (name, bytes) => keepFile(FOLDER + safeName(name), new Blob([new Uint8Array(bytes)])),
   remove: async (path) => dropFile(path),
-  download: async (url, name) => save(await load(url), name),
-  publish: async (path, name) => save(fileAt(path), name),
+  download: async (url, name, type) => save(await load(url), publicName(name, type)),
+  publish: async (path, name, type) => save(fileAt(path), publicName(name, type)),
   async share(path, type, title) {
-    const file = new File([fileAt(path)], nameOf(path), { type });
+    const file = new File([fileAt(path)], publicName(nameOf(path), type), { type });
     phone.shared.push({ title, file: file.name });
     const content = { title, files: [file] };
     if (navigator.canShare?.(content)) await navigator.share(content).catch(() => undefined);
