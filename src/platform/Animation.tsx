@@ -1,6 +1,7 @@
 import LottieView from 'lottie-react-native';
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { animationBox } from './animationBox';
 
 /** An animation in the Lottie JSON format. */
 export interface AnimationData {
@@ -57,7 +58,7 @@ export function Animation({
     <LottieView
       ref={view}
       source={source as ComponentProps<typeof LottieView>['source']}
-      style={[{ aspectRatio: source.w / source.h }, style]}
+      style={animationBox(source, style)}
       autoPlay={autoPlay}
       loop={loop}
       speed={speed}

@@ -2,6 +2,7 @@ import type { AnimationItem, LottiePlayer } from 'lottie-web';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationHandle, AnimationProps } from './Animation';
+import { animationBox } from './animationBox';
 
 // The small player, which draws SVG only, comes with the first animation.
 const loadPlayer = async (): Promise<LottiePlayer> => (await import('lottie-web/build/player/lottie_light')).default;
@@ -69,7 +70,7 @@ export function Animation({
   }, [source, autoPlay, loop, speed, resizeMode]);
 
   return (
-    <View style={[{ aspectRatio: source.w / source.h, overflow: 'hidden' }, style]} aria-hidden>
+    <View style={[{ overflow: 'hidden' }, animationBox(source, style)]} aria-hidden>
       <div ref={place} style={{ position: 'absolute', inset: 0 }} />
     </View>
   );
