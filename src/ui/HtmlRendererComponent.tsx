@@ -1,0 +1,72 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WebPage } from '@/platform/WebPage';
+import { htmlPage, reportedHeight } from './htmlPage';
+import { Skeleton } from './Skeleton';
+
+/** A link in a text opens outside: the text has no way back. */
+const isTheText = (url: string) => !url || /^(about:|data:|#)/i.test(url);
+
+export type HtmlRendererComponentProps = {
+  /** The server's HTML. While it is empty, a block stands in its place. */
+  content?: string | null;
+  /** A height in it stays, whatever the content's own is. */
+  style?: StyleProp<ViewStyle>;
+  /** False for content that is a whole page by itself. */
+  isTemplateRequired?: boolean;
+  onError?: () => void;
+  onLoadingStart?: () => void;
+  /** Half a second after the page has loaded, when it has its height. */
+  onLoadingEnd?: () => void;
+};
+
+/** Shows a text of the server in a page of its own, as high as the text. */
+export const HtmlRendererComponent = memo(function HtmlRendererComponent({
+  content,
+  style,
+  isTemplateRequired = true,
+  onError,
+  onLoadingStart,
+  onLoadingEnd,
+}: HtmlRendererComponentProps) {
+  const startHeight = StyleSheet.flatten(style)?.height || 100;
+  const [reported, setReported] = useState<{ of: string; height: number }>();
+  const loaded = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(loaded.current), []);
+
+  if (!content) {
+    return (
+      <View style={[styles.place, style]}>
+        <Skeleton />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.page, { height: reported?.of === content ? reported.height : startHeight }, style]}>
+      <WebPage
+        source={{ html: isTemplateRequired ? htmlPage(content) : content }}
+        style={styles.fill}
+        scrolls={false}
+        isPrivate
+        hasSpinner
+        opensInPage={isTheText}
+        onLoadStart={onLoadingStart}
+        onLoadEnd={() => {
+          clearTimeout(loaded.current);
+          loaded.current = setTimeout(() => onLoadingEnd?.(), 500);
+        }}
+        onError={onError}
+        onMessage={(message) => {
+          const height = reportedHeight(message);
+          if (height !== undefined) setReported({ of: content, height });
+        }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { width: '100%', height: '100%', pointerEvents: 'none' },
+  page: { width: '100%' },
+  fill: { flex: 1, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { callTnCPolicyContentApi } from '@/api';
+import type { LegalText } from '@/api/types/profile';
+import { COLORS, SIZES } from '@/theme/theme';
+import { DataFetchingCard } from './DataFetchingCard';
+import { HtmlRendererComponent } from './HtmlRendererComponent';
+import { cross } from './icons/kit';
+import { ModalComponent } from './ModalComponent';
+import { SvgImage } from './SvgImage';
+
+const types: Partial<Record<string, LegalText>> = {
+  privacy: 'privacy_policy',
+  terms: 't&c_policy',
+  experian_policy: 'experian_policy',
+  disclaimer: 'disclaimer_policy',
+};
+
+/** The texts that have been read since the app started. */
+const texts = new Map<string, string>();
+
+export type PrivacyPolicyProps = {
+  policyType: 'privacy' | 'terms' | 'experian_policy' | 'disclaimer' | (string & {});
+  modalVisible: boolean;
+  setModalVisible: (isVisible: boolean) => void;
+};
+
+/** One of the legal texts, in a sheet. */
+export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: PrivacyPolicyProps) {
+  const [dataStatus, setDataStatus] = useState({ loading: false, hasError: false });
+  const latestRun = useRef(0);
+
+  const load = async () => {
+    latestRun.current += 1;
+    const run = latestRun.current;
+    const finish = (hasError: boolean) => {
+      if (run === latestRun.current) setDataStatus({ loading: false, hasError });
+    };
+    if (texts.get(policyType)) return finish(false);
+    setDataStatus({ loading: true, hasError: false });
+    try {
+      const { data: reply } = await callTnCPolicyContentApi(types[policyType] ?? '');
+      if (reply.data?.content) texts.set(policyType, reply.data.content);
+      finish(false);
+    } catch {
+      // The call has told the user already.
+      finish(true);
+    }
+  };
+
+  // Loading begins when the text is named, which may be before the sheet opens.
+  useEffect(() => {
+    if (policyType) load();
+  }, [policyType, modalVisible]);
+
+  const text = texts.get(policyType);
+  return (
+    <ModalComponent modalVisible={modalVisible} setModalVisible={setModalVisible}>
+      <ScrollView style={styles.scroll}>
+        <TouchableOpacity
+          role="button"
+          aria-label="Close"
+          onPress={() => setModalVisible(false)}
+          style={[styles.close, policyType === 'disclaimer' && styles.flush]}
+        >
+          <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
+        </TouchableOpacity>
+        {dataStatus.loading || dataStatus.hasError ? (
+          <View style={styles.status}>
+            <DataFetchingCard dataStatus={dataStatus} retryCall={load} />
+          </View>
+        ) : text ? (
+          <HtmlRendererComponent content={text} />
+        ) : (
+          <Text>Something went wrong</Text>
+        )}
+      </ScrollView>
+    </ModalComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { maxHeight: SIZES.height * 0.9 },
+  close: {
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    marginTop: 20,
+    marginRight: 16,
+    marginBottom: 20,
+    borderRadius: 20,
+    backgroundColor: COLORS.blackColor,
+  },
+  flush: { marginBottom: 0 },
+  cross: { width: 24, height: 24 },
+  status: { height: 160 },
+});

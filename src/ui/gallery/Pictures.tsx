@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { drawing } from '../drawing';
+import { HtmlRendererComponent } from '../HtmlRendererComponent';
+import { ImageWithFallback } from '../ImageWithFallback';
+import { arrowRight, chevronNext, chevronRight, cross, pencil, person, upload } from '../icons/kit';
+import { billPaymentOutage, serviceOutage } from '../icons/outage';
+import { ProfileHeader, ProfileImageWithNameNRelation, ProfileImg } from '../ProfileImage';
+import { Skeleton } from '../Skeleton';
+import { SvgImage } from '../SvgImage';
+import { Sample } from './Sample';
+
+const Person = drawing(person());
+const icon = { width: 24, height: 24 };
+const frame = { width: 100, height: 60, backgroundColor: '#E9EEFF' };
+const bitmap =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAIAAAACCAIAAAD91JpzAAAAFklEQVR4nGP8z8DAwMDAxMDAwMDAAAANHQEDasKb6QAAAABJRU5ErkJggg==';
+
+const text = `<h3>How a claim works</h3><p>Call the insurer <b>within 24 hours</b>, and keep:</p>
+<ul><li>the policy number</li><li>the bills</li><li><a href="https://vantiro.example/forms">the claim form</a></li></ul>`;
+
+export const Pictures = () => (
+  <>
+    <Sample of="the kit's icons">
+      {[arrowRight, chevronRight, chevronNext, pencil, upload, cross].map((draw) => (
+        <SvgImage key={draw.name} source={{ uri: draw('#010918') }} style={icon} />
+      ))}
+    </Sample>
+    <Sample of="SvgImage: fitted, coverBack, missing">
+      <SvgImage source={{ uri: serviceOutage }} style={frame} />
+      <SvgImage source={{ uri: serviceOutage }} style={frame} coverBack />
+      <SvgImage source={{ uri: '/missing.svg' }} style={frame} />
+    </Sample>
+    <Sample of="the pictures of the outage notice">
+      <SvgImage source={{ uri: serviceOutage }} style={{ width: '100%', height: 170 }} />
+      <SvgImage source={{ uri: billPaymentOutage }} style={{ width: '100%', height: 170 }} />
+    </Sample>
+    <Sample of="ImageWithFallback: bitmap, vector, missing, none">
+      {[bitmap, person(), '/missing.png', undefined].map((uri, index) => (
+        <View key={index} style={{ width: 60, height: 60, backgroundColor: '#F6F7FA' }}>
+          <ImageWithFallback uri={uri} Fallback={Person} />
+        </View>
+      ))}
+    </Sample>
+    <Sample of="ProfileImg: bitmap, vector, missing, none">
+      <ProfileImg size={48} uri={bitmap} />
+      <ProfileImg size={48} uri={serviceOutage} />
+      <ProfileImg size={48} uri="/missing.png" />
+      <ProfileImg size={48} />
+    </Sample>
+    <Sample of="ProfileImageWithNameNRelation: both, name alone, isCenter, rightAligned">
+      {[{}, { relation: '' }, { isCenter: true }, { rightAligned: true }].map((changes, index) => (
+        <ProfileImageWithNameNRelation
+          key={index}
+          size={32}
+          name="Asha Rao"
+          relation="Spouse"
+          nameTextVariant="DMSansBlack12"
+          relationTextVariant="DMSansMedium12"
+          {...changes}
+        />
+      ))}
+    </Sample>
+    <Sample of="ProfileHeader">
+      <ProfileHeader name="Asha Ramanathan" relation="Spouse" ImageComponent={<Person width={32} height={32} />} />
+    </Sample>
+    <Sample of="HtmlRendererComponent: with content, while it is on its way">
+      <HtmlRendererComponent content={text} />
+      <View style={{ width: '100%', height: 60 }}>
+        <HtmlRendererComponent content="" />
+      </View>
+    </Sample>
+    <Sample of="Skeleton">
+      <Skeleton width={64} height={64} radius={32} />
+      <Skeleton width={200} height={20} />
+    </Sample>
+  </>
+);

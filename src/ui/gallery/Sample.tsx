@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { COLORS, FONTS } from '@/theme/theme';
+
+type SampleProps = {
+  /** What is shown: the props that make it look so. */
+  of: string;
+  children: ReactNode;
+  isDark?: boolean;
+};
+
+/** One component in one state, under its description. */
+export function Sample({ of, children, isDark }: SampleProps) {
+  return (
+    <View style={styles.sample}>
+      <Text style={styles.label}>{of}</Text>
+      <View style={[styles.stage, isDark && styles.dark]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sample: { gap: 6, marginBottom: 18 },
+  label: { fontFamily: FONTS.plusJakartaSansMedium, fontSize: 11, color: COLORS.greyTextSecond },
+  stage: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  dark: { padding: 12, borderRadius: 12, backgroundColor: COLORS.primaryText },
+});

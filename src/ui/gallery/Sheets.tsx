@@ -1,0 +1,81 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { AlertModal } from '../AlertModal';
+import { ThemeButton } from '../buttons/ThemeButton';
+import { DataFetchingCard } from '../DataFetchingCard';
+import { DataFetchingModal } from '../DataFetchingModal';
+import { Desclaimer } from '../Desclaimer';
+import { DownTime } from '../downtime';
+import { Modal } from '../Modal';
+import { ModalComponent } from '../ModalComponent';
+import { PrivacyPolicy } from '../PrivacyPolicy';
+import { TextComponent } from '../TextComponent';
+import { Sample } from './Sample';
+
+const buttons = [
+  { text: 'Yes, cancel', variant: 'blue', flex: 1 },
+  { text: 'Keep it', variant: 'blueBorder', flex: 1 },
+  { text: 'Later' },
+].map((button) => ({ ...button, onPress: () => undefined }));
+
+const failed = { loading: false, hasError: true };
+const loading = { loading: true, hasError: false };
+const twoSeconds = () => new Promise((resolve) => setTimeout(resolve, 2000));
+
+/** What each name opens, and how it is told to close. */
+const sheets: Record<string, (close: () => void) => ReactNode> = {
+  ModalComponent: (close) => (
+    <ModalComponent modalVisible setModalVisible={close}>
+      <View style={{ gap: 16, padding: 16 }}>
+        <TextComponent variant="DMSansMedium14">The back button, or this one, closes the sheet.</TextComponent>
+        <ThemeButton title="Close" onPress={close} />
+      </View>
+    </ModalComponent>
+  ),
+  AlertModal: (close) => (
+    <AlertModal
+      visible
+      title="Delete this card?"
+      description="Its bills and reminders go with it."
+      cancelButton={{ text: 'Cancel', onPress: close }}
+      confirmButton={{ text: 'Delete', onPress: () => twoSeconds().then(close) }}
+      onClose={close}
+    />
+  ),
+  'DataFetchingModal after a failure': (close) => <DataFetchingModal dataStatus={failed} retryCall={close} />,
+  'PrivacyPolicy: terms': (close) => <PrivacyPolicy policyType="terms" modalVisible setModalVisible={close} />,
+  'DownTime: bbps': (close) => <DownTime modalVisible title="bbps" toggleModal={close} />,
+  'DownTime: experian': (close) => <DownTime modalVisible title="experian" toggleModal={close} />,
+};
+
+export function Sheets() {
+  const [open, setOpen] = useState('');
+  return (
+    <>
+      <Sample of="sheets and layers">
+        {Object.keys(sheets).map((name) => (
+          <ThemeButton key={name} title={name} size="m" variant="blue-light" onPress={() => setOpen(name)} />
+        ))}
+        {sheets[open]?.(() => setOpen(''))}
+      </Sample>
+      <Sample of="Modal">
+        <Modal
+          title="Cancel the request?"
+          description="It can be made again."
+          buttons={buttons}
+          onClose={() => undefined}
+        />
+      </Sample>
+      <Sample of="DataFetchingCard: loading, failed">
+        {[loading, failed].map((dataStatus) => (
+          <View key={String(dataStatus.loading)} style={{ width: '100%', height: 90 }}>
+            <DataFetchingCard dataStatus={dataStatus} retryCall={() => undefined} />
+          </View>
+        ))}
+      </Sample>
+      <Sample of="Desclaimer">
+        <Desclaimer padding />
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+const FONT = 'https://fonts.googleapis.com/css2?family=Manrope:wght@300;400;500;600;700;800&display=swap';
+
+/**
+ * A page around a piece of the server's HTML. It tells how high its content is, and again whenever that changes:
+ * when the font or a picture has arrived.
+ */
+export const htmlPage = (content: string) => `<!DOCTYPE html>
+<html>
+<head>
+<meta charset="UTF-8">
+<meta http-equiv="X-UA-Compatible" content="IE=edge">
+<meta name="viewport" content="width=device-width, height=device-height, initial-scale=1, minimum-scale=1, maximum-scale=5">
+<link rel="preconnect" href="https://fonts.googleapis.com">
+<link rel="preconnect" href="https://fonts.gstatic.com" crossorigin>
+<link rel="stylesheet" href="${FONT}" media="print" onload="this.media='all'">
+<style>
+html, body { margin: 0; padding: 0; background: transparent; font-family: Manrope, sans-serif;
+  -webkit-user-select: none; user-select: none; -webkit-touch-callout: none; }
+#content { width: 100%; overflow: hidden; overflow-wrap: anywhere; }
+</style>
+</head>
+<body>
+<div id="content">${content}</div>
+<script>
+new ResizeObserver(function () {
+  var block = document.getElementById('content');
+  var height = block ? Math.ceil(block.getBoundingClientRect().height) : 0;
+  window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'contentHeight', data: { height: height } }));
+}).observe(document.getElementById('content'));
+</script>
+</body>
+</html>`;
+
+/** The height that a page's message reports, if it is such a message. */
+export function reportedHeight(message: string): number | undefined {
+  try {
+    const { type, data } = JSON.parse(message);
+    return type === 'contentHeight' && Number.isFinite(data?.height) ? data.height : undefined;
+  } catch {
+    // The server's own pages may post whatever they like.
+    return undefined;
+  }
+}
