@@ -1,10 +1,10 @@
-import { lazy, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { callGetAppUpdateStatusApi } from '@/api';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useModelPriorityCheck } from '@/ui/modalPriority';
-import { Overlay } from '@/ui/Overlay';
+import { latePrompt } from './latePrompt';
 
-const UpdatePrompt = lazy(async () => ({ default: (await import('./prompts')).UpdatePrompt }));
+const UpdatePrompt = latePrompt('UpdatePrompt');
 
 /** The first two last until the server has answered; the other three are final for the run. */
 export type AppUpdateStatus = 'checking' | 'update_type_checking' | 'normal_update' | 'force_update' | 'no_update';
@@ -52,14 +52,14 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
 
   return (
     isShown && (
-      <Overlay layer="prompt">
+      <Suspense fallback={null}>
         <UpdatePrompt
           isChecking={appUpdateStatus === 'checking' || appUpdateStatus === 'update_type_checking'}
           isForced={isForced}
           versions={versions}
           onDismiss={() => dispatch(action.authAction.stateChange({ appUpdateOpen: false }))}
         />
-      </Overlay>
+      </Suspense>
     )
   );
 }

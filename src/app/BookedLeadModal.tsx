@@ -1,8 +1,8 @@
-import { lazy } from 'react';
+import { Suspense } from 'react';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { Overlay } from '@/ui/Overlay';
+import { latePrompt } from './latePrompt';
 
-const BookedLeadPrompt = lazy(async () => ({ default: (await import('./prompts')).BookedLeadPrompt }));
+const BookedLeadPrompt = latePrompt('BookedLeadPrompt');
 
 /** Tells, over whatever screen is open, that the user already has an open request. Only its cross closes it. */
 export function BookedLeadModal() {
@@ -10,9 +10,9 @@ export function BookedLeadModal() {
   const isOpen = useAppSelector(({ hotLeadState }) => hotLeadState.bookedModalOpen);
   return (
     isOpen && (
-      <Overlay layer="prompt">
+      <Suspense fallback={null}>
         <BookedLeadPrompt onClose={() => dispatch(action.hotLeadAction.stateChange({ bookedModalOpen: false }))} />
-      </Overlay>
+      </Suspense>
     )
   );
 }

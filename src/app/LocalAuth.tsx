@@ -1,4 +1,4 @@
-import { lazy, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
@@ -6,8 +6,9 @@ import { deviceLock } from '@/platform/deviceLock';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useAppStatus } from '@/ui/countdown';
 import { Overlay } from '@/ui/Overlay';
+import { latePrompt } from './latePrompt';
 
-const LockDialog = lazy(async () => ({ default: (await import('./prompts')).LockDialog }));
+const LockDialog = latePrompt('LockDialog');
 
 /** The app locks when it was in the background for this long. */
 const LOCK_AFTER = 300_000;

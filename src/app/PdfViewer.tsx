@@ -13,10 +13,9 @@ import { action, useAppDispatch } from '@/store';
 import { COLORS, FONTS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { BackArrow } from '@/ui/icons/kit';
-import { Overlay } from '@/ui/Overlay';
+import { drawing } from '@/ui/drawing';
 import { SvgImage } from '@/ui/SvgImage';
-import { downloadPicture, sharePicture } from './pictures';
+import { backPicture, downloadPicture, sharePicture } from './pictures';
 import { Notice } from './prompts';
 
 const PDF = 'application/pdf';
@@ -38,14 +37,13 @@ async function askForStorage(...kinds: PermissionKind[]) {
   }
 }
 
-const icon = (uri: string) => () => <SvgImage source={{ uri }} style={styles.icon} />;
-const ShareIcon = icon(sharePicture);
-const DownloadIcon = icon(downloadPicture);
+const ShareIcon = drawing(sharePicture);
+const DownloadIcon = drawing(downloadPicture);
 
 const button = {
   variant: 'black',
   size: 'l',
-  buttonColorOverride: { singleColor: { back: COLORS.textGreyTwo, text: COLORS.whiteColor } },
+  buttonColorOverride: { singleColor: { back: [COLORS.textGreyTwo, COLORS.textGreyTwo], text: COLORS.whiteColor } },
 } as const;
 
 type DataStatus = ComponentProps<typeof DataFetchingCard>['dataStatus'] & { data: string | null };
@@ -154,7 +152,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
   return (
     <View style={styles.page}>
       <Pressable role="button" aria-label="Back" onPress={goBack} style={styles.header}>
-        <SvgImage source={{ uri: BackArrow() }} style={styles.arrow} />
+        <SvgImage source={{ uri: backPicture }} style={styles.arrow} />
         <Text numberOfLines={1} style={styles.title}>
           {fileName}
         </Text>
@@ -174,11 +172,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
         <ThemeButton {...button} title="Share" SvgIcon={ShareIcon} onPress={share} loading={isSharing} />
         <ThemeButton {...button} title="Download" SvgIcon={DownloadIcon} onPress={download} loading={isDownloading} />
       </View>
-      {isRefused && (
-        <Overlay onClose={() => setIsRefused(false)}>
-          <Notice title="Storage Permission not Granted" onClose={() => setIsRefused(false)} />
-        </Overlay>
-      )}
+      {isRefused && <Notice title="Storage Permission not Granted" onClose={() => setIsRefused(false)} />}
     </View>
   );
 }
@@ -197,6 +191,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontFamily: FONTS.plusJakartaSansBold, fontSize: 16, color: COLORS.whiteColor },
   document: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.whiteColor },
   pages: { flex: 1 },
-  icon: { width: 20, height: 20 },
   bar: { flexDirection: 'row', gap: 12, padding: 16 },
 });

@@ -1,4 +1,4 @@
-import { lazy, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { sameSession } from '@/common/session';
 import { setUserAttribute } from '@/platform/analytics';
 import { permissions } from '@/platform/permissions';
@@ -7,10 +7,10 @@ import { action, store, useAppSelector } from '@/store';
 import { fetchLocationDetails, resetLocation, updateLocation } from '@/store/slices/maps';
 import { useAppStatus } from '@/ui/countdown';
 import { useModelPriorityCheck } from '@/ui/modalPriority';
-import { Overlay } from '@/ui/Overlay';
+import { latePrompt } from './latePrompt';
 
-const PermissionPrompt = lazy(async () => ({ default: (await import('./prompts')).PermissionPrompt }));
-const Notice = lazy(async () => ({ default: (await import('./prompts')).Notice }));
+const PermissionPrompt = latePrompt('PermissionPrompt');
+const Notice = latePrompt('Notice');
 
 /** Before the system is asked, and before it is asked again on the return from the settings. */
 const PAUSE = 1000;
@@ -123,14 +123,14 @@ export function PermissionHandler() {
   return (
     <>
       {isSheetOpen && mayShow && (
-        <Overlay layer="prompt">
+        <Suspense fallback={null}>
           <PermissionPrompt title={title} description={description} onDeny={deny} onAllow={allow} />
-        </Overlay>
+        </Suspense>
       )}
       {hasNoPosition && (
-        <Overlay layer="prompt" onClose={() => setHasNoPosition(false)}>
+        <Suspense fallback={null}>
           <Notice title="Error" text="Unable to fetch location" onClose={() => setHasNoPosition(false)} />
-        </Overlay>
+        </Suspense>
       )}
     </>
   );

@@ -20,6 +20,7 @@ jest.mock('@/api', () => ({
   callGetAppUpdateStatusApi: jest.fn(),
   callGetOnboardingLatestStatusApi: jest.fn(),
 }));
+jest.mock('./fonts', () => ({ fontsReady: Promise.resolve() }));
 // What runs beside the screens has tests of its own.
 jest.mock('./useSessionWork');
 

@@ -32,8 +32,12 @@ export function RootNavigator() {
     store.dispatch(stateChange({ appOpenTimeStamp: now(), splashLottieHiddenTS: now() }));
     setHasStarted(true);
     const remaining = SPLASH_TIME - (now() - loadedAt);
-    if (remaining > 0) setTimeout(hideSplash, remaining);
-    else splash.hide();
+    if (remaining <= 0) {
+      splash.hide();
+      return;
+    }
+    const timer = setTimeout(hideSplash, remaining);
+    return () => clearTimeout(timer);
   }, [isReady]);
 
   const isShown = hasStarted && appUpdateStatus !== 'force_update';

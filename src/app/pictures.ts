@@ -46,3 +46,8 @@ export const downloadPicture = svg(
   '20 20',
   '<path d="M10 2v10M6 9l4 4 4-4M3 12v5h14v-5" fill="none" stroke="#FFFFFF" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"/>',
 );
+
+export const backPicture = svg(
+  '24 24',
+  '<path d="M15 5 8 12l7 7" fill="none" stroke="#FFFFFF" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>',
+);

@@ -5,13 +5,15 @@ import { callTrackEvent } from '@/platform/analytics';
 import { links } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
 import { COLORS, COLORS_NEW, FONTS } from '@/theme/theme';
+import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import type { LatestVersions } from './AppUpdateHandler';
 import { clockCheckPicture, crossPicture, shieldPicture, updatePicture } from './pictures';
-import { SlideIn } from './SlideIn';
 
 // The app's own prompts, in a file of their own: it loads with the first of them.
+
+const DIM = '#010918b5';
 
 const Pill = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} style={styles.pill}>
@@ -39,7 +41,7 @@ const Spinner = () => <ActivityIndicator size="large" color={COLORS.blueColor} a
 type LockDialogProps = { isChecking: boolean; error: string; onUnlock: () => void };
 
 export const LockDialog = ({ isChecking, error, onUnlock }: LockDialogProps) => (
-  <SlideIn color="transparent">
+  <SheetLayer layer="lock" color="transparent" style={styles.middle}>
     {isChecking ? (
       <Spinner />
     ) : (
@@ -47,28 +49,28 @@ export const LockDialog = ({ isChecking, error, onUnlock }: LockDialogProps) => 
         <Pill title="Unlock now" onPress={onUnlock} />
       </Card>
     )}
-  </SlideIn>
+  </SheetLayer>
 );
 
 type PermissionPromptProps = { title: string; description: string; onDeny: () => void; onAllow: () => void };
 
 export const PermissionPrompt = ({ title, description, onDeny, onAllow }: PermissionPromptProps) => (
-  <SlideIn>
+  <SheetLayer layer="prompt" color={DIM} style={styles.middle}>
     <Card title={title} text={description}>
       <Pill title="Deny" onPress={onDeny} />
       <Pill title="Allow" onPress={onAllow} />
     </Card>
-  </SlideIn>
+  </SheetLayer>
 );
 
 type NoticeProps = { title: string; text?: string; onClose: () => void };
 
 export const Notice = ({ title, text, onClose }: NoticeProps) => (
-  <SlideIn>
+  <SheetLayer layer="prompt" color={DIM} style={styles.middle} onClose={onClose}>
     <Card title={title} text={text}>
       <Pill title="OK" onPress={onClose} />
     </Card>
-  </SlideIn>
+  </SheetLayer>
 );
 
 type UpdatePromptProps = {
@@ -91,9 +93,9 @@ async function openStore(versions: LatestVersions) {
 export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: UpdatePromptProps) {
   if (isChecking) {
     return (
-      <SlideIn>
+      <SheetLayer layer="prompt" color={DIM} style={styles.middle}>
         <Spinner />
-      </SlideIn>
+      </SheetLayer>
     );
   }
 
@@ -121,7 +123,7 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
 
   if (isForced) {
     return (
-      <SlideIn color="#FFFFFF">
+      <SheetLayer layer="prompt" color="#FFFFFF">
         <View style={styles.forced} role="dialog" aria-label="Update App">
           <View style={styles.panel}>
             <SvgImage source={{ uri: updatePicture }} style={styles.picture} />
@@ -133,11 +135,11 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
           </TextComponent>
           <View style={styles.bottom}>{update}</View>
         </View>
-      </SlideIn>
+      </SheetLayer>
     );
   }
   return (
-    <SlideIn>
+    <SheetLayer layer="prompt" color={DIM}>
       <View style={styles.handle} />
       <View style={styles.sheet} role="dialog" aria-label="Update App">
         <View {...swipe.panHandlers}>
@@ -153,7 +155,7 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
           </Pressable>
         </View>
       </View>
-    </SlideIn>
+    </SheetLayer>
   );
 }
 
@@ -164,7 +166,7 @@ export const CrossIcon = ({ onPress, disabled }: { onPress: () => void; disabled
 );
 
 export const BookedLeadPrompt = ({ onClose }: { onClose: () => void }) => (
-  <SlideIn color="rgba(0, 0, 0, 0.7)">
+  <SheetLayer layer="prompt">
     <View style={[styles.sheet, styles.booked]} role="dialog" aria-label="Your Request Is Already in Progress!">
       <View style={styles.crossRow}>
         <CrossIcon onPress={onClose} />
@@ -180,7 +182,7 @@ export const BookedLeadPrompt = ({ onClose }: { onClose: () => void }) => (
         to you shortly to assist further.
       </TextComponent>
     </View>
-  </SlideIn>
+  </SheetLayer>
 );
 
 const styles = StyleSheet.create({
@@ -192,11 +194,11 @@ const styles = StyleSheet.create({
   pill: { paddingHorizontal: 20, paddingVertical: 10, borderRadius: 20, backgroundColor: COLORS.primaryText },
   pillText: { fontFamily: FONTS.plusJakartaSansBold, fontSize: 12, color: '#FFFFFF' },
   centred: { textAlign: 'center' },
+  middle: { justifyContent: 'center' },
   handle: {
     alignSelf: 'center',
     width: 48,
     height: 5,
-    marginTop: 'auto',
     marginBottom: 8,
     borderRadius: 3,
     backgroundColor: '#FFFFFF',
@@ -229,7 +231,7 @@ const styles = StyleSheet.create({
   shield: { width: 120, height: 72, marginVertical: 42 },
   updateText: { marginTop: 12, paddingHorizontal: 24, textAlign: 'center', color: '#6A6D76' },
   bottom: { alignSelf: 'stretch', marginTop: 'auto', padding: 16, paddingBottom: 24 },
-  booked: { alignItems: 'center', gap: 16, marginTop: 'auto', padding: 16, paddingBottom: 32 },
+  booked: { alignItems: 'center', gap: 16, padding: 16, paddingBottom: 32 },
   crossRow: { alignSelf: 'stretch', alignItems: 'flex-end' },
   cross: {
     alignItems: 'center',

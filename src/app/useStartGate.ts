@@ -4,6 +4,7 @@ import { sameSession } from '@/common/session';
 import { links } from '@/platform/links';
 import { useAppSelector } from '@/store';
 import { asyncGetOnboardingLatestStatusAction } from '@/store/actions';
+import { fontsReady } from './fonts';
 import { openLink } from './openLink';
 
 /**
@@ -19,8 +20,9 @@ export function useStartGate() {
   useEffect(() => {
     const launchLink = isLaunch.current ? links.launchLink().catch(() => null) : null;
     isLaunch.current = false;
+    const open = () => setIsOpen(true);
     if (!authToken) {
-      setIsOpen(true);
+      fontsReady.then(open);
       return;
     }
     const isCurrent = sameSession();
@@ -33,7 +35,8 @@ export function useStartGate() {
       .catch(() => {
         if (isCurrent()) appNotification('error', 'App Error', 'initial apis error');
       })
-      .finally(() => setIsOpen(true));
+      .then(() => fontsReady)
+      .then(open);
   }, [authToken]);
 
   return isOpen;
