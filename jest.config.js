@@ -30,7 +30,7 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/lib/module/index.js',
   },
-  setupFiles: ['<rootDir>/scripts/jest.setup.js'],
+  setupFiles: ['<rootDir>/scripts/jest.setup.js', '<rootDir>/src/platform/jest.setup.js'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.after.js'],
   testTimeout: 60_000,
   transformIgnorePatterns: [

@@ -1,7 +1,7 @@
 // Starts the local back-end in this process, on the wanted port or the next free one.
 import { createServer } from 'node:net';
 import path from 'node:path';
-import { register } from 'tsx/esm/api';
+import { require as load } from 'tsx/cjs/api';
 import { root } from './ready.mjs';
 
 const isFree = (port) =>
@@ -22,7 +22,6 @@ export async function freePort(wanted) {
 }
 
 export async function startLocalBackend({ port, dataFile = path.join(root, '.data/backend.json'), webRoot }) {
-  register();
-  const { startBackend } = await import('../backend/server.ts');
+  const { startBackend } = load('../backend/server.ts', import.meta.url);
   return startBackend({ port: await freePort(port), dataFile, webRoot });
 }
