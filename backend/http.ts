@@ -1,5 +1,12 @@
 import type { Account, State } from './state';
 
+/** A file that came with a form. */
+export interface SentFile {
+  name: string;
+  type: string;
+  bytes: Buffer;
+}
+
 /** A request as the routes see it. */
 export interface Call<Body> {
   /** The signed-in person and everything that is theirs; changes to it are kept when the route answers. */
@@ -11,8 +18,9 @@ export interface Call<Body> {
   headers: Record<string, string>;
   /** The JSON body, or the fields of a form. */
   body: Body;
-  /** Scheme and host as the caller knows them, for links that lead back here. */
-  origin: string;
+  files: Record<string, SentFile>;
+  /** Keeps a file that was sent and gives the address under which it is served. */
+  keep: (file: SentFile) => string;
 }
 
 /** What a request must carry; without it, it is refused before the route runs. */
@@ -20,6 +28,7 @@ export interface Needs {
   query?: string[];
   headers?: string[];
   body?: string[];
+  files?: string[];
 }
 
 export interface Route extends Needs {
@@ -44,7 +53,10 @@ const route =
     more: Needs & { open?: boolean } = {},
   ): Route => ({ method, path, run, ...more });
 
-/** `get<Data>(path, call => data, needs)`: the data goes out in the envelope of a success. */
+/**
+ * `get<Data>(path, call => data, needs)`. The data goes out in the envelope of a success; an address in it that begins
+ * with "/files/" becomes a whole one.
+ */
 export const get = route('GET');
 export const post = route('POST');
 
@@ -70,7 +82,7 @@ export class Reply<Data> {
 /** Thrown to refuse a request. Whatever the route had changed by then is undone. */
 export class Refusal extends Error {
   constructor(
-    readonly status: 400 | 401 | 403 | 404 | 409 | 500,
+    readonly status: 400 | 401 | 404 | 500,
     message: string,
     /** Takes the place of the usual {message}. */
     readonly data: unknown = { message },
@@ -81,14 +93,22 @@ export class Refusal extends Error {
 
 const isMissing = (value: unknown) => value === undefined || value === null || value === '';
 
-export function checkNeeds({ query = [], headers = [], body = [] }: Needs, call: Call<Record<string, unknown>>) {
-  const sent = { query: call.query, header: call.headers, field: call.body };
-  for (const [kind, names] of [
-    ['query', query],
-    ['header', headers],
-    ['field', body],
-  ] as const) {
-    const missing = names.find((name) => isMissing(sent[kind]?.[name]));
-    if (missing) throw new Refusal(400, `The ${kind === 'query' ? 'query value' : kind} "${missing}" is missing.`);
+const words = { query: 'query value', headers: 'header', body: 'field', files: 'file' };
+
+export function checkNeeds(needs: Needs, call: Call<Record<string, unknown>>) {
+  for (const kind of ['query', 'headers', 'body', 'files'] as const) {
+    const sent: Record<string, unknown> = call[kind];
+    const missing = needs[kind]?.find((name) => isMissing(sent[name]));
+    if (missing) throw new Refusal(400, `The ${words[kind]} "${missing}" is missing.`);
   }
+}
+
+/** The member whom a request names; the user when it names none. */
+export function memberIn({ account, headers, query }: Call<unknown>) {
+  const id = Number(headers.familymemberid || query.familyMemberId || 0);
+  if (!id) return null;
+  if (!account.members.some((member) => member.familyMemberId === id)) {
+    throw new Refusal(400, 'This family member does not exist.');
+  }
+  return id;
 }

@@ -1,11 +1,18 @@
+import { randomUUID } from 'node:crypto';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
+import path from 'node:path';
 import { type HttpBindings, serve } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { type Call, checkNeeds, Refusal, Reply, type Route } from './http';
+import { files } from './files';
+import { type Call, checkNeeds, Refusal, Reply, type Route, type SentFile } from './http';
+import { firstState } from './people';
 import { routes } from './routes';
+import { letTimePass } from './rules/imports';
 import { readToken } from './sessions';
-import { openStore, type State, type Store } from './state';
+import { openStore, type Store } from './state';
+import { testControls } from './testControls';
 import { webFiles } from './webFiles';
 
 interface Options {
@@ -16,71 +23,90 @@ interface Options {
   webRoot: string;
 }
 
-const firstState = (): State => ({ accounts: {}, codes: {}, lastId: 1000 });
+// Addresses of our own files are kept without a host: a phone knows this machine by another name, and the port changes.
+const withHost = (origin: string) => (_: string, value: unknown) =>
+  typeof value === 'string' && value.startsWith('/files/') ? origin + value : value;
+const withoutHost = (_: string, value: unknown) =>
+  typeof value === 'string' ? value.replace(/^https?:\/\/[^/]+(?=\/files\/)/, '') : value;
 
-/** The query, the fields of a form and the JSON body all arrive as plain records. */
-async function bodyOf(c: Context) {
-  const type = c.req.header('content-type') ?? '';
-  if (type.startsWith('multipart/form-data')) return c.req.parseBody();
+type Sent = Pick<Call<Record<string, unknown>>, 'body' | 'files'>;
+
+async function read(c: Context): Promise<Sent> {
+  if (c.req.header('content-type')?.startsWith('multipart/form-data')) {
+    const sent: Sent = { body: {}, files: {} };
+    for (const [field, value] of Object.entries(await c.req.parseBody())) {
+      if (typeof value === 'string') sent.body[field] = value;
+      else if (value instanceof File) {
+        sent.files[field] = { name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer()) };
+      }
+    }
+    return sent;
+  }
   const text = await c.req.text();
-  if (!text) return {};
   try {
-    return JSON.parse(text);
+    return { body: text ? JSON.parse(text, withoutHost) : {}, files: {} };
   } catch {
     throw new Refusal(400, 'The body is not JSON.');
   }
 }
 
-const serveRoute = (store: Store, route: Route) => async (c: Context) => {
+const extensions: Record<string, string> = {
+  'application/pdf': 'pdf',
+  'image/jpeg': 'jpg',
+  'image/jpg': 'jpg',
+  'image/png': 'png',
+  'image/webp': 'webp',
+};
+
+const keepIn = (folder: string) => (file: SentFile) => {
+  const name = `${randomUUID()}.${extensions[file.type] ?? 'bin'}`;
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(path.join(folder, name), file.bytes);
+  return `/files/uploads/${name}`;
+};
+
+const respond = (store: Store, route: Route) => async (c: Context) => {
   const mobileNumber = route.open ? undefined : await readToken(c.req.header('authorization'));
   const account = store.state.accounts[mobileNumber ?? ''];
   if (!route.open && !account) throw new Refusal(401, 'Please sign in again.');
-  const call: Call<Record<string, unknown>> = {
-    account,
-    state: store.state,
-    params: c.req.param(),
-    query: c.req.query(),
-    headers: c.req.header(),
-    body: await bodyOf(c),
-    origin: new URL(c.req.url).origin,
-  };
-  checkNeeds(route, call);
-  const result = await store.change(mobileNumber, () => route.run(call));
-  const { data, message, status } = result instanceof Reply ? result : new Reply(result);
-  return c.json({ status, message, data });
+  const sent = await read(c);
+  const { data, message, status } = await store.change(mobileNumber, async () => {
+    if (account) letTimePass(store.state, account);
+    const call = {
+      ...{ account, state: store.state, params: c.req.param(), query: c.req.query(), headers: c.req.header() },
+      ...{ ...sent, keep: keepIn(store.uploads) },
+    };
+    checkNeeds(route, call);
+    const result = await route.run(call);
+    return result instanceof Reply ? result : new Reply(result);
+  });
+  const text = JSON.stringify({ status, message, data }, withHost(new URL(c.req.url).origin));
+  return c.body(text, 200, { 'Content-Type': 'application/json' });
 };
+
+const allowHeaders = [
+  ...['Authorization', 'user-token', 'deviceDetails', 'Device-Type', 'Content-Type'],
+  ...['policy-state', 'familyMemberId', 'familyMemberName', 'vehicleType', 'enableRefreshButton'],
+];
 
 function createApp(store: Store, webRoot: string) {
   const app = new Hono<{ Bindings: HttpBindings }>({ strict: false });
-  app.use(
-    cors({
-      // Another port of this machine, as while developing; never a page of the internet.
-      origin: (origin) => (/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin) ? origin : null),
-      allowHeaders: [
-        'Authorization',
-        'user-token',
-        'deviceDetails',
-        'Device-Type',
-        'policy-state',
-        'familyMemberId',
-        'familyMemberName',
-        'vehicleType',
-        'enableRefreshButton',
-        'Content-Type',
-      ],
-      allowMethods: ['GET', 'POST'],
-    }),
-  );
+  // Another port of this machine may ask, as while developing; never a page of the internet.
+  const isLocal = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
+  app.use(cors({ origin: (origin) => (isLocal(origin) ? origin : null), allowHeaders, allowMethods: ['GET', 'POST'] }));
   // Some GET requests delete or send, so none may be answered from a cache.
   app.use(async (c, next) => {
     c.header('Cache-Control', 'no-store');
     await next();
   });
 
-  for (const route of routes) app.on(route.method, route.path, serveRoute(store, route));
+  const controls = testControls(store);
+  app.route('/__test', controls.app);
+  app.route('/files', files(store));
+  for (const route of routes) app.on(route.method, route.path, controls.watch, respond(store, route));
 
-  const files = webFiles(webRoot);
-  app.get('*', async (c, next) => files(c) ?? next());
+  const web = webFiles(webRoot);
+  app.get('*', async (c, next) => web(c) ?? next());
 
   app.notFound((c) => {
     const message = `There is no ${c.req.method} ${c.req.path}.`;
@@ -97,16 +123,14 @@ function createApp(store: Store, webRoot: string) {
 
 export async function startBackend({ port, dataFile, webRoot }: Options) {
   const store = openStore(dataFile, firstState);
-  const app = createApp(store, webRoot);
+  const { fetch } = createApp(store, webRoot);
   const server = await new Promise<ReturnType<typeof serve>>((resolve, reject) => {
-    const starting = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => resolve(starting));
+    const starting = serve({ fetch, port, hostname: '127.0.0.1' }, () => resolve(starting));
     starting.once('error', reject);
   });
-  process.once('exit', store.write);
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     close: async () => {
-      process.off('exit', store.write);
       if ('closeAllConnections' in server) server.closeAllConnections();
       await new Promise((resolve) => server.close(resolve));
       store.write();

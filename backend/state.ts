@@ -1,7 +1,68 @@
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import type { AccessKeyMember } from '../src/api/types/accessKey';
+import type { CreditCardRecord } from '../src/api/types/creditCards';
+import type { FamilyMember, SuggestedFamilyMember } from '../src/api/types/familyMembers';
+import type { HomeSync } from '../src/api/types/home';
+import type { LeadCategoryCall } from '../src/api/types/leads';
+import type { VehicleRecord } from '../src/api/types/motorClub';
 import type { OnboardingAnswers } from '../src/api/types/onboarding';
-import type { UserProfile } from '../src/api/types/profile';
+import type { PaymentStatusRecord } from '../src/api/types/payments';
+import type { Policy, PolicyState } from '../src/api/types/policies';
+import type { LinkedSources } from '../src/api/types/policyImports';
+import type { SupportRequest, UserProfile } from '../src/api/types/profile';
+import type { CalculatorReport } from '../src/api/types/riskCalculator';
+import type { SosContacts } from '../src/api/types/sos';
+
+/** A policy as it is kept. What follows from its insurer, its sub-category and the date is added when it is shown. */
+export interface HeldPolicy extends Omit<Policy, 'insurerDetails'> {
+  policyId: number;
+  subCategoryId: number;
+  state: PolicyState;
+  /** The import that found it. */
+  importId?: string;
+  /** In whose name it was found, while that person is neither the user nor a member. */
+  foundFor?: string;
+}
+
+export interface Upload {
+  documentId: number;
+  name: string;
+  familyMemberId: number | null;
+  vehicleId?: string;
+  /** The policy to which the document belongs. */
+  policyId?: string;
+  isReadable: boolean;
+  file: string;
+}
+
+export type ImportSource = 'Email' | 'DigiLocker' | 'ManualUpload' | 'Email_Forward';
+
+export interface ImportRun {
+  id: string;
+  source: ImportSource;
+  /** The mail address, the DigiLocker account or the name of the file. */
+  account: string;
+  stage: 'FETCH' | 'ANALYZE' | 'DONE';
+  startedAt: number;
+  stageStartedAt: number;
+  familyMemberId: number | null;
+  vehicleId?: string;
+  uploads: Upload[];
+  /** What it found, once it is done. */
+  policyIds: number[];
+  /** Those found who are not in the family. */
+  people: string[];
+  /** The user has looked at the outcome. */
+  isSeen?: boolean;
+}
+
+/** One attempt to link DigiLocker. */
+export interface Consent {
+  familyMemberId: number | null;
+  vehicleId?: string;
+  answer?: 'SYNCED' | 'DENIED';
+}
 
 /** One person with everything that is theirs, so that no request can reach what belongs to another. */
 export interface Account {
@@ -10,7 +71,33 @@ export interface Account {
   /** Empty until the sign-up is finished. */
   userToken: string;
   profile: UserProfile;
-  onboarding: OnboardingAnswers & { resumePage: string; coachGuideFlowSync: boolean; gmailSkipped: boolean };
+  onboarding: OnboardingAnswers & {
+    resumePage: string;
+    coachGuideFlowSync: boolean;
+    gmailSkipped: boolean;
+    riskReport?: CalculatorReport;
+  };
+  members: (FamilyMember & { familyMemberId: number })[];
+  /** Found in policy documents and not added to the family. */
+  suggestedMembers: SuggestedFamilyMember[];
+  policies: HeldPolicy[];
+  uploads: Upload[];
+  imports: ImportRun[];
+  consents: Record<string, Consent>;
+  sources: Required<LinkedSources> & { forwarding: { id: number; email: string }[]; whatsApp: boolean };
+  vehicles: VehicleRecord[];
+  isMotorClubAccessed: boolean;
+  payments: PaymentStatusRecord[];
+  leads: LeadCategoryCall[];
+  sos: SosContacts & { paymentDone: boolean; sosIsSkip: boolean };
+  cards: CreditCardRecord[];
+  riskReport: CalculatorReport | null;
+  /** With whom policies are shared. */
+  accessKeys: AccessKeyMember[];
+  answeredQuizzes: number[];
+  supportRequests: (SupportRequest & { id: number })[];
+  /** What has changed without the app's doing. The next sync tells it, once. */
+  news: Pick<HomeSync, 'callHomePageAPI' | 'callLayoutAPI' | 'callPolicyReviewAPI' | 'callOnBoardingConnectorAPI'>;
 }
 
 export interface State {
@@ -27,6 +114,24 @@ export const newAccount = (mobileNumber: string, clientId: number): Account => (
   userToken: '',
   profile: { mobileNumber },
   onboarding: { resumePage: 'OTPSubmitted_Success', coachGuideFlowSync: false, gmailSkipped: false },
+  members: [],
+  suggestedMembers: [],
+  policies: [],
+  uploads: [],
+  imports: [],
+  consents: {},
+  sources: { gmailDetails: [], digiLockerDetails: null, forwarding: [], whatsApp: false },
+  vehicles: [],
+  isMotorClubAccessed: false,
+  payments: [],
+  leads: [],
+  sos: { paymentDone: false, sosIsSkip: false },
+  cards: [],
+  riskReport: null,
+  accessKeys: [],
+  answeredQuizzes: [],
+  supportRequests: [],
+  news: {},
 });
 
 export const nextId = (state: State) => {
@@ -38,25 +143,33 @@ export type Store = ReturnType<typeof openStore>;
 
 /** The live state, kept in one file that is replaced as a whole. */
 export function openStore(dataFile: string, first: () => State) {
-  let state: State;
-  try {
-    state = JSON.parse(readFileSync(dataFile, 'utf8'));
-    for (const [number, account] of Object.entries(state.accounts)) {
-      // An account of an earlier version gets what was added since.
-      state.accounts[number] = { ...newAccount(number, account.clientId), ...account };
-    }
-  } catch {
-    state = first();
-  }
-
+  const folder = path.dirname(dataFile);
   let saved = '';
   let timer: NodeJS.Timeout | undefined;
+
+  const read = (): State => {
+    let text: string;
+    try {
+      text = readFileSync(dataFile, 'utf8');
+    } catch {
+      return first();
+    }
+    const held: State = JSON.parse(text);
+    for (const [number, account] of Object.entries(held.accounts)) {
+      // An account of an earlier version gets what was added since.
+      held.accounts[number] = { ...newAccount(number, account.clientId), ...account };
+    }
+    return held;
+  };
+
+  const state = read();
+
   const write = () => {
     clearTimeout(timer);
     timer = undefined;
     const text = JSON.stringify(state);
     if (text === saved) return;
-    mkdirSync(path.dirname(dataFile), { recursive: true });
+    mkdirSync(folder, { recursive: true });
     writeFileSync(`${dataFile}.new`, text);
     renameSync(`${dataFile}.new`, dataFile);
     saved = text;
@@ -64,25 +177,21 @@ export function openStore(dataFile: string, first: () => State) {
   write();
 
   return {
-    get state() {
-      return state;
-    },
-    /** Runs a change; when it fails, the account is as it was before. */
+    state,
+    /** Where the files lie that users have sent. */
+    uploads: path.join(folder, 'uploads'),
+    write,
+    /** Runs a change. When it fails, the person's account is as it was before. */
     async change<Result>(mobileNumber: string | undefined, work: () => Result | Promise<Result>) {
       const before = mobileNumber && JSON.stringify(state.accounts[mobileNumber]);
       try {
-        const result = await work();
-        timer ??= setTimeout(write, 50);
-        return result;
+        return await work();
       } catch (error) {
         if (mobileNumber && before) state.accounts[mobileNumber] = JSON.parse(before);
         throw error;
+      } finally {
+        timer ??= setTimeout(write, 50);
       }
     },
-    replace(next: State) {
-      state = next;
-      write();
-    },
-    write,
   };
 }

@@ -1,15 +1,100 @@
-import type { OnboardingStatus } from '../../src/api/types/onboarding';
-import { get } from '../http';
+import type {
+  OnboardingAnswers,
+  OnboardingProgress,
+  OnboardingQuestions,
+  OnboardingStatus,
+  SkipFlags,
+  SourceChoiceContent,
+} from '../../src/api/types/onboarding';
+import { questions, sourceButtons } from '../catalogues/onboarding';
+import { get, plain, post, Refusal } from '../http';
+import type { Account } from '../state';
+import { wellness } from './signIn';
+
+const pages = [
+  ...['OTPSubmitted_Success', 'BuildPortfolio_Page', 'Q1_Type_of_Insurance', 'Q2_Number_of_policy'],
+  ...['Q3_Document_Source', 'Profile_Question', 'SyncSource_Page', 'RiskAnalyser_Landing_Page', 'RiskAnalyser_Q1'],
+  ...[
+    'RiskAnalyser_Q2',
+    'RiskAnalyser_Q3',
+    'RiskAnalyser_Q4',
+    'RiskAnalyser_Q5',
+    'Nivora_Report_Page',
+    'HotLeads_Page',
+  ],
+  ...['HomePage', 'Homepage', 'Home'],
+];
+
+const answersOf = ({ onboarding }: Account): OnboardingAnswers => ({
+  insuranceCategories: onboarding.insuranceCategories ?? null,
+  policyCount: onboarding.policyCount ?? null,
+  policySources: onboarding.policySources ?? null,
+});
 
 export const onboarding = [
+  get<OnboardingQuestions>('/catalog/onboardingQuestions', () => ({ questions })),
+
+  post<OnboardingAnswers, OnboardingProgress>(
+    '/user/vantiro/saveOnBoardingDetails',
+    ({ account, body: { dropPage, question, answers } }) => {
+      const asked = questions.find(({ name }) => name === question);
+      if (question && !asked) throw new Refusal(400, `The question "${question}" is unknown.`);
+      const unknown = asked && answers?.find((answer) => !asked.options.some(({ value }) => value === answer));
+      if (unknown !== undefined) throw new Refusal(400, `"${unknown}" is no answer to this question.`);
+      if (asked) Object.assign(account.onboarding, { [asked.name]: answers ?? null });
+      // Once the account exists, its form must not open again: it would create the account a second time.
+      const isFormDone = dropPage === 'Profile_Question' && account.userToken;
+      if (pages.includes(dropPage)) account.onboarding.resumePage = isFormDone ? 'SyncSource_Page' : dropPage;
+      return answersOf(account);
+    },
+    { body: ['mobileNumber', 'dropPage'] },
+  ),
+
   // Asked right after the one-time password was checked, when the app has no token yet: the number tells who it is.
   get<OnboardingStatus>(
     '/user/vantiro/resumeJourneyDetails',
-    ({ state, query: { mobileNumber }, origin }) => ({
-      ...(state.accounts[mobileNumber]?.onboarding ?? { resumePage: 'OTPSubmitted_Success' }),
-      wellnessEnabled: true,
-      visitSsoUrl: `${origin}/pages/wellness`,
-    }),
+    ({ state, query: { mobileNumber } }) => {
+      const account = state.accounts[mobileNumber];
+      if (!account) return { resumePage: 'OTPSubmitted_Success', ...wellness };
+      const { resumePage, coachGuideFlowSync, riskReport } = account.onboarding;
+      return { ...answersOf(account), resumePage, coachGuideFlowSync, riskCalculatorResponse: riskReport, ...wellness };
+    },
     { open: true, query: ['mobileNumber'] },
   ),
+
+  post<SkipFlags, SkipFlags>('/user/vantiro/onBoardFlow', ({ account, body }) => {
+    for (const flag of ['gmailSkipped', 'coachGuideFlowSync'] as const) {
+      if (typeof body[flag] === 'boolean') account.onboarding[flag] = body[flag];
+    }
+    const { gmailSkipped, coachGuideFlowSync } = account.onboarding;
+    return { gmailSkipped, coachGuideFlowSync };
+  }),
+
+  // The sources that the user named come first.
+  post<SourceChoiceContent, { sourceList?: string[] | null }>(
+    '/user/vantiro/policyUploadRE',
+    ({ body: { sourceList } }) => {
+      const order = [...(sourceList ?? []), 'Gmail', 'Digilocker', 'PDF', 'Physical Copy', 'Manual Entry'];
+      const [first, second, ...others] = [...new Set(order)].flatMap((source) => sourceButtons[source] ?? []);
+      return {
+        header: 'Let’s bring your policies together',
+        midHeader: 'What happens next',
+        midBulletPoints: ['We find your policies', 'You check them', 'We remind you of every renewal'],
+        primaryButtonTitle: first.title,
+        primaryButtonLogo: first.logo,
+        primaryButtonSource: first.source,
+        secondaryButtonTitle: second.title,
+        secondaryButtonLogo: second.logo,
+        secondaryButtonSource: second.source,
+        otherOptions: {
+          header: 'Other options',
+          description: 'Choose how you want to add your policies',
+          sourceButtonList: others,
+        },
+      };
+    },
+  ),
+
+  // No screen calls it.
+  plain('GET', '/catalog/vantiro/staticData/onBoardData'),
 ];

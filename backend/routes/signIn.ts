@@ -1,13 +1,13 @@
 import type { AppVersion, AuthCheck, NewUser, OtpCheck, SignedIn, UserDetails } from '../../src/api/types/signIn';
+import { isDay } from '../days';
 import { get, post, Refusal, Reply } from '../http';
 import { isCode, issueToken, sendCode } from '../sessions';
 import { type Account, newAccount, nextId } from '../state';
 
+export const wellness = { wellnessEnabled: true, visitSsoUrl: '/files/wellness' };
+
 /** Every field each time: the app replaces what it held by it. */
-export const userDetailsOf = (
-  { profile, mobileNumber, clientId, userToken }: Account,
-  origin: string,
-): UserDetails => ({
+const userDetailsOf = ({ profile, mobileNumber, clientId, userToken, onboarding }: Account): UserDetails => ({
   userToken: userToken || undefined,
   fullName: profile.fullName,
   email: profile.emailAddress,
@@ -15,17 +15,16 @@ export const userDetailsOf = (
   profileImageUrl: profile.profileImageUrl,
   mobileNumber,
   clientId,
-  wellnessEnabled: true,
-  visitSsoUrl: `${origin}/pages/wellness`,
+  // Somebody without policies begins with what they would need.
+  onboardingRedirectPage: onboarding.insuranceCategories?.includes('NA') ? 'Journey_RA' : 'Homepage',
+  ...wellness,
 });
-
-const isMobileNumber = (text: unknown) => /^\d{10}$/.test(String(text));
 
 export const signIn = [
   post<null>(
     '/user/vantiro/sendOTP/:mobileNumber',
     ({ state, params: { mobileNumber } }) => {
-      if (!isMobileNumber(mobileNumber)) throw new Refusal(400, 'Enter a mobile number of ten digits.');
+      if (!/^\d{10}$/.test(mobileNumber)) throw new Refusal(400, 'Enter a mobile number of ten digits.');
       sendCode(state, mobileNumber);
       return new Reply(null, 'OTP sent successfully');
     },
@@ -34,23 +33,21 @@ export const signIn = [
 
   post<SignedIn, OtpCheck>(
     '/user/vantiro/authenticateOTP',
-    async ({ state, body: { mobileNumber, otp }, origin }) => {
+    async ({ state, body: { mobileNumber, otp } }) => {
       if (!isCode(state, mobileNumber, otp)) throw new Refusal(401, 'Invalid Mobile Number or OTP');
       state.accounts[mobileNumber] ??= newAccount(mobileNumber, nextId(state));
-      return {
-        authToken: await issueToken(mobileNumber),
-        userDetails: userDetailsOf(state.accounts[mobileNumber], origin),
-      };
+      return { authToken: await issueToken(mobileNumber), userDetails: userDetailsOf(state.accounts[mobileNumber]) };
     },
-    { open: true, query: ['appsFlyerId', 'googleAppInstanceId'], body: ['mobileNumber', 'otp'] },
+    { open: true, body: ['mobileNumber', 'otp'] },
   ),
 
   post<UserDetails, NewUser>(
     '/user/vantiro/createUser',
-    ({ account, body: { fullName, email, dob }, origin }) => {
+    ({ account, body: { fullName, email, dob } }) => {
+      if (dob && !isDay(dob)) throw new Refusal(400, 'Enter the date of birth as DD/MM/YYYY.');
       account.userToken ||= `user-${account.clientId}`;
-      account.profile = { ...account.profile, fullName, emailAddress: email, dob };
-      return userDetailsOf(account, origin);
+      account.profile = { ...account.profile, fullName: fullName.trim(), emailAddress: email, dob };
+      return userDetailsOf(account);
     },
     { body: ['mobileNumber', 'fullName'] },
   ),

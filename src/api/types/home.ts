@@ -4,11 +4,27 @@ import type { FamilyReviewEntry } from './familyReview';
 import type { AggregationSummary, CategoryPolicies, GroupPolicyData, KnowYourPolicy, PolicyPending } from './policies';
 import type { CalculatorReport } from './riskCalculator';
 
+export interface MotorClubContents {
+  isMotorClubFeatureAccessed?: boolean;
+  vehicleCount?: number;
+}
+
+/** A linked Gmail account whose access ends or has ended. */
+export interface GmailBannerContents {
+  bannerId?: string;
+  emailId?: string;
+  emailIndex?: number | string;
+  expiringInDays?: number;
+  policyCount?: number;
+}
+
 export interface HomeSection {
   sectionName: string;
   feature?: string;
   featureList?: string[];
-  contents?: unknown[];
+  /** The picture of a banner. */
+  imageLink?: string;
+  contents?: MotorClubContents & GmailBannerContents;
 }
 
 export interface HomeLayout {

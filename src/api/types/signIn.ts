@@ -12,6 +12,8 @@ export interface UserDetails {
   /** The address of the wellness page. */
   visitSsoUrl?: string;
   wellnessEnabled?: boolean;
+  /** Where a new user without policies goes on: "Homepage" or "Journey_RA". */
+  onboardingRedirectPage?: string;
 }
 
 /** The install, as the attribution and analytics services know it. */

@@ -1,0 +1,115 @@
+// What the app shows and browsers open without a sign-in: pictures, documents and pages.
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { type Context, Hono } from 'hono';
+import { getMimeType } from 'hono/utils/mime';
+import { insurerOf } from '../catalogues/insurers';
+import { startImport } from '../rules/imports';
+import { shown } from '../rules/portfolio';
+import type { Store } from '../state';
+import { drawings } from './drawings';
+import { page } from './page';
+import { pdf } from './pdf';
+
+export function files(store: Store) {
+  const app = new Hono({ strict: false });
+
+  const send = (c: Context, folder: string) => {
+    const name = path.basename(c.req.param('name') ?? '');
+    try {
+      const content = readFileSync(path.join(folder, name));
+      return c.body(new Uint8Array(content), 200, { 'Content-Type': getMimeType(name) ?? 'application/octet-stream' });
+    } catch {
+      return c.notFound();
+    }
+  };
+
+  app.use(async (c, next) => {
+    await next();
+    c.header('X-Content-Type-Options', 'nosniff');
+    // Pages from here share the app's address, but never get at what it has stored.
+    if (c.res.headers.get('Content-Type')?.startsWith('text/html')) {
+      c.header('Content-Security-Policy', 'sandbox allow-scripts allow-forms allow-popups');
+    }
+  });
+
+  app.get('/uploads/:name', (c) => send(c, store.uploads));
+  app.get('/stories/:name', (c) => send(c, path.join(__dirname, 'stories')));
+
+  app.get('/policies/:name{\\d+\\.pdf}', (c) => {
+    const id = Number.parseInt(c.req.param('name'), 10);
+    const held = Object.values(store.state.accounts).flatMap((account) => account.policies);
+    const found = held.find(({ policyId }) => policyId === id);
+    if (!found) return c.notFound();
+    const policy = shown(found);
+    const lines = [
+      `Policy number: ${policy.policyNumber}`,
+      `Insurer: ${policy.insurerDetails?.name}`,
+      `Kind: ${policy.categoryName}, ${policy.subCategoryName}`,
+      `Cover: ${policy.startDate} to ${policy.endDate}`,
+      `Sum insured: Rs. ${policy.motor?.insuredDeclaredValueFormatted ?? policy.sumInsuredFormatted}`,
+      `Premium: Rs. ${policy.premiumFormatted} (${policy.paymentFrequency})`,
+      ...(policy.insuredDetails ?? []).map(({ name }) => `Insured: ${name}`),
+    ];
+    return c.body(new Uint8Array(pdf(policy.planName ?? 'Insurance policy', lines)), 200, {
+      'Content-Type': 'application/pdf',
+    });
+  });
+
+  app.get('/brochures/:name{\\d+\\.pdf}', (c) => {
+    const insurer = insurerOf(Number.parseInt(c.req.param('name'), 10));
+    if (!insurer) return c.notFound();
+    const content = pdf(`${insurer.name}: our plans`, Object.values(insurer.plans).flat());
+    return c.body(new Uint8Array(content), 200, { 'Content-Type': 'application/pdf' });
+  });
+
+  app.get('/wellness', (c) =>
+    c.html(
+      page('Wellness', '<p>Walk 7,000 steps today.</p><p>Your yearly health check is free: book it by phone.</p>'),
+    ),
+  );
+
+  /** Whoever asked for the link answers here, in a browser that knows nothing of the app. */
+  const consentOf = (id: string) => {
+    const account = Object.values(store.state.accounts).find(({ consents }) => id in consents);
+    return account && { account, consent: account.consents[id] };
+  };
+
+  app.get('/digilocker/:id', (c) => {
+    const asked = consentOf(c.req.param('id'));
+    if (!asked) return c.html(page('DigiLocker', '<p>This link has expired.</p>'), 404);
+    if (asked.consent.answer) return c.html(page('DigiLocker', '<p>Thank you. You can go back to the app.</p>'));
+    return c.html(
+      page(
+        'DigiLocker',
+        `<p>Vantiro wants to read your insurance documents.</p><form method="post">
+          <button name="answer" value="SYNCED">Allow</button>
+          <button name="answer" value="DENIED" class="second">Deny</button></form>`,
+      ),
+    );
+  });
+
+  app.post('/digilocker/:id', async (c) => {
+    const asked = consentOf(c.req.param('id'));
+    const { answer } = await c.req.parseBody();
+    if (asked && !asked.consent.answer && (answer === 'SYNCED' || answer === 'DENIED')) {
+      const { account, consent } = asked;
+      await store.change(account.mobileNumber, () => {
+        consent.answer = answer;
+        if (answer === 'DENIED') return;
+        const id = `DL${account.clientId}`;
+        account.sources.digiLockerDetails = { digiLockerId: id, status: true };
+        const { familyMemberId, vehicleId } = consent;
+        startImport(store.state, account, 'DigiLocker', { account: id, familyMemberId, vehicleId });
+      });
+    }
+    return c.redirect(c.req.path, 303);
+  });
+
+  app.get('/:folder/:name{.+\\.svg}', (c) => {
+    const picture = drawings[c.req.param('folder')]?.(c.req.param('name').slice(0, -'.svg'.length));
+    return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+  });
+
+  return app;
+}

@@ -1,0 +1,75 @@
+import type { FamilyReviewEntry, ImportFindings } from '../../src/api/types/familyReview';
+import { type Call, get, memberIn, post, Refusal } from '../http';
+import { rejectedDocuments } from '../rules/imports';
+import { pendingOf } from '../rules/portfolio';
+import { reviewOf } from '../rules/review';
+
+/** Browsers allow a header no letters beyond Latin-1, so the browser build encodes the name. */
+function nameIn({ headers }: Call<unknown>) {
+  try {
+    return decodeURIComponent(headers.familymembername);
+  } catch {
+    return headers.familymembername;
+  }
+}
+
+const suggested = (call: Call<unknown>) => {
+  const name = nameIn(call);
+  const member = call.account.suggestedMembers.find((each) => each.name === name);
+  if (!member) throw new Refusal(400, `Nobody called ${name} is suggested.`);
+  return member;
+};
+
+const named = { headers: ['familymembername'] };
+
+export const familyReview = [
+  get<FamilyReviewEntry[]>('/policy/vantiro/family/familyReview', ({ account }) =>
+    reviewOf(account, pendingOf(account)),
+  ),
+
+  get<ImportFindings>(
+    '/policy/vantiro/family/syncStatus/familyReview',
+    ({ account, query }) => {
+      const run = account.imports.find(({ id }) => id === query.syncEventId);
+      if (!run) throw new Refusal(400, 'This import does not exist.');
+      const found = pendingOf(account).filter(({ policyId }) => run.policyIds.includes(policyId));
+      const rejected = run.uploads.map(({ documentId }) => documentId);
+      return {
+        familyReviewResponseList: reviewOf(account, found).filter(
+          ({ policyPending, name }) => policyPending || run.people.includes(name),
+        ),
+        fpvtVerifiedList: [],
+        rejectedData: {
+          details: rejectedDocuments(account).filter(({ policyId }) => rejected.includes(Number(policyId))),
+        },
+      };
+    },
+    { query: ['syncEventId', 'source'] },
+  ),
+
+  post<null, { policyIds: unknown[] }>(
+    '/policy/vantiro/family/bulkVerify',
+    (call) => {
+      const familyMemberId = memberIn(call);
+      for (const id of call.body.policyIds) {
+        const policy = call.account.policies.find(({ policyId }) => String(policyId) === String(id));
+        if (!policy) throw new Refusal(400, 'One of these policies does not exist any more.');
+        Object.assign(policy, { state: 'Verified', familyMemberId, foundFor: undefined });
+      }
+      return null;
+    },
+    { body: ['policyIds'] },
+  ),
+
+  post<null>(
+    '/policy/vantiro/family/permanentlySkipMember',
+    (call) => {
+      suggested(call).skipMember = true;
+      return null;
+    },
+    named,
+  ),
+
+  // Leaves the person suggested: the next visit asks again.
+  post<null>('/policy/vantiro/family/updateFamilySkipCount', (call) => suggested(call) && null, named),
+];

@@ -1,0 +1,62 @@
+import type {
+  CarouselItem,
+  DashboardContent,
+  HomeLayout,
+  HomeModel,
+  HomeSync,
+  OnboardingConnectorData,
+  PendingReview,
+  QuizData,
+  ReferFriend,
+  Story,
+  Testimonial,
+} from '../../src/api/types/home';
+import { carousel, quizzes, stories, testimonials } from '../catalogues/home';
+import { get, post, Refusal } from '../http';
+import { connectorOf, homeModelOf, layoutOf } from '../rules/home';
+import { pendingOf, pendingSummary } from '../rules/portfolio';
+import { reviewOf } from '../rules/review';
+
+export const home = [
+  get<HomeModel>('/policy/vantiro/homepage/main', ({ account }) => homeModelOf(account)),
+
+  get<HomeLayout>('/policy/vantiro/homepage/layoutConfiguration', ({ account }) => layoutOf(account)),
+
+  get<HomeSync>('/policy/vantiro/homepage/carouselData', ({ account }) => {
+    const { news } = account;
+    // Told once: the app loads again whatever is named here, each time.
+    account.news = {};
+    // The frequency never changes, because the app asks anew at once when it does.
+    return { ...news, refreshFrequency: 15, policyPending: pendingSummary(account, []) };
+  }),
+
+  get<PendingReview>('/policy/vantiro/homepage/mini/pdms/pendingReview', ({ account }) => ({
+    // Each waiting policy stands with its person, and is counted there.
+    policyPending: pendingSummary(account, []),
+    familyReviewData: reviewOf(account, pendingOf(account)),
+  })),
+
+  get<OnboardingConnectorData>('/dezizeri/onBoardingBannerDetails', ({ account }) => connectorOf(account)),
+
+  get<Story[]>('/catalog/vantiro/marketing/getStory', () => stories),
+  get<Testimonial[]>('/catalog/vantiro/marketing/getTestimonials', () => testimonials),
+  get<CarouselItem[]>('/catalog/vantiro/staticData/carouselData', () => carousel),
+  get<DashboardContent>('/policy/vantiro/dashBoardContent', () => ({ content: 'All your policies, in one place.' })),
+  get<ReferFriend>('/catalog/vantiro/referFriend', () => ({ app_link: 'https://links.vantiro.example/refer' })),
+
+  get<QuizData>('/policy/vantiro/homepage/gamification/quiz', ({ account }) => ({
+    timerDurationSec: 30,
+    quizDetails: quizzes.map((quiz) => ({ ...quiz, isAnswered: account.answeredQuizzes.includes(quiz.quizId) })),
+  })),
+
+  post<null>(
+    '/policy/vantiro/homepage/gamification/markAsAnswered',
+    ({ account, query }) => {
+      const id = Number(query.quizId);
+      if (!quizzes.some(({ quizId }) => quizId === id)) throw new Refusal(400, 'This quiz does not exist.');
+      if (!account.answeredQuizzes.includes(id)) account.answeredQuizzes.push(id);
+      return null;
+    },
+    { query: ['quizId'] },
+  ),
+];

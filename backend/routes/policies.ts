@@ -1,0 +1,156 @@
+import type {
+  CategoryCatalog,
+  InsuredMembers,
+  Insurer,
+  InsurerPlan,
+  KnowYourPolicy,
+  MemberPolicySummary,
+  Policy,
+  PolicyForm,
+  PolicySummary,
+  SavedPolicy,
+} from '../../src/api/types/policies';
+import { categories, subCategoryOf } from '../catalogues/categories';
+import { insurerLogo, insurerOf, insurers } from '../catalogues/insurers';
+import { isDay } from '../days';
+import { type Call, get, memberIn, plain, post, Refusal } from '../http';
+import { byCategory, policiesOf, shown, summaryOf, totalsOf } from '../rules/portfolio';
+import { type Account, type HeldPolicy, nextId } from '../state';
+
+const find = (account: Account, id: unknown) => {
+  const policy = account.policies.find(({ policyId }) => String(policyId) === String(id).trim());
+  if (!policy) throw new Refusal(400, 'This policy does not exist.');
+  return policy;
+};
+
+const units: Record<string, number> = { l: 100_000, cr: 10_000_000 };
+
+/** Forms send amounts as they were typed or chosen: "12,500", "50 L", "1.5 cr". */
+function amountOf(text: unknown) {
+  const [, digits, unit = ''] = /^([\d,.]+)\s*(l|cr)?$/i.exec(String(text ?? '').trim()) ?? [];
+  return digits ? Math.round(Number(digits.replace(/,/g, '')) * (units[unit.toLowerCase()] ?? 1)) : undefined;
+}
+
+function save(call: Call<PolicyForm>): SavedPolicy {
+  const { account, state, headers, body } = call;
+  if (!subCategoryOf(body.subCategoryId)) throw new Refusal(400, 'Choose the kind of insurance.');
+  if (!insurerOf(body.insurerId)) throw new Refusal(400, 'Choose the insurer.');
+  for (const name of ['startDate', 'endDate']) {
+    if (body[name] && !isDay(body[name])) throw new Refusal(400, `The field "${name}" is not a date.`);
+  }
+  const held = body.policyId ? find(account, body.policyId) : undefined;
+  // The form may hold what was added to the policy when it was shown.
+  const { insurerDetails, premiumFormatted, sumInsuredFormatted, homePageLogo, policyStatus, ...answers } = body;
+  const policy: HeldPolicy = {
+    ...held,
+    ...answers,
+    policyId: held?.policyId ?? nextId(state),
+    subCategoryId: Number(body.subCategoryId),
+    insurerId: Number(body.insurerId),
+    familyMemberId: memberIn(call),
+    premium: amountOf(body.premium),
+    sumInsured: amountOf(body.sumInsured),
+    state: headers['policy-state'] === 'Verified' ? 'Verified' : 'PendingVerification',
+  };
+  account.policies = [...account.policies.filter((each) => each !== held), policy];
+  return { policyId: policy.policyId };
+}
+
+function remove({ account, params }: Call<unknown>) {
+  const id = params.policyId.trim();
+  for (const run of account.imports) {
+    const rest = run.uploads.filter(({ documentId, isReadable }) => isReadable || String(documentId) !== id);
+    // The documents that an import rejected are deleted by the same call.
+    if (rest.length < run.uploads.length) {
+      run.uploads = rest;
+      return null;
+    }
+  }
+  const policy = find(account, id);
+  account.policies = account.policies.filter((each) => each !== policy);
+  return null;
+}
+
+const form = ['policyNumber', 'subCategoryId', 'insurerId'];
+
+export const policies = [
+  get<PolicySummary>('/policy/vantiro/pdmsFullSummary', ({ account }) => summaryOf(account, null)),
+  get<PolicySummary>('/policy/vantiro/family/pdmsFullSummary', (call) => summaryOf(call.account, memberIn(call))),
+
+  get<MemberPolicySummary[]>('/policy/vantiro/family/shortSummary', ({ account }) =>
+    [null, ...account.members.map((member) => member.familyMemberId)].map((familyMemberId) => {
+      const aggregationSummary = totalsOf(policiesOf(account, familyMemberId));
+      return { familyMemberId, policyCount: aggregationSummary.activePolicyCount, aggregationSummary };
+    }),
+  ),
+
+  get<KnowYourPolicy>('/policy/vantiro/knowYourPolicy', ({ account }) => {
+    const explained = policiesOf(account, null).filter((policy) => policy.insurerDetails?.knowYourPolicy);
+    return { policyCount: explained.length, categoryWiseData: byCategory(explained) };
+  }),
+
+  get<Policy[]>('/policy/vantiro/upcomingPolicies', ({ account }) =>
+    policiesOf(account, null).filter((policy) => policy.status === 'upcoming'),
+  ),
+
+  post<SavedPolicy, PolicyForm>('/policy/vantiro/addOrUpdate', save, { body: form }),
+  post<SavedPolicy, PolicyForm>('/policy/vantiro/family/addOrUpdate', save, { body: form }),
+  get<null>('/policy/vantiro/delete/:policyId', remove),
+  get<null>('/policy/vantiro/family/delete/:policyId', remove),
+
+  get<SavedPolicy>('/policy/vantiro/verify/:policyId', ({ account, params }) => {
+    const policy = find(account, params.policyId);
+    policy.state = 'Verified';
+    return { policyId: policy.policyId };
+  }),
+
+  post<null, { policyIds: unknown[] }>(
+    '/policy/vantiro/family/bulkDelete',
+    ({ account, body: { policyIds } }) => {
+      const gone = policyIds.map((id) => find(account, id));
+      account.policies = account.policies.filter((policy) => !gone.includes(policy));
+      return null;
+    },
+    { body: ['policyIds'] },
+  ),
+
+  post<InsuredMembers, { policyNumber: string }>(
+    '/policy/vantiro/insuredMembersDetails',
+    ({ account, body: { policyNumber } }) => {
+      const held = account.policies.find((policy) => policy.policyNumber === policyNumber.trim());
+      if (!held) return { insuredMemberDetailsList: [], isNewPolicy: true, policyWiseData: null };
+      const policy = shown(held);
+      return {
+        insuredMemberDetailsList: policy.insuredDetails ?? [],
+        isNewPolicy: false,
+        policyWiseData: policy,
+        category: policy.categoryName,
+        categoryId: policy.categoryId,
+        subCategory: policy.subCategoryName,
+        subCategoryId: policy.subCategoryId,
+      };
+    },
+    { body: ['policyNumber'] },
+  ),
+
+  get<CategoryCatalog>('/catalog/vantiro/categories', () => ({ categories })),
+
+  get<Insurer[]>('/catalog/vantiro/insurer/:subCategoryId', ({ params }) =>
+    insurers
+      .filter(({ plans }) => plans[Number(params.subCategoryId)])
+      .map(({ id, name }) => ({ id, name, logo: insurerLogo(id) })),
+  ),
+
+  get<InsurerPlan[]>('/catalog/vantiro/insurer/categoryPlans/:insurerId/:subCategoryId', ({ params }) => {
+    const subCategory = subCategoryOf(params.subCategoryId);
+    const plans = insurerOf(params.insurerId)?.plans[Number(params.subCategoryId)] ?? [];
+    return plans.map((name) => ({ name, subcategoryId: subCategory?.id, subCategoryName: subCategory?.name }));
+  }),
+
+  plain('POST', '/policy/vantiro/plan/getKyp', { body: ['policyId', 'portfolioBelongsTo'] }),
+  plain('POST', '/policy/vantiro/plan/updatePlanVariant', {
+    body: ['policyId', 'portfolioBelongsTo', 'selectedPlanVariant'],
+  }),
+  plain('POST', '/policy/vantiro/template/knowYourPolicy', { query: ['subCatId', 'insurerId', 'planName'] }),
+  plain('POST', '/policy/vantiro/groupPolicy/addNominee', { query: ['familyMemberId', 'policyId'] }),
+];

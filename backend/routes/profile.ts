@@ -1,0 +1,92 @@
+import type {
+  FrequentQuestion,
+  PincodePlace,
+  ProfileForm,
+  StoredProfilePicture,
+  SupportChoice,
+  SupportRequest,
+  UserProfile,
+} from '../../src/api/types/profile';
+import { placeOf } from '../catalogues/pincodes';
+import { frequentQuestions, supportCategories, supportSubjects } from '../catalogues/support';
+import { isDay } from '../days';
+import { type Call, get, post, Refusal, Reply } from '../http';
+import { type Account, nextId } from '../state';
+
+export function keepPicture({ files, keep }: Call<unknown>) {
+  if (!/^image\/(png|jpe?g|webp)$/.test(files.profilePic.type)) throw new Refusal(400, 'Choose a JPG or PNG picture.');
+  return keep(files.profilePic);
+}
+
+const asked = [
+  ...(['fullName', 'dob', 'gender', 'maritalStatus', 'annualIncome'] as const),
+  ...(['pincode', 'emailAddress', 'alternateMobileNumber', 'alternateEmailAddress', 'profileImageUrl'] as const),
+];
+
+const profileOf = ({ profile }: Account): UserProfile => ({
+  ...profile,
+  profileStatus: `${(asked.filter((field) => profile[field]).length * 100) / asked.length}%`,
+});
+
+export const profile = [
+  get<UserProfile>('/user/vantiro/getUserDetails', ({ account }) => profileOf(account)),
+
+  post<string, ProfileForm>(
+    '/user/vantiro/updateUser',
+    ({ account, body }) => {
+      if (body.dob && !isDay(body.dob)) throw new Refusal(400, 'Enter the date of birth as DD/MM/YYYY.');
+      const { name, gender, dob, pincode, city, state, annualIncome, maritalStatus, profileImageUrl } = body;
+      const { alternateMobileNumber, alternateEmailAddress } = body;
+      account.profile = {
+        ...account.profile,
+        ...{ fullName: name, gender, dob, pincode, city, state, annualIncome, maritalStatus },
+        ...{ alternateMobileNumber, alternateEmailAddress },
+        profileImageUrl: profileImageUrl ?? account.profile.profileImageUrl,
+      };
+      return new Reply('Your details are saved', 'Profile updated');
+    },
+    { body: ['name'] },
+  ),
+
+  post<StoredProfilePicture>(
+    '/user/vantiro/uploadProfilePic',
+    (call) => {
+      call.account.profile.profileImageUrl = keepPicture(call);
+      return { profileImageUrl: call.account.profile.profileImageUrl, message: 'Profile picture uploaded' };
+    },
+    { files: ['profilePic'] },
+  ),
+
+  get<PincodePlace>('/catalog/pincode/pinCodeData/:pincode', ({ params }) => {
+    const place = placeOf(params.pincode);
+    if (!place) throw new Refusal(400, 'We do not know this PIN code.');
+    return place;
+  }),
+
+  get<FrequentQuestion[]>('/catalog/vantiro/frequentlyAskedQuestion', () => frequentQuestions),
+  get<SupportChoice[]>('/catalog/vantiro/support/subjectList', () => supportSubjects),
+
+  get<SupportChoice[]>('/catalog/vantiro/support/categoryList/:subjectId', ({ params }) => {
+    const categories = supportCategories(Number(params.subjectId));
+    if (!categories) throw new Refusal(400, 'This subject does not exist.');
+    return categories;
+  }),
+
+  post<null, SupportRequest>(
+    '/user/vantiro/support',
+    ({ account, state, body }) => {
+      account.supportRequests.push({ ...body, id: nextId(state) });
+      return new Reply(null, 'We have received your request');
+    },
+    { body: ['subject', 'category', 'query'] },
+  ),
+
+  // The id goes into the request's list of links.
+  post<string>(
+    '/user/vantiro/support/uploadAttachment',
+    ({ files, keep }) => keep(files.attachment).split('/').at(-1)!,
+    {
+      files: ['attachment'],
+    },
+  ),
+];

@@ -1,0 +1,168 @@
+import type { HomeLayout, HomeModel, OnboardingConnectorData, SyncOngoing } from '../../src/api/types/home';
+import { sourceButtons } from '../catalogues/onboarding';
+import type { Account, ImportRun } from '../state';
+import { byCategory, isActive, pendingOf, policiesOf, totalsOf } from './portfolio';
+
+export function homeModelOf(account: Account): HomeModel {
+  const own = policiesOf(account, null);
+  const totals = totalsOf(own);
+  const shared = account.accessKeys.map((member) => ({
+    ...member,
+    held: member.familyPolicyDetailsList?.filter((policy) => policy.status === 'Assigned') ?? [],
+  }));
+  const explained = own.filter((policy) => policy.insurerDetails?.knowYourPolicy);
+  return {
+    id: account.clientId,
+    clientId: account.clientId,
+    selfPortfolio: {
+      showNoPolicy: own.length === 0,
+      showPolicyCards: own.length > 0 && own.length <= 2,
+      showAggregation: own.length > 2,
+      policyCount: own.length,
+      aggregationSummary: {
+        ...totals,
+        categoryWiseYearlyPremium: totals.categoryWiseYearlyPremium?.filter(({ policyCount }) => policyCount),
+      },
+      categoryWiseData: byCategory(own),
+      groupPolicyData: null,
+    },
+    familyPortfolio: {
+      showNoFM: account.members.length === 0,
+      count: account.members.length,
+      policyData: account.members.map(
+        ({ familyMemberId, name, relation, dob, insuredStatus, photoLink, familyMemberLabel }) => {
+          const { activePolicyCount, premiumTotal } = totalsOf(policiesOf(account, familyMemberId));
+          return {
+            familyMemberId,
+            name,
+            relation,
+            dob,
+            insuredStatus,
+            familyMemberLabel,
+            profileUrl: photoLink,
+            policyCount: activePolicyCount,
+            totalPremium: premiumTotal,
+          };
+        },
+      ),
+    },
+    calculator: account.riskReport,
+    cards: { showNoCards: !account.cards.length, count: account.cards.length, cardDetails: account.cards },
+    accessKey: {
+      clientId: account.clientId,
+      totalPolicyCount: own.length,
+      totalSharedPolicyCount: new Set(shared.flatMap(({ held }) => held.map((policy) => String(policy.policyId)))).size,
+      familyDetailsList: account.members.map(({ familyMemberId, name, relation, photoLink }) => {
+        const key = shared.find((member) => String(member.familyId) === String(familyMemberId));
+        return {
+          familyId: familyMemberId,
+          name,
+          relation,
+          profileUrl: photoLink,
+          status: key?.status ?? 'Enabled',
+          accessKeyShared: Boolean(key),
+          policySharedCount: key?.held.length ?? 0,
+          totalPolicyCount: own.length,
+        };
+      }),
+    },
+    knowYourPolicy: { policyCount: explained.length, categoryWiseData: byCategory(explained) },
+    // What these features work on is a policy that is in force.
+    lockedFeatures: own.some(isActive) ? [] : ['kinvara', 'access_key', 'know_your_policy'],
+    createdAt: null,
+    updatedAt: Date.now(),
+  };
+}
+
+const sources: Record<ImportRun['source'], { name: string; icon: string }> = {
+  Email: { name: 'Gmail', icon: '/files/icons/gmail.svg' },
+  DigiLocker: { name: 'DigiLocker', icon: '/files/icons/digilocker.svg' },
+  ManualUpload: { name: 'your documents', icon: '/files/icons/pdf.svg' },
+  Email_Forward: { name: 'your mails', icon: '/files/icons/gmail.svg' },
+};
+
+const progress = { FETCH: [5, 45], ANALYZE: [45, 95], DONE: [100, 100] };
+
+const syncOf = ({ source, stage, stageStartedAt }: ImportRun): SyncOngoing => ({
+  documentSourceName: source,
+  iconSrc: sources[source].icon,
+  syncText: `Fetching from ${sources[source].name}`,
+  minProgress: progress[stage][0],
+  maxProgress: progress[stage][1],
+  lastStageUpdatedAt: stageStartedAt,
+});
+
+/** Leads a new user to a filled portfolio, and from there to the next feature. */
+export function connectorOf(account: Account): OnboardingConnectorData {
+  const running = account.imports.filter((run) => run.stage !== 'DONE');
+  const pending = pendingOf(account);
+  const hasPolicies = policiesOf(account, null).length > 0;
+
+  if (running.length || pending.length || !hasPolicies) {
+    const linked = [account.sources.gmailDetails?.some(({ status }) => status) && 'Gmail'];
+    linked.push(account.sources.digiLockerDetails?.status && 'Digilocker');
+    const options = ['Gmail', 'Digilocker', 'PDF', 'Manual Entry'].filter((source) => !linked.includes(source));
+    return {
+      showBanner: true,
+      syncSection:
+        running.length || pending.length
+          ? {
+              summary: {
+                policyCount: pending.length,
+                familyMemberCount: account.suggestedMembers.filter(({ skipMember }) => !skipMember).length,
+              },
+              syncOngoing: running.map(syncOf),
+            }
+          : null,
+      policyAddSection: {
+        title: hasPolicies || running.length ? 'Add more policies' : 'Build your insurance portfolio',
+        subTitle: 'Choose how your policies come in',
+        options: options.map((eventType) => ({
+          eventType,
+          title: sourceButtons[eventType].title,
+          imageIconUrl: sourceButtons[eventType].logo,
+        })),
+        hasOtherOption: true,
+      },
+    };
+  }
+
+  const actions = [
+    !account.riskReport && { type: 'risk', title: 'Calculate your risk' },
+    !account.cards.length && { type: 'card', title: 'Add a credit card' },
+  ].filter((action) => action !== false);
+  return {
+    showBanner: actions.length > 0,
+    defaultSection: actions.length
+      ? {
+          title: 'Your portfolio is ready. What comes next?',
+          subTitle: 'Find out whether your cover is enough',
+          iconSrc: '/files/categories/Specialty.svg',
+          actions,
+        }
+      : null,
+  };
+}
+
+export const layoutOf = (account: Account): HomeLayout => ({
+  onboardingBannerVisible: connectorOf(account).showBanner,
+  bottomNavBarCarousel: null,
+  layout: [
+    { sectionName: 'explore_vantiro' },
+    {
+      sectionName: 'motor_club',
+      contents: { isMotorClubFeatureAccessed: account.isMotorClubAccessed, vehicleCount: account.vehicles.length },
+    },
+    { sectionName: 'quiz_gamification' },
+    { sectionName: 'banner', feature: 'talk_to_us', imageLink: '/files/banners/talk_to_us.svg' },
+    { sectionName: 'horizontal_carousel', featureList: ['sos', 'risk_analyzer', 'kinvara', 'credit_card'] },
+    { sectionName: 'buy_ins_hot_leads' },
+    { sectionName: 'access_key' },
+    { sectionName: 'risk_analyzer' },
+    { sectionName: 'family_portfolio' },
+    { sectionName: 'insurance_on_card' },
+    { sectionName: 'credit_score_and_fpr', featureList: ['credit_score', 'fpr'] },
+    { sectionName: 'mkt_story' },
+    { sectionName: 'mkt_testimonial' },
+  ],
+});

@@ -1,0 +1,159 @@
+// Everything that is told about a portfolio is worked out here from the policies as they are now.
+import type {
+  AggregationSummary,
+  CategoryPolicies,
+  InsurerDetails,
+  Policy,
+  PolicyPending,
+  PolicySummary,
+} from '../../src/api/types/policies';
+import { categories, categoryLogo, subCategoryOf } from '../catalogues/categories';
+import { contactOf, insurerLogo, insurerOf, questionsOf } from '../catalogues/insurers';
+import { daysUntil } from '../days';
+import type { Account, HeldPolicy } from '../state';
+import { pendingCards, pendingSources, rejectedDocuments } from './imports';
+
+const rupees = (amount: unknown) => Number(amount || 0).toLocaleString('en-IN');
+
+const yearlyPayments: Record<string, number> = { Yearly: 1, 'Half Yearly': 2, Quaterly: 4, Monthly: 12, Single: 0 };
+
+const active = ['active', 'inforce', 'paid_up'];
+
+export const isActive = (policy: Policy) => active.includes(policy.status ?? '');
+
+/** A policy whose cover has not begun is upcoming, and one whose cover has ended is not active any more. */
+function statusOf({ status = 'active', startDate, endDate }: HeldPolicy) {
+  if (!active.includes(status)) return status;
+  if ((daysUntil(startDate) ?? 0) > 0) return 'upcoming';
+  return (daysUntil(endDate) ?? 0) < 0 ? 'in_active' : status;
+}
+
+function insurerDetailsOf(policy: HeldPolicy): InsurerDetails | null {
+  const insurer = insurerOf(policy.insurerId);
+  if (!insurer) return null;
+  const { name, benefitsCount, drawbacksCount } = insurer;
+  return {
+    insurerId: insurer.id,
+    name,
+    logo: insurerLogo(insurer.id),
+    brochure: `/files/brochures/${insurer.id}.pdf`,
+    contactUs: contactOf(insurer),
+    frequentlyAskedQuestion: questionsOf(insurer),
+    claimProcess: `<ol><li>Call ${name}.</li><li>Send the claim form with the bills.</li><li>The claim is settled within 15 days.</li></ol>`,
+    aboutUs: `<p>${name} has insured families all over India since 1998.</p>`,
+    knowYourPolicy: `<h3>${policy.planName ?? name}</h3><p>${benefitsCount} benefits and ${drawbacksCount} drawbacks.</p>`,
+    benefitsCount,
+    drawbacksCount,
+    coverType: policy.motor?.planType,
+  };
+}
+
+export function shown(policy: HeldPolicy): Policy {
+  const subCategory = subCategoryOf(policy.subCategoryId);
+  const status = statusOf(policy);
+  return {
+    ...policy,
+    categoryId: subCategory?.category.id,
+    categoryName: subCategory?.category.name,
+    subCategoryName: subCategory?.name,
+    status,
+    policyStatus: status,
+    insurerDetails: insurerDetailsOf(policy),
+    premiumFormatted: rupees(policy.premium),
+    sumInsuredFormatted: rupees(policy.sumInsured),
+    homePageLogo: subCategory?.logo,
+    policyUrl: policy.policyUrl ?? `/files/policies/${policy.policyId}.pdf`,
+    motor: policy.motor && {
+      ...policy.motor,
+      insuredDeclaredValueFormatted: rupees(policy.motor.insuredDeclaredValue),
+    },
+  };
+}
+
+/** The verified policies of one person; null is the user. */
+export const policiesOf = (account: Account, familyMemberId: number | null) =>
+  account.policies
+    .filter((policy) => policy.state === 'Verified' && (policy.familyMemberId ?? null) === familyMemberId)
+    .map(shown);
+
+export const pendingOf = (account: Account) =>
+  account.policies.filter((policy) => policy.state === 'PendingVerification');
+
+const sum = (policies: Policy[], amount: (policy: Policy) => number | undefined) =>
+  policies.reduce((total, policy) => total + (Number(amount(policy)) || 0), 0);
+
+const yearlyPremium = (policies: Policy[]) =>
+  sum(policies, ({ premium = 0, paymentFrequency = 'Yearly' }) => premium * (yearlyPayments[paymentFrequency] ?? 1));
+
+/** The policies by category and sub-category, in the order of the catalogue. */
+export const byCategory = (policies: Policy[]): CategoryPolicies[] =>
+  categories
+    .map(({ id, name, subcategories }) => ({
+      categoryId: id,
+      categoryName: name,
+      activePolicyCount: policies.filter((policy) => policy.categoryId === id && isActive(policy)).length,
+      subCategoryWiseData: subcategories
+        .map((each) => ({ ...each, held: policies.filter((policy) => policy.subCategoryId === each.id) }))
+        .filter(({ held }) => held.length)
+        .map(({ id: subCategoryId, name: subCategoryName, held }) => ({
+          subCategoryId,
+          subCategoryName,
+          policyCount: held.length,
+          activePolicyCount: held.filter(isActive).length,
+          sumInsuredTotal: rupees(
+            sum(held.filter(isActive), (policy) => policy.motor?.insuredDeclaredValue ?? policy.sumInsured),
+          ),
+          policyWiseData: held,
+        })),
+    }))
+    .filter((category) => category.subCategoryWiseData.length);
+
+export function totalsOf(policies: Policy[]): AggregationSummary {
+  const current = policies.filter(isActive);
+  const upcomingPolicyCount = policies.filter((policy) => policy.status === 'upcoming').length;
+  return {
+    policyCount: policies.length,
+    activePolicyCount: current.length,
+    upcomingPolicyCount,
+    inActivePolicyCount: policies.length - current.length - upcomingPolicyCount,
+    premiumTotal: yearlyPremium(current),
+    categoryWiseYearlyPremium: byCategory(policies).map(({ categoryId, categoryName = '', subCategoryWiseData }) => {
+      const held = current.filter((policy) => policy.categoryId === categoryId);
+      const logo = categoryLogo(categoryName);
+      return {
+        category: categoryName,
+        subCategoryName: subCategoryWiseData?.[0]?.subCategoryName,
+        logo,
+        detailPageLogo: logo,
+        homePageLogo: logo,
+        policyCount: held.length,
+        premium: rupees(yearlyPremium(held)),
+        sumInsured: categoryName === 'Motor' ? '' : rupees(sum(held, (policy) => policy.sumInsured)),
+        insuredDeclaredValue: rupees(sum(held, (policy) => policy.motor?.insuredDeclaredValue)),
+      };
+    }),
+  };
+}
+
+/** What imports have found for one person and the user has not confirmed. */
+export const pendingSummary = (account: Account, pending: HeldPolicy[]): PolicyPending => ({
+  categoryWiseData: byCategory(pending.map(shown)),
+  sourceWiseData: pendingSources(account),
+  rejectedData: { details: rejectedDocuments(account) },
+  emailIdNoEmailsFound: null,
+  carouselData: pendingCards(account),
+});
+
+export function summaryOf(account: Account, familyMemberId: number | null): PolicySummary {
+  const policies = policiesOf(account, familyMemberId);
+  const pending = pendingOf(account).filter(
+    (policy) => !policy.foundFor && (policy.familyMemberId ?? null) === familyMemberId,
+  );
+  return {
+    aggregationSummary: totalsOf(policies),
+    categoryWiseData: byCategory(policies),
+    groupPolicyData: null,
+    policyPending: pendingSummary(account, pending),
+    zeroSyncDetails: null,
+  };
+}

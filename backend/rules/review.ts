@@ -1,0 +1,30 @@
+import type { FamilyReviewEntry } from '../../src/api/types/familyReview';
+import type { Account, HeldPolicy } from '../state';
+import { pendingSummary } from './portfolio';
+
+/** Whose the policies are, each person with the ones that wait for the user. */
+export function reviewOf(account: Account, pending: HeldPolicy[]): FamilyReviewEntry[] {
+  const entryOf = (person: Omit<FamilyReviewEntry, 'policyCount' | 'policyPending'>, theirs: HeldPolicy[]) => ({
+    ...person,
+    policyCount: theirs.length,
+    policyPending: theirs.length ? pendingSummary(account, theirs) : null,
+  });
+
+  // Those who are known already are not offered as new members.
+  const known = [{ familyMemberId: null, name: account.profile.fullName ?? '', relation: 'Self' }, ...account.members]
+    .map(({ familyMemberId, name, relation }) =>
+      entryOf(
+        { familyMemberId, name, relation, skipMember: true },
+        pending.filter((policy) => !policy.foundFor && (policy.familyMemberId ?? null) === familyMemberId),
+      ),
+    )
+    .filter((entry) => entry.policyCount);
+
+  const suggested = account.suggestedMembers.map(({ name, relation, gender, dob, skipMember, availableStatus }) =>
+    entryOf(
+      { familyMemberId: null, name, relation, gender, dob, skipMember, availableStatus },
+      pending.filter((policy) => policy.foundFor === name),
+    ),
+  );
+  return [...known, ...suggested];
+}
