@@ -169,8 +169,12 @@ export function PdfViewer({ route }: PdfViewerProps) {
         )}
       </View>
       <View style={styles.bar}>
-        <ThemeButton {...button} title="Share" SvgIcon={ShareIcon} onPress={share} loading={isSharing} />
-        <ThemeButton {...button} title="Download" SvgIcon={DownloadIcon} onPress={download} loading={isDownloading} />
+        <View style={styles.half}>
+          <ThemeButton {...button} title="Share" SvgIcon={ShareIcon} onPress={share} loading={isSharing} />
+        </View>
+        <View style={styles.half}>
+          <ThemeButton {...button} title="Download" SvgIcon={DownloadIcon} onPress={download} loading={isDownloading} />
+        </View>
       </View>
       {isRefused && <Notice title="Storage Permission not Granted" onClose={() => setIsRefused(false)} />}
     </View>
@@ -192,4 +196,5 @@ const styles = StyleSheet.create({
   document: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.whiteColor },
   pages: { flex: 1 },
   bar: { flexDirection: 'row', gap: 12, padding: 16 },
+  half: { flex: 1 },
 });

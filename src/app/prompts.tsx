@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: '#FFFFFF',
   },
-  picture: { width: '100%', height: 245 },
+  picture: { width: '100%', height: 245, backgroundColor: '#E0E9FC' },
   buttons: { alignItems: 'center', gap: 16, padding: 16, paddingBottom: 24 },
   updateButton: {
     alignSelf: 'stretch',

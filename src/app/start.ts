@@ -1,3 +1,4 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { LogBox } from 'react-native';
 import { connectApi } from '@/api';
 import { goBack } from '@/navigation/back';
@@ -24,9 +25,21 @@ function open(name: string, params?: object) {
   else setTimeout(open, 50, name, params);
 }
 
+/** The names of the route in front and of the screens inside it. */
+const namesIn = ({ routes, index = routes.length - 1 }: PartialState<NavigationState>): string[] => {
+  const { name, state } = routes[index];
+  return [name, ...(state ? namesIn(state) : [])];
+};
+
+const route = () => {
+  const state = navigationRef.getRootState();
+  return state ? namesIn(state as PartialState<NavigationState>).join('/') : '';
+};
+
 connectScript({
   store,
   open,
+  route,
   back: goBack,
 });
 
