@@ -1,63 +1,122 @@
-import { test as base, type Page } from '@playwright/test';
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { test as base, type Page } from '@playwright/test';
 import { startBackend } from '../backend/server';
+import type { PhoneChanges } from '../src/platform/browserPhone';
+import type {} from '../src/platform/script.web';
+import type { RootState } from '../src/store';
 
 export { expect } from '@playwright/test';
 
-/** Who can sign in; `reset` gives each their first state back. */
+/** Who can sign in; each test finds them in their first state. */
 export const people = { fresh: '9000000001', full: '9000000002', empty: '9000000003' } as const;
 
-/** What the local back-end is told to answer next at a path; `times` as long as it holds. */
-export type Answer = { path: string; status?: number; body?: unknown; delay?: number; drop?: boolean; times?: number };
+/** What the back-end answers next at a path ("/policy/*" for all beneath it), so many times. */
+export interface Answer {
+  path: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  drop?: boolean;
+  times?: number;
+}
 
-type Backend = {
-  url: string;
-  reset: () => Promise<void>;
-  answer: (next: Answer) => Promise<void>;
-  lastCode: (mobileNumber: string) => Promise<string>;
-};
+interface Logged {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: string;
+  status: number;
+}
 
-/** The app in a browser page, driven as its user would, with the script of the browser build at hand. */
+/** The local back-end of one worker, with its controls. */
+class Backend {
+  constructor(readonly url: string) {}
+
+  private async ask<Reply>(at: string, body?: object): Promise<Reply> {
+    const reply = await fetch(this.url + at, {
+      method: body ? 'POST' : 'GET',
+      headers: { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`${at}: ${reply.status} ${await reply.text()}`);
+    return reply.json();
+  }
+
+  reset = () => this.ask('/__test/reset', {});
+  answer = (next: Answer) => this.ask('/__test/answer', next);
+  moveImport = (mobileNumber: string) => this.ask('/__test/import', { mobileNumber });
+  requests = (at = '') => this.ask<Logged[]>(`/__test/requests?path=${encodeURIComponent(at)}`);
+  lastCode = async (to: string) => (await this.ask<{ code: string }>(`/__test/otp/${to}`)).code;
+
+  /** What the back-end gives to someone who typed the right code. */
+  async signIn(mobileNumber: string) {
+    await this.ask(`/user/vantiro/sendOTP/${mobileNumber}`, {});
+    const otp = await this.lastCode(mobileNumber);
+    const reply = await this.ask<{ data: { authToken: string; userDetails: object } }>(
+      '/user/vantiro/authenticateOTP',
+      { mobileNumber, otp },
+    );
+    return reply.data;
+  }
+}
+
+/** The app in a browser page. */
 export class App {
+  /** What was thrown in the page and never caught. */
+  readonly errors: string[] = [];
+
   constructor(
     readonly page: Page,
     readonly backend: Backend,
-  ) {}
+  ) {
+    page.on('pageerror', (error) => this.errors.push(error.message));
+  }
 
-  /** Opens the app and waits until the splash is gone. */
-  async start(at = '/') {
+  /** Opens the app, as a phone that answers so, without waiting for the splash picture to go. */
+  async start({ at = '/', device = {} }: { at?: string; device?: PhoneChanges } = {}) {
+    await this.page.addInitScript(
+      (given) => {
+        // The script of the page takes this over when it loads.
+        (window as { vantiro?: unknown }).vantiro = { device: given };
+      },
+      { splash: false, ...device },
+    );
     await this.page.goto(this.backend.url + at);
-    await this.page.waitForFunction(() => 'vantiro' in window);
+    await this.page.waitForFunction(() => 'store' in window.vantiro);
   }
 
-  /** Opens any route with its parameters. */
-  async open(route: string, params?: object) {
-    await this.page.evaluate(([name, given]) => window.vantiro.open(name as never, given as never), [route, params] as const);
+  /** Opens the app with this person signed in, past the onboarding, on the home. */
+  async startAs(mobileNumber: string, device?: PhoneChanges) {
+    const { authToken, userDetails } = await this.backend.signIn(mobileNumber);
+    await this.start({ device });
+    await this.page.evaluate(
+      (session) => window.vantiro.store.dispatch({ type: 'auth/stateChange', payload: session }),
+      { authToken, userDetails, mobileNumber, phoneLoginAccess: true, nextPage: 'HomePage' },
+    );
+    await this.open('Dashboard');
   }
+
+  /** Opens any route. */
+  async open(route: string, params?: object) {
+    await this.page.evaluate(([name, given]) => window.vantiro.open(name, given), [route, params] as const);
+  }
+
+  back = () => this.page.evaluate(() => window.vantiro.back());
+  state = () => this.page.evaluate(() => window.vantiro.store.getState() as RootState);
+  route = () => this.page.evaluate(() => window.vantiro.route());
+  events = () => this.page.evaluate(() => window.vantiro.events);
 }
 
 export const test = base.extend<{ app: App }, { backend: Backend }>({
   backend: [
-    async ({ browserName: _ }, use) => {
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are needed
+    async ({}, use) => {
       const dataFile = path.join(mkdtempSync(path.join(tmpdir(), 'vantiro-')), 'backend.json');
       const { url, close } = await startBackend({ port: 0, dataFile, webRoot: path.resolve(__dirname, '../dist/web') });
-      const control = async (name: string, body?: object) => {
-        const reply = await fetch(`${url}/__test/${name}`, {
-          method: body ? 'POST' : 'GET',
-          headers: { 'content-type': 'application/json' },
-          body: body && JSON.stringify(body),
-        });
-        if (!reply.ok) throw new Error(`${name}: ${reply.status} ${await reply.text()}`);
-        return reply.json();
-      };
-      await use({
-        url,
-        reset: () => control('reset', {}),
-        answer: (next) => control('answer', next),
-        lastCode: async (mobileNumber) => (await control(`otp/${mobileNumber}`)).code,
-      });
+      await use(new Backend(url));
       await close();
     },
     { scope: 'worker' },

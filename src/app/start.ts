@@ -1,4 +1,3 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
 import { LogBox } from 'react-native';
 import { connectApi } from '@/api';
 import { goBack } from '@/navigation/back';
@@ -25,15 +24,17 @@ function open(name: string, params?: object) {
   else setTimeout(open, 50, name, params);
 }
 
+type Level = { routes: readonly { name: string; state?: Level }[]; index?: number };
+
 /** The names of the route in front and of the screens inside it. */
-const namesIn = ({ routes, index = routes.length - 1 }: PartialState<NavigationState>): string[] => {
+const namesIn = ({ routes, index = routes.length - 1 }: Level): string[] => {
   const { name, state } = routes[index];
   return [name, ...(state ? namesIn(state) : [])];
 };
 
 const route = () => {
   const state = navigationRef.getRootState();
-  return state ? namesIn(state as PartialState<NavigationState>).join('/') : '';
+  return state ? namesIn(state as Level).join('/') : '';
 };
 
 connectScript({

@@ -9,7 +9,12 @@ function startPage(address: string, device = {}) {
   jest.isolateModules(() => {
     modules = load();
   });
-  modules.connectScript({ store: {}, open: jest.fn(), back: jest.fn() });
+  modules.connectScript({
+    store: { getState: jest.fn(), dispatch: jest.fn() },
+    open: jest.fn(),
+    route: jest.fn(),
+    back: jest.fn(),
+  });
   return modules;
 }
 const load = () => ({

@@ -1,7 +1,9 @@
 /** What the rooms above hand over to the browser build's script. */
 export interface ScriptParts {
-  store: unknown;
+  store: { getState: () => object; dispatch: (action: { type: string; payload?: unknown }) => unknown };
   open: (route: string, params?: object) => void;
+  /** The route in front, with the screens inside it: "Dashboard/DashboardHome". */
+  route: () => string;
   /** The phone's back button. */
   back: () => void;
 }

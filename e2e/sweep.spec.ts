@@ -1,0 +1,31 @@
+import { type Answer, expect, people, test } from './app';
+import { places } from './routes';
+
+const always = { path: '*', times: 1_000_000 };
+const answers: Record<string, Answer | undefined> = {
+  'as usual': undefined,
+  'with 500': { ...always, status: 500 },
+  'with data null': { ...always, body: { status: 1, message: 'Success', data: null } },
+  'not at all': { ...always, drop: true },
+};
+
+// A few screens in one page, so that the pages share the work of opening the app.
+const batches = Array.from({ length: Math.ceil(places.length / 16) }, (_, at) => places.slice(at * 16, at * 16 + 16));
+
+for (const [how, answer] of Object.entries(answers)) {
+  for (const [at, batch] of batches.entries()) {
+    test(`every screen stands when the back-end answers ${how}, ${at + 1}`, async ({ app, backend }) => {
+      await app.startAs(people.full);
+      if (answer) await backend.answer(answer);
+      for (const { route, params } of batch) {
+        await test.step(route, async () => {
+          await app.open(route, params);
+          await expect.poll(app.route).toMatch(new RegExp(`^${route}(/|$)`));
+          const exits = app.page.getByRole('button').or(app.page.getByRole('link')).or(app.page.getByRole('tab'));
+          await expect(exits.filter({ visible: true }).first(), `${route} shows a way on`).toBeVisible();
+          expect(app.errors, route).toEqual([]);
+        });
+      }
+    });
+  }
+}
