@@ -9,6 +9,7 @@ import { features, fetchFeatures } from './features';
 import { firstRoute } from './firstRoute';
 import { PlainScreen } from './PlainScreen';
 import { rootRoutes } from './rootRoutes';
+import { UiKit } from './uiKit';
 
 const Stack = createNativeStackNavigator<RootParamList>();
 
@@ -61,6 +62,7 @@ export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
           />
         );
       })}
+      {UiKit && <Stack.Screen name={'UiKit' as RouteName} component={UiKit} />}
     </Stack.Navigator>
   );
 }

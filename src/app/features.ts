@@ -32,6 +32,7 @@ export type FeatureName =
  * a route without one shows a plain screen.
  */
 export const features: Partial<Record<FeatureName, ReturnType<typeof feature>>> = {
+  onboarding: feature(() => import('@/features/onboarding/screens')),
   shell: feature(() => import('./screens')),
 };
 

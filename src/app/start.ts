@@ -26,15 +26,17 @@ function open(name: string, params?: object) {
 
 type Level = { routes: readonly { name: string; state?: Level }[]; index?: number };
 
+type InFront = { index?: number; routes: readonly { name: string; state?: InFront }[] };
+
 /** The names of the route in front and of the screens inside it. */
-const namesIn = ({ routes, index = routes.length - 1 }: Level): string[] => {
+const namesIn = ({ routes, index = routes.length - 1 }: InFront): string[] => {
   const { name, state } = routes[index];
   return [name, ...(state ? namesIn(state) : [])];
 };
 
 const route = () => {
-  const state = navigationRef.getRootState();
-  return state ? namesIn(state as Level).join('/') : '';
+  const state: InFront | undefined = navigationRef.getRootState();
+  return state ? namesIn(state).join('/') : '';
 };
 
 connectScript({
