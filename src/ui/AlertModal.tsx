@@ -46,7 +46,8 @@ function AlertSheet({ title, description, confirmButton, cancelButton, onClose }
 
   return (
     <SheetLayer>
-      <Pressable aria-label={title} style={styles.page} onPress={() => !isRunning.current && onClose?.()}>
+      {/* Not a control for screen readers, which would take all that is in it for one. */}
+      <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={() => !isRunning.current && onClose?.()}>
         <View role="alertdialog" aria-label={title} style={styles.sheet}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.description}>{description}</Text>

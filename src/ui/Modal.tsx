@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { COLORS_NEW, FONTS, SIZES } from '@/theme/theme';
 import { cross } from './icons/kit';
 import { SvgImage } from './SvgImage';
 import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
 
 export type ModalButton = {
   text: string;
@@ -31,9 +32,9 @@ export function Modal({ title, description, buttons, onClose }: ModalProps) {
           {title}
         </Text>
         {onClose && (
-          <TouchableOpacity role="button" aria-label="Close" onPress={() => onClose()} style={styles.close}>
+          <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
             <SvgImage source={{ uri: cross('#070C1A') }} style={styles.cross} />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
       <Text style={styles.description}>{description}</Text>
@@ -52,21 +53,20 @@ function DialogButton({ text, onPress, variant, style, flex }: ModalButton) {
   const isBlue = variant === 'blue';
   if (!isBlue && variant !== 'blueBorder') {
     return (
-      <TouchableOpacity role="button" onPress={() => onPress()} style={[styles.plain, style]}>
+      <Touchable onPress={onPress} style={[styles.plain, style]}>
         <Text style={styles.plainText}>{text}</Text>
-      </TouchableOpacity>
+      </Touchable>
     );
   }
   return (
-    <TouchableOpacity
-      role="button"
-      onPress={() => onPress()}
-      style={[isBlue ? styles.blue : styles.blueBorder, { flex }, style]}
-    >
-      <TextComponent variant="DMSansSemiBold14_1" style={{ color: isBlue ? COLORS_NEW.white[1] : BLUE }}>
+    <Touchable onPress={onPress} style={[isBlue ? styles.blue : styles.blueBorder, { flex }, style]}>
+      <TextComponent
+        variant="DMSansSemiBold14_1"
+        style={{ textAlign: 'center', color: isBlue ? COLORS_NEW.white[1] : BLUE }}
+      >
         {text}
       </TextComponent>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -77,8 +77,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: {
     width: '70%',
-    fontFamily: FONTS.dmSansRegular,
-    fontWeight: '600',
+    fontFamily: FONTS.plusJakartaSansSemiBold,
     fontSize: 20,
     lineHeight: 24,
     color: '#070C1A',
@@ -97,7 +96,6 @@ const styles = StyleSheet.create({
     marginVertical: 10,
     paddingVertical: 5,
     fontFamily: FONTS.dmSansRegular,
-    fontWeight: '400',
     fontSize: 14,
     lineHeight: 18,
     color: '#6A6D76',
@@ -122,5 +120,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF',
   },
   plain: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 12, borderWidth: 1, borderColor: BLUE },
-  plainText: { fontFamily: FONTS.dmSansRegular, fontWeight: '600', fontSize: 14, color: BLUE },
+  plainText: { fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: BLUE },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callTnCPolicyContentApi } from '@/api';
 import type { LegalText } from '@/api/types/profile';
 import { COLORS, SIZES } from '@/theme/theme';
@@ -8,6 +8,7 @@ import { HtmlRendererComponent } from './HtmlRendererComponent';
 import { cross } from './icons/kit';
 import { ModalComponent } from './ModalComponent';
 import { SvgImage } from './SvgImage';
+import { Touchable } from './Touchable';
 
 const types: Partial<Record<string, LegalText>> = {
   privacy: 'privacy_policy',
@@ -57,22 +58,21 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
   return (
     <ModalComponent modalVisible={modalVisible} setModalVisible={setModalVisible}>
       <ScrollView style={styles.scroll}>
-        <TouchableOpacity
-          role="button"
+        <Touchable
           aria-label="Close"
           onPress={() => setModalVisible(false)}
           style={[styles.close, policyType === 'disclaimer' && styles.flush]}
         >
           <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
-        </TouchableOpacity>
+        </Touchable>
         {dataStatus.loading || dataStatus.hasError ? (
           <View style={styles.status}>
             <DataFetchingCard dataStatus={dataStatus} retryCall={load} />
           </View>
         ) : text ? (
-          <HtmlRendererComponent content={text} />
+          <HtmlRendererComponent content={text} style={styles.text} />
         ) : (
-          <Text>Something went wrong</Text>
+          <Text style={styles.text}>Something went wrong</Text>
         )}
       </ScrollView>
     </ModalComponent>
@@ -96,4 +96,5 @@ const styles = StyleSheet.create({
   flush: { marginBottom: 0 },
   cross: { width: 24, height: 24 },
   status: { height: 160 },
+  text: { width: SIZES.width - 32, marginHorizontal: 16, marginBottom: 24 },
 });

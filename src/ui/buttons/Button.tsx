@@ -1,7 +1,8 @@
-import { type DimensionValue, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { type DimensionValue, StyleSheet, Text } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 import { pencil, upload } from '../icons/kit';
 import { SvgImage } from '../SvgImage';
+import { Touchable } from '../Touchable';
 
 export type ButtonProps = {
   text: string;
@@ -13,10 +14,10 @@ export type ButtonProps = {
 export function Button({ text, onPress, width }: ButtonProps) {
   const icon = text === 'Add manually' ? pencil : upload;
   return (
-    <TouchableOpacity role="button" onPress={() => onPress()} style={[styles.pill, { width }]}>
+    <Touchable onPress={onPress} style={[styles.pill, { width }]}>
       <SvgImage source={{ uri: icon(COLORS.whiteText) }} style={styles.icon} />
       <Text style={styles.text}>{text}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -6,13 +6,13 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { arrowRight } from '../icons/kit';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
+import { Touchable } from '../Touchable';
 
 const BLUE = '#1E56FF';
 const DISABLED = 'rgba(7, 12, 26, 0.50)';
@@ -66,13 +66,12 @@ export function OnboardButton({
   const hasArrow = showArrow && (look || disabled);
 
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-label={title}
       aria-busy={loading}
       activeOpacity={0.8}
       disabled={disabled || loading}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       style={[styles.box, look?.box, { width }, buttonStyle, disabled && styles.disabled, shimmer && styles.shimmering]}
     >
       {shimmer && <Animated.View style={[styles.cover, { transform: [{ translateX: sweep }] }]} />}
@@ -87,7 +86,7 @@ export function OnboardButton({
           {hasArrow && <SvgImage source={{ uri: arrowRight(color) }} style={styles.arrow} />}
         </>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,18 +1,11 @@
 import type { ComponentType } from 'react';
-import {
-  ActivityIndicator,
-  type DimensionValue,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Animation } from '@/platform/Animation';
 import { COLORS_NEW } from '@/theme/theme';
 import { arrowRight, chevronNext } from '../icons/kit';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
+import { Touchable } from '../Touchable';
 import { blueBackground, darkBackground } from './primaryBackground';
 
 type CommonProps = {
@@ -43,13 +36,12 @@ export function PrimaryButton({
   type = 'default',
 }: PrimaryButtonProps) {
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-label={title}
       aria-busy={loading}
       activeOpacity={0.8}
       disabled={disabled || loading}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       style={[styles.centred, style, { width }]}
     >
       <Animation source={type === 'default' ? blueBackground : darkBackground} style={styles.background} />
@@ -65,7 +57,7 @@ export function PrimaryButton({
           </>
         )}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -86,12 +78,11 @@ export function PrimaryAltButton({
   defaultIcon,
 }: PrimaryAltButtonProps) {
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-label={title}
       aria-busy={loading}
       disabled={disabled || loading}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       style={[styles.centred, styles.solid, style, { width }]}
     >
       <View style={[StyleSheet.absoluteFill, styles.row]}>
@@ -107,7 +98,7 @@ export function PrimaryAltButton({
           </>
         )}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -137,12 +128,11 @@ export function SecondaryButton({
   isSpaced = false,
 }: OutlinedSecondaryButtonProps) {
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-label={title}
       aria-busy={loading}
       disabled={disabled || loading}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       style={[
         styles.outline,
         style,
@@ -168,7 +158,7 @@ export function SecondaryButton({
           {ImageComponent && <ImageComponent />}
         </>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

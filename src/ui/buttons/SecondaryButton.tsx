@@ -1,23 +1,18 @@
 import type { ComponentType } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { arrowRight } from '../icons/kit';
 import { SvgImage } from '../SvgImage';
 import { TextComponent, type TextVariantName } from '../TextComponent';
+import { Touchable } from '../Touchable';
+
+const GREY = '#A9A9A9';
 
 const looks = {
-  lightFilled: { background: '#D1E4FF', title: '#114FA6', icon: arrowRight('#114FA6') },
-  filled: { background: '#1E56FF', title: '#fff', icon: arrowRight('#fff') },
-  noFilled: { background: 'transparent', title: '#1E56FF', icon: arrowRight('#1E56FF') },
+  lightFilled: { background: '#D1E4FF', title: '#114FA6' },
+  filled: { background: '#1E56FF', title: '#fff' },
+  noFilled: { background: 'transparent', title: '#1E56FF' },
   // The caller's styles give the colours.
-  custom: { background: undefined, title: 'transparent', icon: arrowRight('#fff') },
+  custom: { background: undefined, title: 'transparent' },
 };
 
 export type SecondaryButtonProps = {
@@ -55,24 +50,27 @@ export function SecondaryButton({
 }: SecondaryButtonProps) {
   const look = looks[variant] ?? looks.filled;
   const side = sizeIcon ? 16 : 12;
+  const iconColor = disabled ? GREY : variant === 'custom' ? '#fff' : look.title;
   const icon = (
     <View style={[styles.lifted, !isLeftIcon && [styles.icon, { width: side, height: side }]]}>
       {ImageComponent ? (
         <ImageComponent />
       ) : (
-        <SvgImage source={{ uri: look.icon }} style={isLeftIcon ? { width: 16, height: 16 } : styles.fill} />
+        <SvgImage
+          source={{ uri: arrowRight(iconColor) }}
+          style={isLeftIcon ? { width: 16, height: 16 } : styles.fill}
+        />
       )}
     </View>
   );
 
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-label={title}
       aria-busy={loading}
       activeOpacity={0.8}
       disabled={disabled || loading}
-      onPress={() => onPress?.()}
+      onPress={onPress}
       style={[styles.box, { backgroundColor: disabled ? '#D3D3D3' : look.background }, style]}
     >
       {loading ? (
@@ -82,14 +80,14 @@ export function SecondaryButton({
           {isLeftIcon && icon}
           <TextComponent
             variant={textInputVariant}
-            style={[styles.lifted, { color: disabled ? '#A9A9A9' : look.title }, textStyle]}
+            style={[styles.lifted, { color: disabled ? GREY : look.title }, textStyle]}
           >
             {title}
           </TextComponent>
           {!isLeftIcon && icon}
         </View>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

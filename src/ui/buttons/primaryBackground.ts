@@ -77,7 +77,8 @@ const faceOutline = () => {
   const [right, bottom] = [WIDTH, FACE_HEIGHT];
   // How far a curve's handle reaches to draw a quarter of a circle.
   const reach = RADIUS * 0.5523;
-  const none = [0, 0];
+  // A new list for each: players write into what they are given.
+  const none = () => [0, 0];
   return {
     c: true,
     v: [
@@ -90,8 +91,8 @@ const faceOutline = () => {
       [0, bottom - RADIUS],
       [0, RADIUS],
     ],
-    o: [none, [reach, 0], none, [0, reach], none, [-reach, 0], none, [0, -reach]],
-    i: [[-reach, 0], none, [0, -reach], none, [reach, 0], none, [0, reach], none],
+    o: [none(), [reach, 0], none(), [0, reach], none(), [-reach, 0], none(), [0, -reach]],
+    i: [[-reach, 0], none(), [0, -reach], none(), [reach, 0], none(), [0, reach], none()],
   };
 };
 

@@ -1,15 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import {
-  type DimensionValue,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type DimensionValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { platformName } from '@/platform/platformName';
+import { Touchable } from '../Touchable';
 import { type BaseCardVariantName, cardVariant } from './baseCardVariants';
 
 export type { BaseCardVariantName } from './baseCardVariants';
@@ -29,6 +22,9 @@ export type BaseCardProps = {
   /** Set for content with pictures: on Android it takes the plain, light-blue shadow. */
   hasSvg?: boolean;
 };
+
+/** What Android draws under a face raised by 5, in its tint. */
+const PLAIN_SHADOW = '0px 2px 6px rgba(138, 180, 248, 0.4)';
 
 const corners = [
   'borderRadius',
@@ -56,12 +52,9 @@ export function BaseCard({
   // The shadow has the shape of the face, whose corners the caller may have changed.
   const flat = StyleSheet.flatten([viewStyle, style]);
   const shape: ViewStyle = Object.fromEntries(corners.map((corner) => [corner, flat[corner]]));
-  const shadowStyle: ViewStyle =
-    hasSvg && platformName() === 'android'
-      ? { ...styles.plainShadow, borderRadius: Math.min(12, viewStyle.borderRadius) }
-      : { ...shape, boxShadow };
+  const isPlain = hasSvg && platformName() === 'android';
 
-  const Face = ring ? TouchableOpacity : Pressable;
+  const Face = ring ? Touchable : Pressable;
   const content = onPress ? (
     <Face role="button" disabled={disabled} onPress={() => onPress()} style={face}>
       {children}
@@ -71,7 +64,9 @@ export function BaseCard({
   );
 
   return (
-    <View style={[styles.outer, { width, height }, shadow && shadowStyle]}>
+    <View
+      style={[styles.outer, { width, height }, shadow && [shape, { boxShadow: isPlain ? PLAIN_SHADOW : boxShadow }]]}
+    >
       <View style={[styles.clip, shape, { height: height === undefined ? undefined : '100%' }]}>
         {ring ? (
           <LinearGradient
@@ -97,5 +92,4 @@ const styles = StyleSheet.create({
   ring: { width: '100%' },
   face: { width: '100%', position: 'relative', overflow: 'hidden' },
   high: { height: '100%' },
-  plainShadow: { boxShadow: '2px 2px 5px rgba(138, 180, 248, 0.5)' },
 });

@@ -6,15 +6,16 @@ type SampleProps = {
   /** What is shown: the props that make it look so. */
   of: string;
   children: ReactNode;
-  isDark?: boolean;
+  /** Fills the width, instead of standing in a row with others. */
+  isWide?: boolean;
 };
 
 /** One component in one state, under its description. */
-export function Sample({ of, children, isDark }: SampleProps) {
+export function Sample({ of, children, isWide }: SampleProps) {
   return (
     <View style={styles.sample}>
       <Text style={styles.label}>{of}</Text>
-      <View style={[styles.stage, isDark && styles.dark]}>{children}</View>
+      <View style={!isWide && styles.row}>{children}</View>
     </View>
   );
 }
@@ -22,6 +23,5 @@ export function Sample({ of, children, isDark }: SampleProps) {
 const styles = StyleSheet.create({
   sample: { gap: 6, marginBottom: 18 },
   label: { fontFamily: FONTS.plusJakartaSansMedium, fontSize: 11, color: COLORS.greyTextSecond },
-  stage: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  dark: { padding: 12, borderRadius: 12, backgroundColor: COLORS.primaryText },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
 });

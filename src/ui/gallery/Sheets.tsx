@@ -58,7 +58,7 @@ export function Sheets() {
         ))}
         {sheets[open]?.(() => setOpen(''))}
       </Sample>
-      <Sample of="Modal">
+      <Sample of="Modal" isWide>
         <Modal
           title="Cancel the request?"
           description="It can be made again."
@@ -73,7 +73,7 @@ export function Sheets() {
           </View>
         ))}
       </Sample>
-      <Sample of="Desclaimer">
+      <Sample of="Desclaimer" isWide>
         <Desclaimer padding />
       </Sample>
     </>

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { Animated, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+export type TouchableProps = Omit<PressableProps, 'style' | 'onPress'> & {
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** How much of it is left to see while it is held. */
+  activeOpacity?: number;
+};
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** A button that fades while it is held. React Native's own keeps its role from screen readers. */
+export function Touchable({ style, onPress, activeOpacity = 0.2, ...props }: TouchableProps) {
+  const [fade] = useState(() => new Animated.Value(1));
+  const fadeTo = (toValue: number, duration: number) =>
+    Animated.timing(fade, { toValue, duration, useNativeDriver: true }).start();
+  const opacity = Animated.multiply(fade, StyleSheet.flatten(style)?.opacity ?? 1);
+
+  return (
+    <AnimatedPressable
+      role="button"
+      {...props}
+      onPress={() => onPress?.()}
+      onPressIn={() => fadeTo(activeOpacity, 100)}
+      onPressOut={() => fadeTo(1, 200)}
+      style={[style, { opacity }]}
+    />
+  );
+}
