@@ -14,6 +14,8 @@ export interface UserDetails {
   wellnessEnabled?: boolean;
   /** Where a new user without policies goes on: "Homepage" or "Journey_RA". */
   onboardingRedirectPage?: string;
+  /** Only then do the signed-in pages follow the older consent page. */
+  isWhitelisted?: boolean;
 }
 
 /** The install, as the attribution and analytics services know it. */

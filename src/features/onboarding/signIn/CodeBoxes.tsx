@@ -1,0 +1,70 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { COLORS } from '@/theme/theme';
+import { TextComponent } from '@/ui/TextComponent';
+
+export const CODE_LENGTH = 6;
+
+type CodeBoxesProps = {
+  code: string;
+  onChange: (code: string) => void;
+  isInvalid: boolean;
+  ref?: Ref<TextInput>;
+};
+
+/**
+ * One box for each digit. What is typed into is a single field over all of them: so a pasted code and the keyboard's
+ * own suggestion fill every box, and a screen reader finds one field.
+ */
+export function CodeBoxes({ code, onChange, isInvalid, ref }: CodeBoxesProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const border = isInvalid ? styles.invalid : isFocused && styles.focused;
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: CODE_LENGTH }, (_, at) => (
+        <View key={at} aria-hidden style={[styles.box, border]}>
+          <TextComponent variant="DMSansSemiBold20" style={styles.digit}>
+            {code[at] ?? ''}
+          </TextComponent>
+          {isFocused && at === code.length && <View style={styles.caret} />}
+        </View>
+      ))}
+      <TextInput
+        ref={ref}
+        aria-label="6 digit code"
+        aria-invalid={isInvalid}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        maxLength={CODE_LENGTH}
+        caretHidden
+        value={code}
+        // After a refusal the next digit begins a new code.
+        selection={{ start: isInvalid ? 0 : code.length, end: code.length }}
+        onChangeText={(text) => onChange(text.replace(/[^0-9]/g, ''))}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 46,
+    height: 54,
+    borderWidth: 1.5,
+    borderColor: '#D3D9E5',
+    borderRadius: 12,
+    backgroundColor: COLORS.whiteColor,
+  },
+  focused: { borderColor: '#1E56FF' },
+  invalid: { borderColor: COLORS.errorBorderColor, backgroundColor: '#FEF6F6' },
+  digit: { color: COLORS.primaryText },
+  caret: { position: 'absolute', width: 2, height: 22, borderRadius: 1, backgroundColor: '#1E56FF' },
+  // Fully transparent it would get no touches on iOS.
+  input: { position: 'absolute', inset: 0, padding: 0, color: 'transparent', opacity: 0.02 },
+});

@@ -1,0 +1,216 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import type { ApiError } from '@/api';
+import { appNotification } from '@/api/appNotification';
+import { endSession, sameSession } from '@/common/session';
+import type { RootParamList } from '@/navigation/routes';
+import { callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
+import { engagement } from '@/platform/services';
+import { smsCode } from '@/platform/smsCode';
+import { store, useAppDispatch } from '@/store';
+import { authenticateOtpValue, getOtpValue } from '@/store/actions';
+import { COLORS } from '@/theme/theme';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { useBackgroundTimer } from '@/ui/countdown';
+import { refresh } from '@/ui/icons/line';
+import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { CODE_LENGTH, CodeBoxes } from './CodeBoxes';
+import { ConsentLine } from './ConsentLine';
+import { FormPage } from './FormPage';
+import { installIds } from './installIds';
+import { openResumePage } from './resumePage';
+
+const BLUE = '#1E56FF';
+/** In seconds: until another code may be asked for, and the life of a code. */
+const RESEND = 30;
+const EXPIRY = 120;
+const MOST_REFUSALS = 3;
+
+const click = (name: string, selection: string) =>
+  callTrackEvent('Button_Click', {
+    Button_Name: name,
+    Button_navigation: 'newonboarding',
+    Screen_Name: 'newonboarding',
+    Subselections: selection,
+  });
+
+function tellSignIn(mobileNo: string) {
+  engagement.user.login(mobileNo);
+  setUserAttribute('login', mobileNo);
+  callTrackEvent('WE_Login_Event', { Mobile_number: mobileNo });
+  click('OTP_Verify', 'success');
+  callTrackEvent('OTP_Verify', { status: 'success', type: 'normal' });
+  callFirebaseEvent('otp_verified', { Verify_status: true });
+}
+
+function tellFailure() {
+  click('OTP_Verify', 'fail');
+  callTrackEvent('OTP_Verify', { status: 'fail', type: 'normal' });
+}
+
+/** The second step of signing in: the code that came by SMS. */
+export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootParamList, 'OtpVerify'>) {
+  const mobileNo = route.params?.mobileNo ?? store.getState().authState.mobileNumber;
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+  const [isInvalid, setIsInvalid] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const [isListening, setIsListening] = useState(true);
+  const [resendIn, restartResend] = useBackgroundTimer(RESEND);
+  const [expiresIn, restartExpiry] = useBackgroundTimer(EXPIRY);
+  const boxes = useRef<TextInput>(null);
+  const refusals = useRef(0);
+  const isVerifying = useRef(false);
+
+  const changeNumber = () => navigation.navigate('UserSignUp');
+
+  const refuse = () => {
+    refusals.current += 1;
+    setIsInvalid(true);
+    if (refusals.current < MOST_REFUSALS) return;
+    appNotification('error', 'You have entered the wrong password 3 times.');
+    changeNumber();
+  };
+
+  const callVerifyToOtp = async (otp: string) => {
+    if (loading || isVerifying.current) return;
+    isVerifying.current = true;
+    setLoading(true);
+    setIsListening(false);
+    const isCurrent = sameSession();
+    let failure: ApiError | undefined;
+    try {
+      await dispatch(authenticateOtpValue({ mobileNumber: mobileNo, otp, ...(await installIds()) }));
+    } catch (reason) {
+      failure = reason as ApiError;
+    }
+    isVerifying.current = false;
+    setLoading(false);
+    if (!isCurrent()) return;
+    if (failure) {
+      tellFailure();
+      if (failure.response?.status === 401) refuse();
+      else appNotification('error', failure.response?.data?.message || failure.message || 'Something went wrong');
+      return;
+    }
+    tellSignIn(mobileNo);
+    setCode('');
+    openResumePage(store.getState().authState.nextPage);
+  };
+
+  const enter = (next: string) => {
+    setCode(next);
+    setIsInvalid(false);
+    if (next.length === CODE_LENGTH) callVerifyToOtp(next);
+  };
+
+  const resendOtp = async () => {
+    setLoading(true);
+    restartResend(RESEND);
+    setIsListening(false);
+    const reply = await dispatch(getOtpValue(mobileNo));
+    if (reply?.status === 200) {
+      refusals.current = 0;
+      setCode('');
+      setIsInvalid(false);
+      restartExpiry(EXPIRY);
+      setIsListening(true);
+    }
+    setLoading(false);
+    click('resend via sms', 'na');
+  };
+
+  const readCode = useEffectEvent((read: string) => {
+    setIsListening(false);
+    enter(read);
+  });
+  useEffect(() => {
+    if (isListening) return smsCode.listen((read) => readCode(read));
+  }, [isListening]);
+
+  useEffect(() => {
+    callTrackEvent('Screen_Visit', { Screen_Name: 'otpverifyscreen' });
+    const timer = setTimeout(() => boxes.current?.focus(), 100);
+    return () => {
+      clearTimeout(timer);
+      // Whoever goes back to change the number must not be signed in with the old one a moment later.
+      if (isVerifying.current) endSession();
+    };
+  }, []);
+
+  return (
+    <FormPage>
+      <OnboardHeader showProgress={false} handleBack={changeNumber} />
+      <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+        Enter the 6 digit code sent to you at {mobileNo}
+      </TextComponent>
+      <TouchableOpacity role="button" onPress={changeNumber} hitSlop={12} style={styles.change}>
+        <TextComponent variant="DMSansSemiBold14" style={styles.link}>
+          Change your mobile number
+        </TextComponent>
+      </TouchableOpacity>
+      <CodeBoxes ref={boxes} code={code} onChange={enter} isInvalid={isInvalid} />
+      <View style={styles.error}>
+        {isInvalid && (
+          <TextComponent variant="DMSansMedium14" role="alert" style={styles.warning}>
+            Invalid code
+          </TextComponent>
+        )}
+      </View>
+      <ConsentLine />
+      <View style={styles.times}>
+        {expiresIn > 0 ? (
+          <TextComponent variant="DMSansMedium14" style={styles.dimmed}>
+            Expires in {expiresIn} sec
+          </TextComponent>
+        ) : (
+          <TextComponent variant="DMSansMedium14" style={styles.warning}>
+            OTP expired
+          </TextComponent>
+        )}
+        <TouchableOpacity
+          role="button"
+          disabled={resendIn > 0 || loading}
+          onPress={resendOtp}
+          hitSlop={12}
+          style={styles.resend}
+        >
+          {resendIn > 0 ? (
+            <TextComponent variant="DMSansMedium14" style={styles.dimmed}>
+              Resend OTP in {resendIn} sec
+            </TextComponent>
+          ) : (
+            <>
+              <SvgImage source={{ uri: refresh(BLUE) }} style={styles.icon} />
+              <TextComponent variant="DMSansSemiBold14" style={styles.link}>
+                Resend OTP
+              </TextComponent>
+            </>
+          )}
+        </TouchableOpacity>
+      </View>
+      <OnboardButton
+        title="Verify"
+        disabled={code.length !== CODE_LENGTH}
+        loading={loading}
+        onPress={() => callVerifyToOtp(code)}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 24, color: COLORS.primaryText },
+  change: { alignSelf: 'flex-start', marginTop: 12, marginBottom: 24 },
+  link: { color: BLUE, textDecorationLine: 'underline' },
+  // Its place is kept, so that nothing moves when the message comes.
+  error: { minHeight: 36, paddingTop: 8 },
+  warning: { color: COLORS.errorBorderColor },
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 24, marginBottom: 16 },
+  resend: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  icon: { width: 16, height: 16 },
+  dimmed: { color: '#828CA1' },
+});

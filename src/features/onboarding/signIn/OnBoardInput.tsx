@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { COLORS, FONTS, SIZES } from '@/theme/theme';
+import { warning } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+
+export type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' | 'inputMode' | 'maxLength'> & {
+  value: string;
+  placeHolderName: string;
+  /** A picture, 20 by 20. */
+  inputTypeIcon: string;
+  onChangeText?: (text: string) => void;
+  /** The value is chosen elsewhere: a tap calls `handleBlur`, and nothing can be typed. */
+  dobStatus?: boolean;
+  handleBlur?: () => void;
+  error?: string;
+};
+
+/** A field of the sign-up form, with its message. */
+export function OnBoardInput({
+  value,
+  placeHolderName,
+  inputTypeIcon,
+  onChangeText,
+  dobStatus = false,
+  handleBlur,
+  error,
+  maxLength = 50,
+  ...typing
+}: OnBoardInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const input = useRef<TextInput>(null);
+  const hasPlaceholder = !value && (dobStatus || !isFocused);
+
+  return (
+    <View style={styles.field}>
+      <Pressable
+        role={dobStatus ? 'button' : undefined}
+        aria-label={dobStatus ? [placeHolderName, value].filter(Boolean).join(', ') : undefined}
+        // The field inside is reached by itself.
+        focusable={dobStatus}
+        tabIndex={dobStatus ? 0 : -1}
+        onPress={() => (dobStatus ? handleBlur?.() : input.current?.focus())}
+        style={[styles.box, !!error && styles.invalid]}
+      >
+        <SvgImage source={{ uri: inputTypeIcon }} style={styles.icon} />
+        <View style={styles.text}>
+          {hasPlaceholder && (
+            <TextComponent variant="DMSansRegular14_1" aria-hidden style={styles.placeholder}>
+              {placeHolderName}
+            </TextComponent>
+          )}
+          {dobStatus ? (
+            <TextComponent style={styles.value}>{value}</TextComponent>
+          ) : (
+            <TextInput
+              {...typing}
+              ref={input}
+              aria-label={placeHolderName}
+              aria-invalid={!!error}
+              value={value}
+              maxLength={maxLength}
+              onChangeText={onChangeText}
+              onFocus={() => setIsFocused(true)}
+              onBlur={() => setIsFocused(false)}
+              style={[styles.value, styles.input]}
+            />
+          )}
+        </View>
+      </Pressable>
+      {!!error && (
+        <View role="alert" style={styles.error}>
+          <SvgImage source={{ uri: warning('#F15139') }} style={styles.errorIcon} />
+          <TextComponent style={styles.errorText}>{error}</TextComponent>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: SIZES.width - 32, marginBottom: 16 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 60,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 12,
+    backgroundColor: '#F3F4F9',
+  },
+  invalid: { borderColor: COLORS.errorBorderColor },
+  icon: { width: 20, height: 20 },
+  text: { flex: 1, justifyContent: 'center', height: '100%', marginLeft: 12 },
+  placeholder: { position: 'absolute', color: 'rgba(0, 0, 0, 0.4)', pointerEvents: 'none' },
+  value: { fontFamily: FONTS.plusJakartaSansMedium, fontSize: 14, color: '#070C1A' },
+  input: { height: '100%', padding: 0, outlineStyle: 'none' as 'solid' },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 6 },
+  errorIcon: { width: 16, height: 16 },
+  errorText: { flex: 1, fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: '#F15139' },
+});

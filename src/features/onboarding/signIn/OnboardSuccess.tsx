@@ -1,0 +1,108 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appNotification } from '@/api/appNotification';
+import successAnimation from '@/assets/onboarding/success.json';
+import type { RootParamList } from '@/navigation/routes';
+import { Animation } from '@/platform/Animation';
+import { callTrackEvent } from '@/platform/analytics';
+import { saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
+import { COLORS } from '@/theme/theme';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
+import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
+import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
+import { TextComponent } from '@/ui/TextComponent';
+import { openHome } from './resumePage';
+
+const STAY = 3500;
+const BUTTON = 'Continue to homepage';
+
+/** The end of the sign-up, after the first source of policies. It leaves for the home by itself. */
+export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<RootParamList, 'OnboardSuccess'>) {
+  const syncType = route.params?.syncType ?? '';
+  const screenName = `Onboarding_${syncType}_fetchinprogress`;
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const [saving, setSaving] = useState(false);
+  const isSaving = useRef(false);
+
+  const finish = async () => {
+    if (isSaving.current) return false;
+    isSaving.current = true;
+    setSaving(true);
+    callTrackEvent('Button_Click', {
+      Button_Name: BUTTON,
+      Button_navigation: screenName,
+      Screen_Name: screenName,
+      Subselections: '',
+    });
+    const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
+    const reply = await dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HomePage', question: null }));
+    isSaving.current = false;
+    setSaving(false);
+    const isSaved = reply?.data?.status === 1;
+    if (isSaved && navigation.isFocused()) openHome();
+    return isSaved;
+  };
+
+  const proceed = async () => {
+    if (!(await finish())) appNotification('error', 'Something went wrong', 'Please try again');
+  };
+
+  const leave = useEffectEvent(finish);
+  const start = useEffectEvent(() => {
+    callTrackEvent('Screen_Visit', { Screen_Name: 'Onboarding_Covereportinprogress' });
+    callTrackEvent('Screen_Visit', { Screen_Name: screenName });
+  });
+  useEffect(() => {
+    start();
+    const timer = setTimeout(() => leave(), STAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+      <OnboardHeader showArrow={false} />
+      <View style={styles.body}>
+        {syncType === 'manual entry' ? (
+          <>
+            <Animation source={successAnimation} style={styles.animation} />
+            <View style={styles.texts}>
+              <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.text}>
+                Policy added to portfolio!
+              </TextComponent>
+              <TextComponent variant="DMSansMedium16" style={styles.text}>
+                Thank you for adding the policy details. We have successfully added your policy to the portfolio.
+              </TextComponent>
+            </View>
+          </>
+        ) : (
+          <>
+            <VantiroCircularLoader />
+            <View style={styles.texts}>
+              <TextComponent variant="DMSansMedium16" style={styles.text}>
+                Just a moment...
+              </TextComponent>
+              <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.text}>
+                We are fetching all your policies
+              </TextComponent>
+            </View>
+          </>
+        )}
+        <AnimatedTextScroll />
+      </View>
+      <OnboardButton title={BUTTON} shimmer loading={saving} onPress={proceed} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whiteColor },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  animation: { width: '100%' },
+  texts: { width: '80%', gap: 8 },
+  text: { textAlign: 'center', color: '#070C1A' },
+});

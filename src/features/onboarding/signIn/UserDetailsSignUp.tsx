@@ -1,0 +1,120 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { DatePickerModal } from '@/forms/DatePickerModal';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { COLORS } from '@/theme/theme';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { calendar, mail, shieldCheck, user } from '@/ui/icons/line';
+import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { CardComponent } from '../questions/CardComponent';
+import { cleanName, type Details, errorsOf, NO_DETAILS } from './detailsForm';
+import { FormPage } from './FormPage';
+import { OnBoardInput } from './OnBoardInput';
+import { useSignUp } from './useSignUp';
+
+/** Who the user is: the last thing that an account needs. */
+export function UserDetailsSignUp() {
+  const navigation = useNavigation();
+  const answers = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data);
+  const { loading, signUp } = useSignUp();
+  const [details, setDetails] = useState(NO_DETAILS);
+  const [isChecked, setIsChecked] = useState(false);
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const [retainDate, setRetainDate] = useState({ day: '1', month: 'Jul', year: 1985 });
+
+  useEffect(() => {
+    callTrackEvent('Screen_Visit', { Screen_Name: 'onboarding_signup' });
+  }, []);
+
+  const change = (changed: Partial<Details>) => setDetails((held) => ({ ...held, ...changed }));
+  const { name, email, dob } = details;
+  const errors = errorsOf(details);
+  const shownErrors = isChecked ? errors : {};
+
+  const proceed = () => {
+    setIsChecked(true);
+    if (Object.keys(errors).length === 0) signUp(details);
+  };
+
+  const openPicker = () => {
+    Keyboard.dismiss();
+    setIsPickerOpen(true);
+  };
+
+  const { insuranceCategories, policyCount } = answers ?? {};
+  return (
+    <FormPage>
+      <OnboardHeader progressValue={100} handleBack={() => navigation.navigate('BuildPersonalizePortfolio')} />
+      <View style={styles.card}>
+        <CardComponent
+          zoomType="personalDetails"
+          selectedOptions={Array.isArray(insuranceCategories) ? insuranceCategories : []}
+          policyNumber={[policyCount].flat()[0] ?? 'na'}
+          userName={name}
+          userDob={dob}
+        />
+      </View>
+      <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+        Enter details to match your insurance documents
+      </TextComponent>
+      <OnBoardInput
+        value={name}
+        placeHolderName="Full legal name"
+        inputTypeIcon={user()}
+        autoComplete="name"
+        autoCapitalize="words"
+        error={shownErrors.name}
+        onChangeText={(text) => change({ name: cleanName(text) })}
+      />
+      <OnBoardInput
+        value={dob}
+        placeHolderName="Date of birth in DD/MM/YYYY"
+        inputTypeIcon={calendar()}
+        dobStatus
+        error={shownErrors.dob}
+        handleBlur={openPicker}
+      />
+      <OnBoardInput
+        value={email.trim()}
+        placeHolderName="Email address"
+        inputTypeIcon={mail()}
+        autoComplete="email"
+        autoCapitalize="none"
+        inputMode="email"
+        maxLength={60}
+        error={shownErrors.email}
+        onChangeText={(text) => change({ email: text })}
+      />
+      {isPickerOpen && (
+        <DatePickerModal
+          show
+          setShow={setIsPickerOpen}
+          setDatedata={() => undefined}
+          onChange={(value) => change({ dob: String(value) })}
+          retainDate={retainDate}
+          setRetainDate={setRetainDate}
+          isBlackTheme={false}
+        />
+      )}
+      <View style={styles.safe}>
+        <SvgImage source={{ uri: shieldCheck('#0EB26E') }} style={styles.icon} />
+        <TextComponent variant="DMSansSemiBold12" style={styles.safeText}>
+          Your data is 100% safe & secure
+        </TextComponent>
+      </View>
+      <OnboardButton title="Continue" disabled={!name || !email || !dob} loading={loading} onPress={proceed} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 16 },
+  title: { marginTop: 20, marginBottom: 16, color: COLORS.primaryText },
+  safe: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginBottom: 16 },
+  icon: { width: 16, height: 16 },
+  safeText: { color: '#374257' },
+});

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
+import { phoneHint } from '@/platform/phoneHint';
+import { platformName } from '@/platform/platformName';
+import { statusBar } from '@/platform/statusBar';
+import { useAppDispatch } from '@/store';
+import { getOtpValue, setUserMobileNumber } from '@/store/actions';
+import { COLORS, SIZES } from '@/theme/theme';
+import { AlertModal } from '@/ui/AlertModal';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { TextComponent } from '@/ui/TextComponent';
+import { ConsentLine } from './ConsentLine';
+import { FormPage } from './FormPage';
+import { NumberInput } from './NumberInput';
+
+const SCREEN = 'otpgenscreen';
+const isIos = platformName() === 'ios';
+const TOP_SPACE = isIos && SIZES.height > 750 ? 80 : (statusBar.height ?? 0) + 20;
+
+const digitsOf = (text: string) => text.replace(/[^0-9]/g, '');
+
+/** What follows the country code; a number without one is not taken over. */
+export const numberOfHint = (hint: string) => /^1?91(.*)$/.exec(digitsOf(hint))?.[1] ?? '';
+
+/** The first step of signing in and up: the mobile number that the code goes to. */
+export function UserSignUp() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [number, setNumber] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [hasHintFailed, setHasHintFailed] = useState(false);
+
+  useEffect(() => {
+    // iOS has no such hint; there the keyboard offers the number.
+    if (!isIos) {
+      phoneHint
+        .request()
+        .then((hint) => setNumber(numberOfHint(hint)))
+        .catch(() => setHasHintFailed(true));
+    }
+    callTrackEvent('Screen_Visit', { Screen_Name: SCREEN });
+  }, []);
+
+  const sendCode = async () => {
+    setLoading(true);
+    dispatch(setUserMobileNumber(number));
+    const reply = await dispatch(getOtpValue(number));
+    setLoading(false);
+    if (reply?.status === 200 && navigation.isFocused()) navigation.navigate('OtpVerify', { mobileNo: number });
+  };
+
+  const generateOtp = async () => {
+    if (loading) return;
+    if (number.length === 10) await sendCode();
+    else appNotification('error', '', 'Please enter a valid mobile number');
+    setUserAttribute('mobile', `+91${number}`);
+    callTrackEvent('Button_Click', {
+      Button_Name: 'Generate OTP',
+      Button_navigation: SCREEN,
+      Screen_Name: SCREEN,
+      Subselections: 'na',
+    });
+  };
+
+  return (
+    <FormPage>
+      <View style={styles.content}>
+        <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+          Let’s get started
+        </TextComponent>
+        <TextComponent variant="DMSansMedium16" style={styles.text}>
+          We'll send a one time password (OTP) to verify your mobile number
+        </TextComponent>
+        <NumberInput number={number} enterNumber={(text) => setNumber(digitsOf(text))} onSubmit={generateOtp} />
+        <View style={styles.button}>
+          <OnboardButton title="Generate OTP" disabled={number.length !== 10} loading={loading} onPress={generateOtp} />
+        </View>
+        <ConsentLine />
+      </View>
+      <AlertModal
+        visible={hasHintFailed}
+        title="Failed to fetch phone number hint. Make sure Google Play Services are available."
+        confirmButton={{ text: 'OK', variant: 'black', onPress: () => setHasHintFailed(false) }}
+        onClose={() => setHasHintFailed(false)}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: TOP_SPACE },
+  title: { color: COLORS.primaryText },
+  text: { marginTop: 8, marginBottom: 32, color: '#696969' },
+  button: { marginTop: 24, marginBottom: 20 },
+});

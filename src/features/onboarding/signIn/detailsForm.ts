@@ -1,0 +1,41 @@
+import { now } from '@/common/clock';
+import { onSubmitValidateUtil } from '@/common/rules/validation';
+
+export interface Details {
+  name: string;
+  email: string;
+  /** "DD/MM/YYYY" */
+  dob: string;
+}
+
+export const NO_DETAILS: Details = { name: '', email: '', dob: '' };
+
+const MINIMUM_AGE = 18;
+
+/** Digits and the signs of the keyboard vanish while the name is typed. */
+export const cleanName = (text: string) => text.replace(/[!-@[-`{-~]/g, '');
+
+function nameError(name: string) {
+  if (/[^A-Za-z\s]/.test(name)) return 'Name should not contain numbers/symbols.';
+  const [first, ...others] = name.trim().split(' ');
+  return first.length < 2 || others.length === 0 ? 'Enter Full Name' : undefined;
+}
+
+function isAdult(dob: string) {
+  const [day, month, year] = dob.split('/').map(Number);
+  const latest = new Date(now());
+  latest.setFullYear(latest.getFullYear() - MINIMUM_AGE);
+  return Date.UTC(year, month - 1, day) <= latest.getTime();
+}
+
+/** The message of every field that can't be sent as it is. */
+export function errorsOf({ name, email, dob }: Details): Partial<Details> {
+  const errors: Partial<Details> = {};
+  const wrongName = nameError(name);
+  if (wrongName) errors.name = wrongName;
+  if (!onSubmitValidateUtil({ name: 'email', value: email.trim(), valueType: 'email', errorLabel: 'email' }).isValid) {
+    errors.email = 'Enter a valid email address';
+  }
+  if (!isAdult(dob)) errors.dob = 'Must be at least 18 years old';
+  return errors;
+}

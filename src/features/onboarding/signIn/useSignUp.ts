@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { appNotification } from '@/api/appNotification';
+import { replaceStack } from '@/navigation/navigation';
+import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
+import { platformName } from '@/platform/platformName';
+import { action, saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
+import { createUserValue } from '@/store/actions';
+import type { Details } from './detailsForm';
+import { installIds } from './installIds';
+import { nextStep } from './nextStep';
+import { openHome } from './resumePage';
+
+const SCREEN = 'onboarding_signup';
+
+function tellSignUp({ name, email, dob }: Details, mobileNumber: string, hasWellness: boolean) {
+  const [day, month, year] = dob.split('/');
+  const firstName = name.split(' ', 1)[0];
+  setUserAttribute('firstName', firstName);
+  setUserAttribute('lastName', name.slice(firstName.length));
+  setUserAttribute('dob', `${year}-${month}-${day}`);
+  setUserAttribute('email', email);
+  setUserAttribute('mobile', `+91${mobileNumber}`);
+  setUserAttribute('userType', 'general');
+  callTrackEvent('UserSignup', {
+    Name: name,
+    Email: email,
+    status: 'TRUE',
+    usertype: hasWellness ? 'b2b' : 'b2c',
+    flow_variant: hasWellness ? 'A/B' : 'A',
+    usertype_specific: hasWellness ? 'Welvia' : 'retail',
+    OTPless: 'FALSE',
+    DOB: `${day}-${month}-${year}`,
+  });
+  callAFLogEvent('af_signup', { af_deviceOS: platformName(), af_location: '' });
+  callFirebaseEvent('fb_signup', { method: 'email' });
+}
+
+/** Creates the account, saves how far the sign-up has come, and opens what follows. */
+export function useSignUp() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [loading, setLoading] = useState(false);
+  /** The account that stands already, while its progress could not be saved: it is not created twice. */
+  const created = useRef<{ from: string; next: ReturnType<typeof nextStep> }>(undefined);
+
+  const createUser = async (details: Details) => {
+    const ids = await installIds();
+    const { mobileNumber, userDetails } = store.getState().authState;
+    const reply = await dispatch(
+      createUserValue({
+        mobileNumber,
+        fullName: details.name,
+        email: details.email.trim(),
+        dob: details.dob,
+        consentDetails: { syncGmail: true, appAuthentication: true },
+        ...ids,
+      }),
+    );
+    if (reply?.status !== 200) return undefined;
+    tellSignUp(details, mobileNumber, !!userDetails?.wellnessEnabled);
+    dispatch(action.permissionAction.stateChange({ hasLock: false, permissionOptInTrigger: true }));
+    // Read before the progress is saved: that replaces the answers.
+    const categories = store.getState().saveOnboardDetails.data?.insuranceCategories ?? [];
+    return nextStep(categories, reply.data.data?.onboardingRedirectPage);
+  };
+
+  const signUp = async (details: Details) => {
+    setLoading(true);
+    callTrackEvent('App_lock_auth');
+    callTrackEvent('Button_Click', {
+      Button_Name: 'Continue',
+      Button_navigation: SCREEN,
+      Screen_Name: SCREEN,
+      Subselections: 'na',
+    });
+    const from = JSON.stringify(details);
+    const next = created.current?.from === from ? created.current.next : await createUser(details);
+    if (next) {
+      created.current = { from, next };
+      const { mobileNumber } = store.getState().authState;
+      const saved = await dispatch(
+        saveOnboardDetailsApi({ mobileNumber, dropPage: next.dropPage, question: null, answers: [] }),
+      );
+      if (saved?.data?.status !== 1) {
+        appNotification('error', 'Something went wrong', 'Your details are saved. Please continue again.');
+      } else if (navigation.isFocused()) {
+        if (next.route === 'Dashboard') openHome();
+        else replaceStack(next.route);
+      }
+    }
+    setLoading(false);
+  };
+
+  return { loading, signUp };
+}
