@@ -1,7 +1,9 @@
 import { LogBox } from 'react-native';
 import { connectApi } from '@/api';
+import { appNotification } from '@/api/appNotification';
 import { goBack } from '@/navigation/back';
 import { navigationRef } from '@/navigation/navigation';
+import { connectGmailSignIn } from '@/platform/gmailSignIn';
 import { connectScript } from '@/platform/script';
 import { attribution } from '@/platform/services';
 import { action, store } from '@/store';
@@ -18,13 +20,13 @@ connectApi({
   logout: resetStore,
 });
 
+connectGmailSignIn(appNotification);
+
 /** The script may ask before the first screen is there. */
 function open(name: string, params?: object) {
   if (navigationRef.isReady()) navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } });
   else setTimeout(open, 50, name, params);
 }
-
-type Level = { routes: readonly { name: string; state?: Level }[]; index?: number };
 
 type InFront = { index?: number; routes: readonly { name: string; state?: InFront }[] };
 

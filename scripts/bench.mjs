@@ -1,0 +1,215 @@
+// npm run bench: each row beside its yardstick, measured in one run. It fails nothing.
+//   npm run bench -- 3     takes the median of 3 rounds instead of 5
+import { existsSync, mkdtempSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { installMissing, root } from './ready.mjs';
+
+installMissing();
+const { chromium } = await import('@playwright/test');
+const { buildBrowserApp, run, webRoot } = await import('./build.mjs');
+const { findBrowser } = await import('./browser.mjs');
+const { startLocalBackend } = await import('./backend.mjs');
+
+const rounds = Number(process.argv[2] ?? 5);
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+const repeat = async (measure) => {
+  const values = [];
+  for (let round = 0; round < rounds; round += 1) values.push(await measure());
+  return median(values);
+};
+
+await buildBrowserApp();
+const emptyRoot = path.join(root, 'dist/empty');
+console.log('Building the empty app …');
+const built = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', emptyRoot, 'scripts/bench/empty']);
+if (built.code) throw new Error(built.output);
+
+const scratch = mkdtempSync(path.join(tmpdir(), 'vantiro-bench-'));
+const { url, close } = await startLocalBackend({ port: 4160, dataFile: path.join(scratch, 'backend.json'), webRoot });
+const empty = createServer((request, response) => {
+  const file = path.join(emptyRoot, path.normalize(new URL(request.url, url).pathname));
+  const at = existsSync(file) && path.extname(file) ? file : path.join(emptyRoot, 'index.html');
+  response.setHeader('Content-Type', at.endsWith('.js') ? 'text/javascript' : 'text/html');
+  response.setHeader('Content-Encoding', 'gzip');
+  response.end(gzipSync(readFileSync(at)));
+}).listen(0, '127.0.0.1');
+await new Promise((resolve) => empty.once('listening', resolve));
+const emptyUrl = `http://127.0.0.1:${empty.address().port}`;
+
+const browser = await chromium.launch({
+  executablePath: findBrowser(),
+  args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--js-flags=--expose-gc'],
+});
+
+async function withPage(use, { slow = 1 } = {}) {
+  const context = await browser.newContext({ viewport: { width: 360, height: 800 } });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slow });
+  await page.addInitScript(() => {
+    window.vantiro = { device: { splash: false } };
+  });
+  try {
+    return await use(page, devtools);
+  } finally {
+    await context.close();
+  }
+}
+
+/** Milliseconds from the start of the load until a text stands on the page, and the compressed code loaded by then. */
+const firstScreen = (address) =>
+  withPage(
+    async (page) => {
+      let code = 0;
+      page.on('response', async (response) => {
+        if (!response.url().endsWith('.js')) return;
+        const body = await response.body().catch(() => undefined);
+        if (body) code += gzipSync(body).length;
+      });
+      await page.addInitScript(() => {
+        const look = () => {
+          if (document.querySelector('#root')?.textContent.trim()) window.firstText = performance.now();
+          else requestAnimationFrame(look);
+        };
+        requestAnimationFrame(look);
+      });
+      await page.goto(address, { waitUntil: 'commit' });
+      const took = await page.waitForFunction(() => window.firstText).then((handle) => handle.jsonValue());
+      return { took, code };
+    },
+    { slow: 4 },
+  );
+
+async function load(address) {
+  const seen = [];
+  await repeat(async () => {
+    seen.push(await firstScreen(address));
+    return 0;
+  });
+  return { took: median(seen.map(({ took }) => took)), code: median(seen.map(({ code }) => code)) };
+}
+
+async function startAs(page, mobileNumber) {
+  const ask = async (at, body) =>
+    (await fetch(url + at, { method: body && 'POST', body: JSON.stringify(body) })).json();
+  await ask(`/user/vantiro/sendOTP/${mobileNumber}`, {});
+  const { code: otp } = await ask(`/__test/otp/${mobileNumber}`);
+  const { data } = await ask('/user/vantiro/authenticateOTP', { mobileNumber, otp });
+  await page.goto(url);
+  await page.waitForFunction(() => window.vantiro.store);
+  await page.evaluate((session) => window.vantiro.store.dispatch({ type: 'auth/stateChange', payload: session }), {
+    ...data,
+    mobileNumber,
+    phoneLoginAccess: true,
+    nextPage: 'HomePage',
+  });
+}
+
+/** One action on one slice of a tree of 3 MB, with the saving that follows it, beside the writing of that slice alone. */
+const save = () =>
+  withPage(async (page) => {
+    await startAs(page, '9000000003');
+    return page.evaluate(async () => {
+      const { store } = window.vantiro;
+      const records = (length) => Array.from({ length }, (_, id) => ({ id, text: 'policy '.repeat(10) }));
+      const fill = (stem, length) => store.dispatch({ type: stem, payload: { policies: records(length) } });
+      for (const stem of ['Dashboard/fetchDashboardDataSuccess', 'UserProfile/fetchUserProfileDataSuccess']) {
+        fill(stem, 15_000);
+      }
+      await new Promise((resolve) => setTimeout(resolve, 2_000));
+
+      // The write comes from a timer of the app's; what that timer takes belongs to the action.
+      const later = window.setTimeout;
+      let written;
+      const saved = new Promise((resolve) => {
+        written = resolve;
+      });
+      const { setItem } = Storage.prototype;
+      let wrote = false;
+      Storage.prototype.setItem = function (...entry) {
+        wrote = true;
+        return setItem.apply(this, entry);
+      };
+      window.setTimeout = (step, wait, ...given) =>
+        later(() => {
+          const started = performance.now();
+          wrote = false;
+          step(...given);
+          if (wrote) written(performance.now() - started);
+        }, wait);
+
+      const before = performance.now();
+      store.dispatch({ type: 'addPolicy/stateChange', payload: { data: records(500) } });
+      const action = performance.now() - before;
+      const whole = action + (await saved);
+      Object.assign(Storage.prototype, { setItem });
+      window.setTimeout = later;
+
+      const slice = store.getState().addPolicyState;
+      const from = performance.now();
+      localStorage.setItem('yardstick', JSON.stringify(slice));
+      return [whole, performance.now() - from];
+    });
+  });
+
+const routes = [
+  ...['FastagHome', 'PucHome', 'MotorHome', 'CreditScore', 'CreditCard', 'AccessKey', 'AddPolicy', 'SosNavigator'],
+  ...['ProfileNavigator', 'InsuranceNavigator', 'BharatBillPayNavigator', 'CalculatorNavigator'],
+];
+
+/** The page's memory after 60 screens opened and closed, beside that after the first 20. */
+const memory = () =>
+  withPage(async (page, devtools) => {
+    await startAs(page, '9000000002');
+    await page.evaluate(() => window.vantiro.open('Dashboard'));
+    const held = async () => {
+      for (let time = 0; time < 3; time += 1) await devtools.send('HeapProfiler.collectGarbage');
+      return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+    };
+    const visit = async (count) => {
+      for (let at = 0; at < count; at += 1) {
+        await page.evaluate((route) => window.vantiro.open(route), routes[at % routes.length]);
+        await page.waitForTimeout(150);
+        await page.evaluate(() => window.vantiro.back());
+        await page.waitForTimeout(50);
+      }
+    };
+    await visit(20);
+    const first = await held();
+    await visit(40);
+    return [await held(), first];
+  });
+
+const rows = [];
+const row = (name, ours, yardstick, unit, bound) =>
+  rows.push({
+    row: name,
+    ours: `${ours.toFixed(unit === 'ms' ? 1 : 0)} ${unit}`,
+    yardstick: `${yardstick.toFixed(unit === 'ms' ? 1 : 0)} ${unit}`,
+    times: (ours / yardstick).toFixed(2),
+    'at most': bound,
+  });
+
+console.log(`Measuring, ${rounds} rounds each …`);
+const [app, yardstick] = [await load(url), await load(emptyUrl)];
+row('load until the first screen, processor slowed 4 times', app.took, yardstick.took, 'ms', 1.5);
+row('code loaded before it, compressed', app.code / 1024, yardstick.code / 1024, 'KB', 1.6);
+const saves = [];
+for (let round = 0; round < rounds; round += 1) saves.push(await save());
+row(
+  'one action in a 3 MB tree, saving included',
+  median(saves.map(([ours]) => ours)),
+  median(saves.map(([, own]) => own)),
+  'ms',
+  2,
+);
+const [after60, after20] = await memory();
+row('memory after 60 screens', after60 / 2 ** 20, after20 / 2 ** 20, 'MB', 1.1);
+
+console.table(rows);
+await browser.close();
+await close();
+empty.close();
