@@ -31,11 +31,14 @@ export interface Needs {
   files?: string[];
 }
 
-export interface Route extends Needs {
-  method: 'GET' | 'POST';
-  path: string;
+interface Options extends Needs {
   /** Answered without a sign-in; such a route has no account. */
   open?: boolean;
+}
+
+export interface Route extends Options {
+  method: 'GET' | 'POST';
+  path: string;
   /** No feature has built it yet. */
   plain?: boolean;
   // Each route types its own body.
@@ -43,15 +46,17 @@ export interface Route extends Needs {
   run: (call: Call<any>) => unknown;
 }
 
+/** A route makes its changes before it waits for anything. */
 type Run<Data, Body> = (call: Call<Body>) => Data | Reply<Data> | Promise<Data | Reply<Data>>;
 
 const route =
   (method: Route['method']) =>
-  <Data, Body = Record<string, unknown>>(
-    path: string,
-    run: Run<Data, Body>,
-    more: Needs & { open?: boolean } = {},
-  ): Route => ({ method, path, run, ...more });
+  <Data, Body = Record<string, unknown>>(path: string, run: Run<Data, Body>, more: Options = {}): Route => ({
+    method,
+    path,
+    run,
+    ...more,
+  });
 
 /**
  * `get<Data>(path, call => data, needs)`. The data goes out in the envelope of a success; an address in it that begins
@@ -61,12 +66,12 @@ export const get = route('GET');
 export const post = route('POST');
 
 /** An endpoint without a feature behind it so far: it checks what it is sent and answers with an empty success. */
-export const plain = (method: Route['method'], path: string, needs: Needs = {}): Route => ({
+export const plain = (method: Route['method'], path: string, more: Options = {}): Route => ({
   method,
   path,
   plain: true,
   run: () => null,
-  ...needs,
+  ...more,
 });
 
 /** For an answer with words of its own: `return new Reply(data, 'Profile updated')`. */

@@ -67,26 +67,39 @@ const keepIn = (folder: string) => (file: SentFile) => {
 
 const respond = (store: Store, route: Route) => async (c: Context) => {
   const mobileNumber = route.open ? undefined : await readToken(c.req.header('authorization'));
-  const account = store.state.accounts[mobileNumber ?? ''];
-  if (!route.open && !account) throw new Refusal(401, 'Please sign in again.');
   const sent = await read(c);
-  const { data, message, status } = await store.change(mobileNumber, async () => {
+  const result = await store.change(mobileNumber, () => {
+    const account = store.state.accounts[mobileNumber ?? ''];
     if (account) letTimePass(store.state, account);
+    else if (!route.open) throw new Refusal(401, 'Please sign in again.');
     const call = {
-      ...{ account, state: store.state, params: c.req.param(), query: c.req.query(), headers: c.req.header() },
-      ...{ ...sent, keep: keepIn(store.uploads) },
+      account,
+      state: store.state,
+      params: c.req.param(),
+      query: c.req.query(),
+      headers: c.req.header(),
+      ...sent,
+      keep: keepIn(store.uploads),
     };
     checkNeeds(route, call);
-    const result = await route.run(call);
-    return result instanceof Reply ? result : new Reply(result);
+    return route.run(call);
   });
+  const { status, message, data } = result instanceof Reply ? result : new Reply(result);
   const text = JSON.stringify({ status, message, data }, withHost(new URL(c.req.url).origin));
   return c.body(text, 200, { 'Content-Type': 'application/json' });
 };
 
 const allowHeaders = [
-  ...['Authorization', 'user-token', 'deviceDetails', 'Device-Type', 'Content-Type'],
-  ...['policy-state', 'familyMemberId', 'familyMemberName', 'vehicleType', 'enableRefreshButton'],
+  'Authorization',
+  'user-token',
+  'deviceDetails',
+  'Device-Type',
+  'Content-Type',
+  'policy-state',
+  'familyMemberId',
+  'familyMemberName',
+  'vehicleType',
+  'enableRefreshButton',
 ];
 
 function createApp(store: Store, webRoot: string) {

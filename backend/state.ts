@@ -19,8 +19,6 @@ export interface HeldPolicy extends Omit<Policy, 'insurerDetails'> {
   policyId: number;
   subCategoryId: number;
   state: PolicyState;
-  /** The import that found it. */
-  importId?: string;
   /** In whose name it was found, while that person is neither the user nor a member. */
   foundFor?: string;
 }
@@ -181,16 +179,15 @@ export function openStore(dataFile: string, first: () => State) {
     /** Where the files lie that users have sent. */
     uploads: path.join(folder, 'uploads'),
     write,
-    /** Runs a change. When it fails, the person's account is as it was before. */
-    async change<Result>(mobileNumber: string | undefined, work: () => Result | Promise<Result>) {
+    /** Makes a change at one go. When it fails, the person's account is as it was before. */
+    change<Result>(mobileNumber: string | undefined, work: () => Result): Result {
       const before = mobileNumber && JSON.stringify(state.accounts[mobileNumber]);
+      timer ??= setTimeout(write, 50);
       try {
-        return await work();
+        return work();
       } catch (error) {
         if (mobileNumber && before) state.accounts[mobileNumber] = JSON.parse(before);
         throw error;
-      } finally {
-        timer ??= setTimeout(write, 50);
       }
     },
   };

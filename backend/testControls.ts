@@ -52,8 +52,12 @@ export function testControls(store: Store) {
     const { method, path } = c.req;
     const isForm = c.req.header('content-type')?.startsWith('multipart/form-data');
     const request: Logged = {
-      ...{ method, path, query: c.req.query(), headers: c.req.header() },
-      ...{ body: isForm ? '' : await c.req.text(), status: 0 },
+      method,
+      path,
+      query: c.req.query(),
+      headers: c.req.header(),
+      body: isForm ? '' : await c.req.text(),
+      status: 0,
     };
     requests = [...requests.slice(1 - keptRequests), request];
 

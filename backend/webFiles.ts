@@ -4,7 +4,7 @@ import { gzipSync } from 'node:zlib';
 import type { Context } from 'hono';
 import { getMimeType } from 'hono/utils/mime';
 
-const compressible = /^(text\/|image\/svg|application\/(json|javascript))|\+json/;
+const compressible = /^(text|font)\/|^image\/svg|^application\/(json|javascript)/;
 
 /** Serves the browser build; the address of any page gives the app itself. */
 export function webFiles(webRoot: string) {

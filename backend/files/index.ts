@@ -94,7 +94,7 @@ export function files(store: Store) {
     const { answer } = await c.req.parseBody();
     if (asked && !asked.consent.answer && (answer === 'SYNCED' || answer === 'DENIED')) {
       const { account, consent } = asked;
-      await store.change(account.mobileNumber, () => {
+      store.change(account.mobileNumber, () => {
         consent.answer = answer;
         if (answer === 'DENIED') return;
         const id = `DL${account.clientId}`;

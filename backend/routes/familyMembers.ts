@@ -39,7 +39,10 @@ export const familyMembers = [
       profileImageUrl: account.profile.profileImageUrl,
       familyMemberId: null,
     },
-    familyMemberList: account.members,
+    familyMemberList: account.members.map((member) => {
+      const key = account.accessKeys.find(({ familyId }) => Number(familyId) === member.familyMemberId);
+      return { ...member, email: key?.email, mobileNumber: key?.mobileNumber, assigned: key?.status === 'Enabled' };
+    }),
     suggestedFamilyMemberList: account.suggestedMembers.filter(({ skipMember }) => !skipMember),
   })),
 

@@ -12,17 +12,24 @@ import type { Account } from '../state';
 import { wellness } from './signIn';
 
 const pages = [
-  ...['OTPSubmitted_Success', 'BuildPortfolio_Page', 'Q1_Type_of_Insurance', 'Q2_Number_of_policy'],
-  ...['Q3_Document_Source', 'Profile_Question', 'SyncSource_Page', 'RiskAnalyser_Landing_Page', 'RiskAnalyser_Q1'],
-  ...[
-    'RiskAnalyser_Q2',
-    'RiskAnalyser_Q3',
-    'RiskAnalyser_Q4',
-    'RiskAnalyser_Q5',
-    'Nivora_Report_Page',
-    'HotLeads_Page',
-  ],
-  ...['HomePage', 'Homepage', 'Home'],
+  'OTPSubmitted_Success',
+  'BuildPortfolio_Page',
+  'Q1_Type_of_Insurance',
+  'Q2_Number_of_policy',
+  'Q3_Document_Source',
+  'Profile_Question',
+  'SyncSource_Page',
+  'RiskAnalyser_Landing_Page',
+  'RiskAnalyser_Q1',
+  'RiskAnalyser_Q2',
+  'RiskAnalyser_Q3',
+  'RiskAnalyser_Q4',
+  'RiskAnalyser_Q5',
+  'Nivora_Report_Page',
+  'HotLeads_Page',
+  'HomePage',
+  'Homepage',
+  'Home',
 ];
 
 const answersOf = ({ onboarding }: Account): OnboardingAnswers => ({
@@ -96,5 +103,5 @@ export const onboarding = [
   ),
 
   // No screen calls it.
-  plain('GET', '/catalog/vantiro/staticData/onBoardData'),
+  plain('GET', '/catalog/vantiro/staticData/onBoardData', { open: true }),
 ];

@@ -47,7 +47,8 @@ function save(call: Call<PolicyForm>): SavedPolicy {
     policyId: held?.policyId ?? nextId(state),
     subCategoryId: Number(body.subCategoryId),
     insurerId: Number(body.insurerId),
-    familyMemberId: memberIn(call),
+    // An edit that names nobody leaves the policy with its owner.
+    familyMemberId: held && !headers.familymemberid ? held.familyMemberId : memberIn(call),
     premium: amountOf(body.premium),
     sumInsured: amountOf(body.sumInsured),
     state: headers['policy-state'] === 'Verified' ? 'Verified' : 'PendingVerification',

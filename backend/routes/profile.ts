@@ -18,9 +18,17 @@ export function keepPicture({ files, keep }: Call<unknown>) {
   return keep(files.profilePic);
 }
 
-const asked = [
-  ...(['fullName', 'dob', 'gender', 'maritalStatus', 'annualIncome'] as const),
-  ...(['pincode', 'emailAddress', 'alternateMobileNumber', 'alternateEmailAddress', 'profileImageUrl'] as const),
+const asked: (keyof UserProfile)[] = [
+  'fullName',
+  'dob',
+  'gender',
+  'maritalStatus',
+  'annualIncome',
+  'pincode',
+  'emailAddress',
+  'alternateMobileNumber',
+  'alternateEmailAddress',
+  'profileImageUrl',
 ];
 
 const profileOf = ({ profile }: Account): UserProfile => ({
@@ -39,8 +47,16 @@ export const profile = [
       const { alternateMobileNumber, alternateEmailAddress } = body;
       account.profile = {
         ...account.profile,
-        ...{ fullName: name, gender, dob, pincode, city, state, annualIncome, maritalStatus },
-        ...{ alternateMobileNumber, alternateEmailAddress },
+        fullName: name,
+        gender,
+        dob,
+        pincode,
+        city,
+        state,
+        annualIncome,
+        maritalStatus,
+        alternateMobileNumber,
+        alternateEmailAddress,
         profileImageUrl: profileImageUrl ?? account.profile.profileImageUrl,
       };
       return new Reply('Your details are saved', 'Profile updated');

@@ -1,6 +1,7 @@
 // An import runs by itself: it fetches, it analyses, and then its policies wait for the user.
 import type { PendingSource, PendingSyncCard, RejectedDocument } from '../../src/api/types/policies';
 import type { SyncEntry } from '../../src/api/types/policyImports';
+import { documents } from '../catalogues/documents';
 import { day } from '../days';
 import { type Account, type HeldPolicy, type ImportRun, type ImportSource, nextId, type State } from '../state';
 
@@ -33,67 +34,14 @@ export function startImport(state: State, holder: Account, source: ImportSource,
   return run;
 }
 
-type Found = Omit<HeldPolicy, 'policyId' | 'state' | 'importId'>;
+type Found = Omit<HeldPolicy, 'policyId' | 'state'>;
 
-const yearly = { paymentFrequency: 'Yearly', source: 'Email', startDate: day(-120), endDate: day(245), policyTerm: 1 };
-
-/** The kind of policy that a file's name speaks of. */
-const kinds: [RegExp, Omit<Found, 'policyNumber'>][] = [
-  [
-    /car|motor|vehicle/i,
-    {
-      ...yearly,
-      subCategoryId: 11,
-      insurerId: 105,
-      planName: 'Drive Smart Car',
-      premium: 14_350,
-      motor: { make: 'Tarka', model: 'Zipp', planType: 'Comprehensive', insuredDeclaredValue: 540_000 },
-    },
-  ],
-  [
-    /bike|scooter/i,
-    {
-      ...yearly,
-      subCategoryId: 12,
-      insurerId: 105,
-      planName: 'Drive Smart Bike',
-      premium: 2_150,
-      motor: { make: 'Vayu', model: 'Breeze 125', planType: 'Third Party', insuredDeclaredValue: 68_000 },
-    },
-  ],
-  [
-    /term|life/i,
-    { ...yearly, subCategoryId: 1, insurerId: 101, planName: 'Jeevan Kavach', premium: 11_900, sumInsured: 10_000_000 },
-  ],
-  [
-    /home/i,
-    { ...yearly, subCategoryId: 14, insurerId: 104, planName: 'Griha Suraksha', premium: 4_200, sumInsured: 5_000_000 },
-  ],
-  [
-    /travel/i,
-    {
-      ...yearly,
-      subCategoryId: 15,
-      insurerId: 104,
-      planName: 'Yatra Worldwide',
-      premium: 3_100,
-      sumInsured: 2_500_000,
-    },
-  ],
-  [
-    /./,
-    {
-      ...yearly,
-      subCategoryId: 9,
-      insurerId: 103,
-      planName: 'Arogya Individual',
-      premium: 12_600,
-      sumInsured: 1_000_000,
-    },
-  ],
-];
-
-const kindOf = (text: string) => kinds.find(([words]) => words.test(text))![1];
+/** What a document of that name holds. */
+const read = (name: string) => ({
+  ...documents.find(({ words }) => words.test(name))!.policy,
+  startDate: day(-120),
+  endDate: day(245),
+});
 
 function findingsOf(holder: Account, { source, familyMemberId, vehicleId, uploads, account }: ImportRun): Found[] {
   const { clientId, vehicles, profile } = holder;
@@ -101,24 +49,24 @@ function findingsOf(holder: Account, { source, familyMemberId, vehicleId, upload
   if (source === 'ManualUpload') {
     return uploads
       .filter((upload) => upload.isReadable)
-      .map((upload) => ({ ...kindOf(upload.name), ...owned, policyNumber: `UPL-${upload.documentId}` }));
+      .map((upload) => ({ ...read(upload.name), ...owned, policyNumber: `UPL-${upload.documentId}` }));
   }
   if (source === 'DigiLocker') {
     const vehicle = vehicles.find(({ id }) => String(id) === vehicleId);
-    const kind = kindOf(vehicle && vehicle.vehicleType !== 'TWO_WHEELER' ? 'car' : 'bike');
+    const kind = read(vehicle && vehicle.vehicleType !== 'TWO_WHEELER' ? 'car' : 'bike');
     const motor = vehicle
       ? { ...kind.motor, make: vehicle.make, model: vehicle.model, registrationNumber: vehicle.rcNumber }
       : { ...kind.motor, registrationNumber: 'KA05MN4821' };
     return [{ ...kind, ...owned, motor, policyNumber: `DL-${clientId}-${vehicleId ?? 'own'}` }];
   }
   // The first mailbox holds policies; any further one holds none.
-  if (holder.imports.some((run) => run.source === 'Email' && run.stage === 'DONE' && run.account !== account))
-    return [];
+  const mailboxes = holder.imports.filter((run) => run.source === 'Email' && run.stage === 'DONE');
+  if (mailboxes.some((run) => run.account !== account)) return [];
   const surname = profile.fullName?.trim().split(' ').at(-1) ?? '';
   return [
-    { ...kindOf('health'), ...owned, policyNumber: `AH-${clientId}-01` },
-    { ...kindOf('term'), ...owned, policyNumber: `NL-${clientId}-02` },
-    { ...kindOf('health'), source, foundFor: `Savitri ${surname}`.trim(), policyNumber: `AH-${clientId}-03` },
+    { ...read('health'), ...owned, policyNumber: `AH-${clientId}-01` },
+    { ...read('term'), ...owned, policyNumber: `NL-${clientId}-02` },
+    { ...read('health'), source, foundFor: `Savitri ${surname}`.trim(), policyNumber: `AH-${clientId}-03` },
   ];
 }
 
