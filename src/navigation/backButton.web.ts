@@ -28,6 +28,7 @@ export function listenToBackButton() {
     refill();
     spare = spareLeft();
   };
+  onTouch();
   window.addEventListener('popstate', onPopState);
   window.addEventListener('pointerup', onTouch);
   window.addEventListener('keydown', onKey);

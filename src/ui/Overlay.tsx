@@ -3,6 +3,7 @@ import { type ReactNode, Suspense, useContext, useEffect, useId, useLayoutEffect
 import { StyleSheet, Text, View } from 'react-native';
 import { onBackPress } from '@/navigation/back';
 import { Boundary } from './Boundary';
+import { useScreenFocus } from './screenFocus';
 
 /** From the lowest to the highest, whatever the order in which they open. */
 const LAYERS = ['sheet', 'prompt', 'lock', 'alert'] as const;
@@ -44,21 +45,6 @@ const put = (overlay: OpenOverlay) =>
 const remove = (id: string) => update(overlays.filter((overlay) => overlay.id !== id));
 
 const topmost = (list: OpenOverlay[]) => list.findLast(({ isShown }) => isShown);
-
-/** Whether the screen around the caller has the focus; outside every screen, always. */
-function useScreenFocus() {
-  const navigation = useContext(NavigationContext);
-  return useSyncExternalStore(
-    (listener) => {
-      const unsubscribe = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
-      return () => {
-        for (const stop of unsubscribe) stop?.();
-      };
-    },
-    () => navigation?.isFocused() ?? true,
-    () => true,
-  );
-}
 
 type OverlayProps = {
   layer?: OverlayLayer;
