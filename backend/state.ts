@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import type { AccessKeyMember } from '../src/api/types/accessKey';
 import type { CreditCardRecord } from '../src/api/types/creditCards';
@@ -146,18 +146,15 @@ export function openStore(dataFile: string, first: () => State) {
   let timer: NodeJS.Timeout | undefined;
 
   const read = (): State => {
-    let text: string;
-    try {
-      text = readFileSync(dataFile, 'utf8');
-    } catch {
-      return first();
-    }
-    const held: State = JSON.parse(text);
-    for (const [number, account] of Object.entries(held.accounts)) {
+    const fresh = first();
+    if (!existsSync(dataFile)) return fresh;
+    const held: State = JSON.parse(readFileSync(dataFile, 'utf8'));
+    const accounts = { ...fresh.accounts, ...held.accounts };
+    for (const [number, account] of Object.entries(accounts)) {
       // An account of an earlier version gets what was added since.
-      held.accounts[number] = { ...newAccount(number, account.clientId), ...account };
+      accounts[number] = { ...newAccount(number, account.clientId), ...account };
     }
-    return held;
+    return { ...fresh, ...held, accounts, lastId: Math.max(fresh.lastId, held.lastId) };
   };
 
   const state = read();

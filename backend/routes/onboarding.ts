@@ -46,7 +46,8 @@ export const onboarding = [
     ({ account, body: { dropPage, question, answers } }) => {
       const asked = questions.find(({ name }) => name === question);
       if (question && !asked) throw new Refusal(400, `The question "${question}" is unknown.`);
-      const unknown = asked && answers?.find((answer) => !asked.options.some(({ value }) => value === answer));
+      const unknown =
+        asked && answers?.find((answer) => !asked.options.some(({ value }) => String(value) === String(answer)));
       if (unknown !== undefined) throw new Refusal(400, `"${unknown}" is no answer to this question.`);
       if (asked) Object.assign(account.onboarding, { [asked.name]: answers ?? null });
       // Once the account exists, its form must not open again: it would create the account a second time.
