@@ -123,12 +123,9 @@ const save = () =>
 
       // The write comes from a timer of the app's; what that timer takes belongs to the action.
       const later = window.setTimeout;
-      let written;
-      const saved = new Promise((resolve) => {
-        written = resolve;
-      });
       const { setItem } = Storage.prototype;
       let wrote = false;
+      let onWritten;
       Storage.prototype.setItem = function (...entry) {
         wrote = true;
         return setItem.apply(this, entry);
@@ -138,20 +135,27 @@ const save = () =>
           const started = performance.now();
           wrote = false;
           step(...given);
-          if (wrote) written(performance.now() - started);
+          if (wrote) onWritten(performance.now() - started);
         }, wait);
 
-      const before = performance.now();
-      store.dispatch({ type: 'addPolicy/stateChange', payload: { data: records(500) } });
-      const action = performance.now() - before;
-      const whole = action + (await saved);
-      Object.assign(Storage.prototype, { setItem });
-      window.setTimeout = later;
+      const times = { ours: [], own: [] };
+      for (let time = 0; time < 15; time += 1) {
+        const payload = { data: records(500 + time) };
+        const written = new Promise((resolve) => {
+          onWritten = resolve;
+        });
+        const before = performance.now();
+        store.dispatch({ type: 'addPolicy/stateChange', payload });
+        const action = performance.now() - before;
+        times.ours.push(action + (await written));
 
-      const slice = store.getState().addPolicyState;
-      const from = performance.now();
-      localStorage.setItem('yardstick', JSON.stringify(slice));
-      return [whole, performance.now() - from];
+        const slice = store.getState().addPolicyState;
+        const from = performance.now();
+        setItem.call(localStorage, 'yardstick', JSON.stringify(slice));
+        times.own.push(performance.now() - from);
+      }
+      const middle = (values) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
+      return [middle(times.ours), middle(times.own)];
     });
   });
 
@@ -197,15 +201,8 @@ console.log(`Measuring, ${rounds} rounds each …`);
 const [app, yardstick] = [await load(url), await load(emptyUrl)];
 row('load until the first screen, processor slowed 4 times', app.took, yardstick.took, 'ms', 1.5);
 row('code loaded before it, compressed', app.code / 1024, yardstick.code / 1024, 'KB', 1.6);
-const saves = [];
-for (let round = 0; round < rounds; round += 1) saves.push(await save());
-row(
-  'one action in a 3 MB tree, saving included',
-  median(saves.map(([ours]) => ours)),
-  median(saves.map(([, own]) => own)),
-  'ms',
-  2,
-);
+const [saved, written] = await save();
+row('one action in a 3 MB tree, saving included', saved, written, 'ms', 2);
 const [after60, after20] = await memory();
 row('memory after 60 screens', after60 / 2 ** 20, after20 / 2 ** 20, 'MB', 1.1);
 
