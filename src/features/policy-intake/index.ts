@@ -1,0 +1,2 @@
+export { UploadDocuments, type UploadSheetProps } from './UploadDocuments';
+export { UploadDocumentsNew } from './UploadDocumentsNew';

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { WebPage } from '@/platform/WebPage';
+import { COLORS } from '@/theme/theme';
+import { DataFetchingCard } from '../DataFetchingCard';
+import { BackArrow } from '../icons/pictures';
+import { SvgImage } from '../SvgImage';
+import { Touchable } from '../Touchable';
+import type { DigiLocker } from './useDigiLocker';
+
+export type DigiLockerPageProps = {
+  digiLocker: DigiLocker;
+  /** The back arrow; without it the arrow ends the flow, which takes the page away. */
+  onClose?: () => void;
+  /** Each time one of the consent pages has loaded. */
+  onLoadEnd?: () => void;
+  /** False keeps the cookies of the consent pages. */
+  isPrivate?: boolean;
+};
+
+/** Takes the place of a screen while the user allows or refuses the access to DigiLocker. */
+export function DigiLockerPage({ digiLocker, onClose, onLoadEnd, isPrivate = true }: DigiLockerPageProps) {
+  const { consent, loading, hasError, start, stop } = digiLocker;
+  const { top, bottom } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <Touchable aria-label="Back" hitSlop={8} onPress={onClose ?? stop} style={styles.back}>
+        <SvgImage source={{ uri: BackArrow(COLORS.primaryText) }} style={styles.arrow} />
+      </Touchable>
+      {consent ? (
+        <WebPage
+          source={{ uri: consent.link }}
+          label="DigiLocker"
+          isPrivate={isPrivate}
+          hasSpinner
+          onLoadEnd={onLoadEnd}
+          style={styles.web}
+        />
+      ) : (
+        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={start} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whiteColor },
+  back: { alignSelf: 'flex-start', marginVertical: 8, marginHorizontal: 8, padding: 8 },
+  arrow: { width: 24, height: 24 },
+  web: { flex: 1 },
+});

@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { callGetDigilockerSyncDetailsApi, callGetDigilockerSyncStatusApi } from '@/api';
+import { appNotification } from '@/api/appNotification';
+import type { DigiLockerConsent, DigiLockerStatus } from '@/api/types/policyImports';
+import type { MemberId } from '@/common/members';
+import { callTrackEvent } from '@/platform/analytics';
+import { fetchDigiLockerData, fetchSyncStatus, useAppDispatch } from '@/store';
+import { useScreenFocus } from '../screenFocus';
+
+/** How long until the next question: each time, or with `isQuick` after each answer. */
+const EVERY = 5000;
+const PAUSE = 600;
+
+export type DigiLockerOptions = {
+  /** Whose documents these are; the user's own without it. */
+  familyMemberId?: MemberId;
+  /** The vehicle whose policy is looked for. */
+  vehicleId?: string | number | null;
+  /** The user has allowed the access, and the import runs. */
+  onSynced: () => void;
+  /** The user has refused. The page has gone. */
+  onDenied?: () => void;
+  /** "DigiLocker_access_status" tells the answer; sign-up has an event of its own. */
+  eventPrefix?: 'Onboarding_';
+  /** Asks for the answer at once and again soon after each reply; every failed request shows its own message. */
+  isQuick?: boolean;
+};
+
+export type DigiLocker = {
+  /** The page on which the user allows or refuses, from the reply to `start` until the answer or `stop`. */
+  consent?: DigiLockerConsent;
+  loading: boolean;
+  /** No page came. The user has been told. */
+  hasError: boolean;
+  /** Asks for a new page each time; does nothing while it waits for one. */
+  start: () => Promise<void>;
+  stop: () => void;
+};
+
+const idle = { loading: false, hasError: false };
+
+/**
+ * The whole way to the user's DigiLocker: asks for the consent page, which `DigiLockerPage` shows, and then for the
+ * user's answer until there is one. What comes after `stop`, or while another screen is in front, has no effect.
+ */
+export function useDigiLocker({
+  familyMemberId,
+  vehicleId,
+  onSynced,
+  onDenied,
+  eventPrefix,
+  isQuick = false,
+}: DigiLockerOptions): DigiLocker {
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const [flow, setFlow] = useState<Pick<DigiLocker, 'consent' | 'loading' | 'hasError'>>(idle);
+  const request = useRef<symbol>(undefined);
+  const transactionId = flow.consent?.transaction_id;
+
+  const requestConsent = async () => {
+    if (isQuick) {
+      const reply = await callGetDigilockerSyncDetailsApi({ familyMemberId, motorVehicleId: vehicleId }).catch(
+        () => null,
+      );
+      return reply?.data.data;
+    }
+    const reply = await dispatch(fetchDigiLockerData(familyMemberId, vehicleId));
+    const consent = reply?.status === 200 ? reply.data?.data : undefined;
+    if (!consent?.link) appNotification('error', 'Something went wrong', 'DigiLocker did not open. Please try again');
+    return consent;
+  };
+
+  const start = async () => {
+    if (request.current) return;
+    const own = Symbol('request');
+    request.current = own;
+    setFlow({ loading: true, hasError: false });
+    const consent = await requestConsent();
+    if (request.current !== own) return;
+    request.current = undefined;
+    setFlow(consent?.link ? { ...idle, consent } : { loading: false, hasError: true });
+  };
+
+  const stop = () => {
+    request.current = undefined;
+    setFlow(idle);
+  };
+
+  const readAnswer = useEffectEvent(async (id: string): Promise<DigiLockerStatus['syncStatus']> => {
+    const reply = isQuick
+      ? await callGetDigilockerSyncStatusApi(id).catch(() => null)
+      : await dispatch(fetchSyncStatus(id));
+    return reply?.data?.data?.syncStatus;
+  });
+
+  const finish = useEffectEvent((id: string, isAllowed: boolean) => {
+    stop();
+    callTrackEvent(`${eventPrefix ?? ''}DigiLocker_access_status`, {
+      DigiLocker_id: id,
+      Status: isAllowed ? 'Allow' : 'Deny',
+    });
+    if (isAllowed) onSynced();
+    else onDenied?.();
+  });
+
+  useEffect(() => {
+    if (!transactionId || !isFocused) return;
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout>;
+    const ask = async () => {
+      // A reply that hangs doesn't keep the next question back.
+      if (!isQuick) timer = setTimeout(ask, EVERY);
+      const answer = await readAnswer(transactionId);
+      if (isOver) return;
+      if (answer === 'SYNCED' || answer === 'DENIED') {
+        isOver = true;
+        clearTimeout(timer);
+        finish(transactionId, answer === 'SYNCED');
+      } else if (isQuick) timer = setTimeout(ask, PAUSE);
+    };
+    if (isQuick) ask();
+    else timer = setTimeout(ask, EVERY);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [transactionId, isFocused, isQuick]);
+
+  useEffect(
+    () => () => {
+      request.current = undefined;
+    },
+    [],
+  );
+
+  return { ...flow, start, stop };
+}
