@@ -9,19 +9,28 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { loadAsync } from 'expo-font';
 
-const faces = {
+const dmSans = {
   'DMSans-Regular': DMSans_400Regular,
   'DMSans-Medium': DMSans_500Medium,
   'DMSans-SemiBold': DMSans_600SemiBold,
   'DMSans-Bold': DMSans_700Bold,
   'DMSans-ExtraBold': DMSans_800ExtraBold,
   'DMSans-Black': DMSans_900Black,
+};
+
+const poppins = {
   'Poppins-Regular': Poppins_400Regular,
   'Poppins-SemiBold': Poppins_600SemiBold,
   'Poppins-Bold': Poppins_700Bold,
 };
 
-/** Without its faces the app is still worth showing: the phone's own stands in for one that can't be read. */
+const load = (faces: Parameters<typeof loadAsync>[0]) => loadAsync(faces).catch(() => undefined);
+
+/**
+ * Ready when the first screens have their faces; the few texts in Poppins stand deeper in the app, and theirs follow.
+ * A face that can't be read doesn't hold the app up: the phone's own stands in for it.
+ */
 export async function loadFonts(): Promise<void> {
-  await loadAsync(faces).catch(() => undefined);
+  await load(dmSans);
+  load(poppins);
 }

@@ -16,8 +16,8 @@ export function Skeleton({
   width = '100%',
   height = '100%',
   radius = 10,
-  color = '#EEF1F7',
-  shine = '#F9FAFD',
+  color = '#E9EDF5',
+  shine = '#F8FAFD',
   style,
 }: SkeletonProps) {
   const [length, setLength] = useState(0);

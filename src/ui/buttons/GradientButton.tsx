@@ -20,6 +20,8 @@ import type { ButtonColors, ButtonState, ThemeButtonVariant } from './themeButto
 
 export type GradientButtonProps = {
   title?: string;
+  /** For screen readers, where there is no title that says it. */
+  'aria-label'?: string;
   /** 48, 32 and 24 high; the large one fills its container, the others fit their content. */
   size?: 'l' | 'm' | 's';
   disabled?: boolean;
@@ -60,6 +62,7 @@ const sizes = {
 /** What the two theme buttons have in common. */
 export function GradientButton({
   title = 'Next',
+  'aria-label': label = title,
   size = 'l',
   disabled,
   loading,
@@ -96,13 +99,12 @@ export function GradientButton({
   return (
     <Pressable
       role="button"
-      aria-label={title || undefined}
+      aria-label={label || undefined}
       aria-busy={loading}
       disabled={isDeaf}
       onPress={() => onPress?.()}
       onPressIn={() => setIsHeld(true)}
       onPressOut={() => setIsHeld(false)}
-      android_ripple={null}
       style={[styles.outer, (Boolean(width) || size === 'l') && styles.wide]}
     >
       <View

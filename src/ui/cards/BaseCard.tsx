@@ -18,6 +18,8 @@ export type BaseCardProps = {
   height?: DimensionValue;
   disabled?: boolean;
   cardName?: string;
+  /** For screen readers, where the card holds no text that says what a tap does. */
+  'aria-label'?: string;
   shadow?: boolean;
   /** Set for content with pictures: on Android it takes the plain, light-blue shadow. */
   hasSvg?: boolean;
@@ -45,6 +47,7 @@ export function BaseCard({
   disabled,
   shadow = true,
   hasSvg,
+  'aria-label': label,
 }: BaseCardProps) {
   const { viewStyle, boxShadow, ring } = cardVariant(variant);
   const face = [viewStyle, style, styles.face, height !== undefined && styles.high];
@@ -56,7 +59,7 @@ export function BaseCard({
 
   const Face = ring ? Touchable : Pressable;
   const content = onPress ? (
-    <Face role="button" disabled={disabled} onPress={() => onPress()} style={face}>
+    <Face role="button" aria-label={label} disabled={disabled} onPress={() => onPress()} style={face}>
       {children}
     </Face>
   ) : (

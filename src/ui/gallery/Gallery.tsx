@@ -4,6 +4,7 @@ import { TOP } from '@/theme/sizes';
 import { COLORS } from '@/theme/theme';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { Cards } from './Cards';
+import { Icons } from './Icons';
 import { OtherButtons } from './OtherButtons';
 import { Pictures } from './Pictures';
 import { Sheets } from './Sheets';
@@ -16,6 +17,7 @@ const pages = {
   Buttons: OtherButtons,
   Cards,
   Pictures,
+  Icons,
   Sheets,
   Texts,
 };

@@ -21,8 +21,8 @@ const text = `<h3>How a claim works</h3><p>Call the insurer <b>within 24 hours</
 export const Pictures = () => (
   <>
     <Sample of="the kit's icons">
-      {[arrowRight, chevronRight, chevronNext, pencil, upload, cross].map((draw) => (
-        <SvgImage key={draw.name} source={{ uri: draw('#010918') }} style={icon} />
+      {[arrowRight, chevronRight, chevronNext, pencil, upload, cross].map((draw, index) => (
+        <SvgImage key={index} source={{ uri: draw('#010918') }} style={icon} />
       ))}
     </Sample>
     <Sample of="SvgImage: fitted, coverBack, missing">
