@@ -51,6 +51,7 @@ function save(call: Call<PolicyForm>): SavedPolicy {
     familyMemberId: held && !headers.familymemberid ? held.familyMemberId : memberIn(call),
     premium: amountOf(body.premium),
     sumInsured: amountOf(body.sumInsured),
+    motor: body.motor && { ...body.motor, insuredDeclaredValue: amountOf(body.motor.insuredDeclaredValue) },
     state: headers['policy-state'] === 'Verified' ? 'Verified' : 'PendingVerification',
   };
   account.policies = [...account.policies.filter((each) => each !== held), policy];

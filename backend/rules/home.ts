@@ -23,7 +23,12 @@ export function homeModelOf(account: Account): HomeModel {
         ...totals,
         categoryWiseYearlyPremium: totals.categoryWiseYearlyPremium?.filter(({ policyCount }) => policyCount),
       },
-      categoryWiseData: byCategory(own),
+      categoryWiseData: byCategory(
+        own.map(({ motor, ...policy }) => ({
+          ...policy,
+          motor: motor && { ...motor, insuredDeclaredValue: motor.insuredDeclaredValueFormatted },
+        })),
+      ),
       groupPolicyData: null,
     },
     familyPortfolio: {

@@ -79,7 +79,7 @@ export const policiesOf = (account: Account, familyMemberId: number | null) =>
 export const pendingOf = (account: Account) =>
   account.policies.filter((policy) => policy.state === 'PendingVerification');
 
-const sum = (policies: Policy[], amount: (policy: Policy) => number | undefined) =>
+const sum = (policies: Policy[], amount: (policy: Policy) => number | string | undefined) =>
   policies.reduce((total, policy) => total + (Number(amount(policy)) || 0), 0);
 
 const yearlyPremium = (policies: Policy[]) =>

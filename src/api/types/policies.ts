@@ -83,7 +83,8 @@ export interface MotorDetails {
   registrationNumber?: string;
   updatedRegistrationNumber?: string;
   planType?: string;
-  insuredDeclaredValue?: number;
+  /** A text in the home model, which shows it as it is. */
+  insuredDeclaredValue?: number | string;
   insuredDeclaredValueFormatted?: string;
   modelImageUrl?: string;
   homePageModelImageUrl?: string;
@@ -337,6 +338,7 @@ export interface PolicyForm {
   insurerId?: Id | null;
   nomineeDetails?: PolicyPerson[];
   insuredDetails?: PolicyPerson[];
+  motor?: MotorDetails | null;
   [answer: string]: unknown;
 }
 
