@@ -21,5 +21,6 @@ export function SvgPicture({ markup, coverBack, onLoad, onError }: SvgPicturePro
 
   // A sheet of styles inside the picture takes the larger reader.
   const Reader = markup.includes('<style') ? SvgCss : SvgXml;
-  return <Reader xml={markup} override={{ viewBox, ...size, style: size }} onError={onError} />;
+  // It tells of broken markup while it draws, when nobody may change their state.
+  return <Reader xml={markup} override={{ viewBox, ...size, style: size }} onError={() => setTimeout(onError)} />;
 }
