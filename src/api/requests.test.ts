@@ -159,6 +159,12 @@ test('uploads take as long as they need, in a form whose boundary the server can
   expect(request.mock.calls.map(([{ timeout }]) => timeout)).toEqual([0, 120_000, 120_000]);
 });
 
+test('a file comes as base64, and its host gets no tokens', async () => {
+  const file = await api.callGetBase64Response(`${settings.backendHost}/report.pdf`);
+  expect(JSON.parse(atob(file))).toEqual(SUCCESS.body);
+  expect(last().headers).not.toHaveProperty('authorization');
+});
+
 describe('a failure', () => {
   const refusal = { status: 0, message: 'Wrong code', data: { message: 'Wrong code' } };
   const failure = {
