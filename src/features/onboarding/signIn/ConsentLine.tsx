@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrivacyPolicy } from '@/ui/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 
@@ -23,17 +23,23 @@ export function ConsentLine() {
   );
 
   return (
-    <>
-      <TextComponent variant="DMSansRegular12" style={styles.line}>
-        By proceeding further, you agree to Vantiro’s {link('terms', 'Terms of Use')} and{' '}
-        {link('privacy', 'Privacy Policy')}
+    <View style={styles.line}>
+      <TextComponent variant="DMSansRegular12" style={styles.text}>
+        By proceeding further, you agree to Vantiro’s{' '}
       </TextComponent>
+      {link('terms', 'Terms of Use')}
+      <TextComponent variant="DMSansRegular12" style={styles.text}>
+        {' and '}
+      </TextComponent>
+      {link('privacy', 'Privacy Policy')}
       <PrivacyPolicy policyType={policyType} modalVisible={isOpen} setModalVisible={setIsOpen} />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { paddingHorizontal: 16, textAlign: 'center', color: '#374257' },
-  link: { color: '#1E56FF', textDecorationLine: 'underline' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  text: { color: '#374257' },
+  // The room around the words belongs to the link: a finger needs it.
+  link: { paddingVertical: 6, color: '#1E56FF', textDecorationLine: 'underline' },
 });

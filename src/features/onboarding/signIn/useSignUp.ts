@@ -41,6 +41,8 @@ export function useSignUp() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(false);
+  // Read once: every save of the progress replaces the answers in the store.
+  const [categories] = useState(() => store.getState().saveOnboardDetails.data?.insuranceCategories ?? []);
   /** The account that stands already, while its progress could not be saved: it is not created twice. */
   const created = useRef<{ from: string; next: ReturnType<typeof nextStep> }>(undefined);
 
@@ -60,8 +62,6 @@ export function useSignUp() {
     if (reply?.status !== 200) return undefined;
     tellSignUp(details, mobileNumber, !!userDetails?.wellnessEnabled);
     dispatch(action.permissionAction.stateChange({ hasLock: false, permissionOptInTrigger: true }));
-    // Read before the progress is saved: that replaces the answers.
-    const categories = store.getState().saveOnboardDetails.data?.insuranceCategories ?? [];
     return nextStep(categories, reply.data.data?.onboardingRedirectPage);
   };
 

@@ -1,0 +1,88 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appNotification } from '@/api/appNotification';
+import questionStarter from '@/assets/onboarding/questionStarter.json';
+import type { RootParamList } from '@/navigation/routes';
+import { Animation } from '@/platform/Animation';
+import { callTrackEvent } from '@/platform/analytics';
+import { onBoardQuestionApi, saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
+import { COLORS } from '@/theme/theme';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { TextComponent } from '@/ui/TextComponent';
+
+const SCREEN = 'onboarding_buildmyportfolio_questionstarter';
+const BUTTON = 'Build my portfolio';
+
+/** Asks a new user for the answers to a few questions. */
+export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Achor'>) {
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const [loading, setLoading] = useState(false);
+  const isRunning = useRef(false);
+
+  useEffect(() => {
+    callTrackEvent('Screen_Visit', { Screen_Name: SCREEN });
+  }, []);
+
+  /** Gives whether the questions may open; nothing when the back-end could not be asked. */
+  const prepare = async () => {
+    const { mobileNumber } = store.getState().authState;
+    const reply = await dispatch(
+      saveOnboardDetailsApi({ mobileNumber, dropPage: 'OTPSubmitted_Success', question: null }),
+    );
+    try {
+      await dispatch(onBoardQuestionApi());
+    } catch {
+      return undefined;
+    }
+    return reply?.data && reply.data.status === 1;
+  };
+
+  const handleSaveOnboardDetails = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setLoading(true);
+    const isReady = await prepare();
+    isRunning.current = false;
+    setLoading(false);
+    if (!navigation.isFocused()) return;
+    if (isReady) navigation.navigate('BuildPersonalizePortfolio');
+    else appNotification('error', 'Something went wrong', 'Please try again');
+    if (isReady === undefined) return;
+    callTrackEvent('Button_Click', {
+      Button_Name: BUTTON,
+      Screen_Name: SCREEN,
+      Button_navigation: SCREEN,
+      Subselections: 'na',
+    });
+  };
+
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
+    >
+      <View style={styles.body}>
+        <Animation source={questionStarter} style={styles.animation} />
+        <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+          Personalise your experience by answering 3 quick questions
+        </TextComponent>
+        <TextComponent variant="DMSansMedium16" style={styles.line}>
+          Please answer to the best of your knowledge
+        </TextComponent>
+      </View>
+      <OnboardButton title={BUTTON} width="90%" loading={loading} onPress={handleSaveOnboardDetails} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whiteColor },
+  content: { flexGrow: 1, alignItems: 'center' },
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center', width: '100%', marginBottom: 24 },
+  animation: { width: '100%' },
+  title: { marginTop: 32, paddingHorizontal: 24, textAlign: 'center', color: COLORS.primaryText },
+  line: { marginTop: 12, paddingHorizontal: 24, textAlign: 'center', color: '#696F80' },
+});

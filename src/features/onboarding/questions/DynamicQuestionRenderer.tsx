@@ -1,0 +1,192 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { OnboardingAnswers } from '@/api/types/onboarding';
+import { useBackPress } from '@/navigation/back';
+import type { RootParamList } from '@/navigation/routes';
+import { callTrackEvent } from '@/platform/analytics';
+import { onBoardQuestionApi, saveOnboardDetailsApi, store, useAppDispatch, useAppSelector } from '@/store';
+import { COLORS } from '@/theme/theme';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
+import { TextComponent } from '@/ui/TextComponent';
+import {
+  answersOf,
+  continueEvents,
+  hasAnswers,
+  hasMismatch,
+  isDone,
+  isSelected,
+  noAnswers,
+  pageToSave,
+  placeOf,
+  select,
+  stepAt,
+  valuesOf,
+} from './answers';
+import { CardComponent } from './CardComponent';
+import { OptionRow } from './OptionRow';
+import { Turn } from './Turn';
+
+const COUNT_PLACE = 1;
+
+const zooms = [
+  ['Which active insurance(s) do you have', 'policyType'],
+  ['How many policy(s) do you have', 'policyNumber'],
+];
+const zoomOf = (title: string) => zooms.find(([start]) => title.includes(start))?.[1] ?? '';
+
+/** Asks, one after the other, what insurance a new user has. */
+export function DynamicQuestionRenderer({
+  navigation,
+}: NativeStackScreenProps<RootParamList, 'BuildPersonalizePortfolio'>) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const nextPage = useAppSelector(({ authState }) => authState.nextPage);
+  const questions = useAppSelector(({ onBoardQuestion }) => onBoardQuestion.data?.questions) ?? [];
+  const saved = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data);
+  const isSavingAny = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.isLoading);
+  const [index, setIndex] = useState(0);
+  const [answers, setAnswers] = useState(noAnswers);
+  const [loadStatus, setLoadStatus] = useState({ loading: true, hasError: false });
+  const isLoading = useRef(false);
+  const isSaving = useRef(false);
+  const scroll = useRef<ScrollView>(null);
+
+  const question = questions.at(index);
+  const { progress, screenName } = stepAt(index);
+  const isMismatch = index === COUNT_PLACE && hasMismatch(answers);
+
+  const loadQuestionsData = async () => {
+    if (isLoading.current) return;
+    isLoading.current = true;
+    setLoadStatus({ loading: true, hasError: false });
+    const hasError = await dispatch(onBoardQuestionApi()).then(
+      () => false,
+      () => true,
+    );
+    isLoading.current = false;
+    setLoadStatus({ loading: false, hasError });
+  };
+
+  const load = useEffectEvent(loadQuestionsData);
+  useEffect(() => {
+    load();
+  }, []);
+
+  useEffect(() => {
+    if (screenName) callTrackEvent('Screen_Visit', { Screen_Name: screenName });
+  }, [screenName, nextPage]);
+
+  useEffect(() => {
+    if (nextPage) setIndex(placeOf(nextPage));
+  }, [nextPage]);
+
+  // The user's own choices are never written over.
+  const seed = useEffectEvent((data: OnboardingAnswers) => {
+    if (!hasAnswers(answers)) setAnswers(answersOf(data));
+  });
+  useEffect(() => {
+    if (saved) seed(saved);
+  }, [saved]);
+
+  useEffect(() => {
+    scroll.current?.scrollTo({ y: 0, animated: true });
+  }, [index]);
+
+  const goBack = () => {
+    if (index === 0) return false;
+    setIndex(index - 1);
+    return true;
+  };
+  useBackPress(goBack);
+
+  const handleNext = async () => {
+    if (!question || isMismatch || isSaving.current) return;
+    for (const [name, attributes] of continueEvents(answers, index)) callTrackEvent(name, attributes);
+    isSaving.current = true;
+    await dispatch(
+      saveOnboardDetailsApi({
+        mobileNumber: store.getState().authState.mobileNumber,
+        dropPage: pageToSave(answers, index),
+        question: question.name,
+        answers: valuesOf(answers, question.name),
+      }),
+    );
+    isSaving.current = false;
+    if (!navigation.isFocused()) return;
+    if (isDone(answers) || index >= questions.length - 1) navigation.navigate('UserDetailsSignUp');
+    // Whoever has gone back meanwhile stays there.
+    else setIndex((shown) => (shown === index ? index + 1 : shown));
+  };
+
+  const isSingle = question?.type === 'policyCount';
+
+  return (
+    <View style={styles.page}>
+      <OnboardHeader
+        showArrow={index > 0 || navigation.canGoBack()}
+        handleBack={() => goBack() || navigation.goBack()}
+        progressValue={progress}
+        showError={isMismatch}
+        errorMessage="Policy count does not match with policy type"
+        style={styles.header}
+      />
+      {loadStatus.loading || loadStatus.hasError ? (
+        <DataFetchingCard dataStatus={loadStatus} retryCall={loadQuestionsData} />
+      ) : (
+        <ScrollView
+          ref={scroll}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        >
+          <CardComponent
+            zoomType={zoomOf(question?.title ?? '')}
+            selectedOptions={answers.insuranceCategories.map(String)}
+            policyNumber={answers.policyCount}
+          />
+          <Turn step={index} style={styles.question}>
+            <TextComponent variant="DMSansSemiBold20" role="heading" aria-live="polite" style={styles.title}>
+              {question?.title}
+            </TextComponent>
+            {question?.subTitle && (
+              <TextComponent variant="DMSansMedium14" style={styles.subTitle}>
+                {question.subTitle}
+              </TextComponent>
+            )}
+            <View role={isSingle ? 'radiogroup' : 'group'} aria-label={question?.title} style={styles.options}>
+              {question?.options.map(({ value, label, icon }) => (
+                <OptionRow
+                  key={value}
+                  label={label}
+                  icon={isSingle ? undefined : icon}
+                  isSingle={isSingle}
+                  isSelected={isSelected(answers, question.name, value)}
+                  onPress={() => setAnswers(select(answers, question, value))}
+                />
+              ))}
+            </View>
+          </Turn>
+          <OnboardButton
+            title="Continue"
+            disabled={valuesOf(answers, question?.name).length === 0}
+            loading={isSavingAny}
+            onPress={handleNext}
+          />
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whiteColor },
+  header: { paddingHorizontal: 16, paddingBottom: 16 },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
+  question: { flex: 1, marginTop: 20, marginBottom: 20 },
+  title: { color: COLORS.primaryText },
+  subTitle: { marginTop: 4, color: '#696F80' },
+  options: { gap: 10, marginTop: 16 },
+});

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import gmailPermissionAnimation from '@/assets/onboarding/gmailPermission.json';
+import { checkHint } from '@/assets/onboarding/pictures';
+import { Animation } from '@/platform/Animation';
+import { callTrackEvent } from '@/platform/analytics';
+import { COLORS } from '@/theme/theme';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { cross } from '@/ui/icons/kit';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { BottomSheet } from './BottomSheet';
+
+const SCREEN = 'Onboarding_gmail_repermissions';
+const BUTTON = 'Retry again';
+
+type GmailErrorModalProps = {
+  /** Closes the sheet. */
+  toggleModal: () => void;
+  /** Tries once more, which closes the sheet too. */
+  handleGmailConnect: () => void;
+};
+
+/** The user signed in with Google without letting us read the mails: shows which box to tick. */
+export function GmailErrorModal({ toggleModal, handleGmailConnect }: GmailErrorModalProps) {
+  useEffect(() => {
+    callTrackEvent('Screen_Visit', { Screen_Name: SCREEN });
+  }, []);
+
+  const retry = () => {
+    callTrackEvent('Button_Click', {
+      Button_Name: BUTTON,
+      Button_navigation: SCREEN,
+      Screen_Name: SCREEN,
+      Subselections: '',
+    });
+    handleGmailConnect();
+  };
+
+  return (
+    <BottomSheet onClose={toggleModal}>
+      <View style={styles.head}>
+        <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+          How to resolve
+        </TextComponent>
+        <Touchable aria-label="Close" hitSlop={8} onPress={toggleModal} style={styles.close}>
+          <SvgImage source={{ uri: cross(COLORS.primaryText) }} style={styles.cross} />
+        </Touchable>
+      </View>
+      <View style={styles.panel}>
+        <Animation source={gmailPermissionAnimation} style={styles.animation} />
+      </View>
+      <SvgImage source={{ uri: checkHint }} style={styles.hint} />
+      <TextComponent variant="DMSansMedium14" style={styles.text}>
+        Check mark the box which helps us sync your policies
+      </TextComponent>
+      <OnboardButton title={BUTTON} onPress={retry} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 32 },
+  title: { color: COLORS.primaryText },
+  close: { position: 'absolute', right: 0, padding: 4 },
+  cross: { width: 24, height: 24 },
+  panel: { borderRadius: 16, backgroundColor: '#EEF3FF', overflow: 'hidden' },
+  animation: { width: '100%' },
+  hint: { alignSelf: 'center', width: 280, height: 56 },
+  text: { textAlign: 'center', color: COLORS.primaryText },
+});

@@ -1,0 +1,277 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appNotification } from '@/api/appNotification';
+import { bullet, ornament } from '@/assets/onboarding/pictures';
+import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
+import { useBackPress } from '@/navigation/back';
+import type { RootParamList } from '@/navigation/routes';
+import { Animation } from '@/platform/Animation';
+import { callTrackEvent } from '@/platform/analytics';
+import {
+  action,
+  fetchFamilyData,
+  policyUploadReApi,
+  saveOnboardDetailsApi,
+  store,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store';
+import { COLORS } from '@/theme/theme';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { DigiLockerPage } from '@/ui/digiLocker/DigiLockerPage';
+import { useDigiLocker } from '@/ui/digiLocker/useDigiLocker';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { openHome } from '../signIn/resumePage';
+import { GmailErrorModal } from './GmailErrorModal';
+import { NewPolicyModal } from './NewPolicyModal';
+import { Safety } from './Safety';
+import { animationOf, iconOf, startSource } from './sources';
+import { useGmailConnect } from './useGmailConnect';
+
+const SCREEN = 'Onboarding_fetching_policies';
+const BLUE = '#1E56FF';
+
+const click = (name: string) =>
+  callTrackEvent('Button_Click', {
+    Button_Name: name,
+    Button_navigation: SCREEN,
+    Screen_Name: SCREEN,
+    Subselections: '',
+  });
+
+/** The last step of the sign-up: how the first policies come in. */
+export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<RootParamList, 'NewPolicyUpload'>) {
+  const familyMemberId = route.params?.familyMemberId ?? null;
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const policySources = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data?.policySources) ?? [];
+  const content = useAppSelector(({ policyUploadRe }) => policyUploadRe.data?.payload);
+  const [loadStatus, setLoadStatus] = useState({ loading: true, hasError: false });
+  const [onboardQuestion, setOnboardQuestion] = useState({ loading: false, hasError: false });
+  const [sheet, setSheet] = useState<'options' | 'gmail error' | 'document' | 'photo'>();
+  const isLoading = useRef(false);
+  const isSaving = useRef(false);
+
+  const succeed = (syncType: string) => navigation.replace('OnboardSuccess', { syncType });
+  const gmail = useGmailConnect({
+    onConnected: () => succeed('gmail'),
+    onRefused: () => setSheet('gmail error'),
+  });
+  const digiLocker = useDigiLocker({
+    familyMemberId,
+    eventPrefix: 'Onboarding_',
+    onSynced: () => succeed('Digilocker'),
+  });
+
+  const loadPolicyData = async () => {
+    if (isLoading.current) return;
+    isLoading.current = true;
+    setLoadStatus({ loading: true, hasError: false });
+    const reply = await dispatch(policyUploadReApi({ sourceList: policySources }));
+    isLoading.current = false;
+    setLoadStatus({ loading: false, hasError: reply?.status !== 200 });
+  };
+
+  const start = useEffectEvent(() => {
+    callTrackEvent('Screen_Visit', { Screen_Name: SCREEN });
+    loadPolicyData();
+  });
+  useEffect(() => {
+    start();
+  }, []);
+
+  const { release } = gmail;
+  const returnHere = useEffectEvent(() => {
+    release();
+    setSheet((open) => (open === 'options' ? undefined : open));
+    // Left set by a manual entry that was not finished, it would lead the next one back into the sign-up.
+    dispatch(action.authAction.stateChange({ onboardingPro: false }));
+  });
+  useFocusEffect(useCallback(() => returnHere(), []));
+
+  useBackPress(() => {
+    if (!digiLocker.consent) return false;
+    digiLocker.stop();
+    return true;
+  });
+
+  const starts = {
+    handleGmailConnect: () => {
+      setSheet(undefined);
+      gmail.connect();
+    },
+    handleDigiLocker: () => {
+      setSheet(undefined);
+      digiLocker.start();
+    },
+    toggleDocumentUpload: () => setSheet('document'),
+    togglePhotoDocumentUpload: () => setSheet('photo'),
+    handleManualEntryNavigation: () => {
+      setSheet(undefined);
+      dispatch(fetchFamilyData());
+      dispatch(action.authAction.stateChange({ onboardingPro: true }));
+      navigation.navigate('AddPolicy', {
+        screen: 'ManualEntry',
+        params: { step: '0', familyMemberId, onboardingPro: true },
+      });
+    },
+  };
+
+  const onPress = (source = '') => {
+    startSource(starts, source);
+    click(source);
+  };
+
+  const showOptions = (isOpen: boolean) => {
+    setSheet(isOpen ? 'options' : undefined);
+    click('Choose other option');
+  };
+
+  const handleSaveOnboardDetails = async () => {
+    if (isSaving.current) return;
+    isSaving.current = true;
+    setOnboardQuestion({ loading: true, hasError: false });
+    const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
+    const reply = await dispatch(
+      saveOnboardDetailsApi({ mobileNumber, dropPage: 'HotLeads_Page', question: null, answers: null }),
+    );
+    isSaving.current = false;
+    const isSaved = reply?.data?.status === 1;
+    setOnboardQuestion({ loading: false, hasError: !isSaved });
+    if (!navigation.isFocused()) return;
+    if (isSaved) openHome();
+    else appNotification('error', 'Something went wrong', 'Please try again');
+  };
+
+  const isStarting = (source = '') =>
+    (source === 'Gmail' && gmail.isConnecting) || (source === 'Digilocker' && digiLocker.loading);
+
+  if (digiLocker.consent) return <DigiLockerPage digiLocker={digiLocker} />;
+  if (loadStatus.loading) {
+    return (
+      <View style={styles.page}>
+        <DataFetchingCard dataStatus={loadStatus} retryCall={loadPolicyData} />
+      </View>
+    );
+  }
+
+  const { primaryButtonSource, secondaryButtonSource } = content ?? {};
+  // A source from the other options is started with their sheet closed: their button says that it is on its way.
+  const isStartingOther =
+    (gmail.isConnecting || digiLocker.loading) && !isStarting(primaryButtonSource) && !isStarting(secondaryButtonSource);
+
+  return (
+    <ScrollView
+      style={styles.page}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingTop: top + 20, paddingBottom: bottom + 24 }]}
+    >
+      {content?.header && (
+        <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.header}>
+          {content.header}
+        </TextComponent>
+      )}
+      <Animation source={animationOf(policySources[0])} style={styles.animation} />
+      <View style={styles.box}>
+        <View style={styles.boxHead}>
+          <SvgImage source={{ uri: ornament }} style={styles.ornament} />
+          <TextComponent variant="DMSansSemiBold14" style={styles.dark}>
+            {content?.midHeader}
+          </TextComponent>
+          <SvgImage source={{ uri: ornament }} style={[styles.ornament, styles.mirrored]} />
+        </View>
+        {content?.midBulletPoints?.map((point) => (
+          <View key={point} style={styles.point}>
+            <SvgImage source={{ uri: bullet }} style={styles.bullet} />
+            <TextComponent variant="DMSansMedium14" style={styles.pointText}>
+              {point}
+            </TextComponent>
+          </View>
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        {content?.primaryButtonTitle && (
+          <OnboardButton
+            title={content.primaryButtonTitle}
+            svgUrl={iconOf(primaryButtonSource, content.primaryButtonLogo)}
+            loading={isStarting(primaryButtonSource)}
+            onPress={() => onPress(primaryButtonSource)}
+          />
+        )}
+        {content?.secondaryButtonTitle && (
+          <OnboardButton
+            title={content.secondaryButtonTitle}
+            variant="outlined"
+            svgUrl={iconOf(secondaryButtonSource, content.secondaryButtonLogo)}
+            loading={isStarting(secondaryButtonSource)}
+            loaderColor={BLUE}
+            onPress={() => onPress(secondaryButtonSource)}
+          />
+        )}
+        <OnboardButton
+          title="Choose other options"
+          variant="nocover"
+          loading={isStartingOther}
+          loaderColor={BLUE}
+          onPress={() => showOptions(true)}
+        />
+        <OnboardButton
+          title="I’ll do this later"
+          variant="nocover"
+          showArrow={false}
+          loading={onboardQuestion.loading}
+          loaderColor={BLUE}
+          onPress={handleSaveOnboardDetails}
+        />
+      </View>
+      <Safety />
+      {sheet === 'options' && (
+        <NewPolicyModal
+          {...starts}
+          otherOptions={content?.otherOptions}
+          toggleModal={() => showOptions(false)}
+          onSkip={handleSaveOnboardDetails}
+          onboardQuestion={onboardQuestion}
+        />
+      )}
+      {sheet === 'gmail error' && (
+        <GmailErrorModal toggleModal={() => setSheet(undefined)} handleGmailConnect={starts.handleGmailConnect} />
+      )}
+      <UploadDocuments
+        uploadDocumentModal={sheet === 'document'}
+        setUploadDocumentModal={() => setSheet(undefined)}
+        navigation={navigation}
+        familyMemberId={familyMemberId}
+        onboarding
+      />
+      <UploadDocumentsNew
+        uploadDocumentModal={sheet === 'photo'}
+        setUploadDocumentModal={() => setSheet(undefined)}
+        navigation={navigation}
+        familyMemberId={familyMemberId}
+        onboarding
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whiteColor },
+  content: { flexGrow: 1, gap: 16, paddingHorizontal: 16 },
+  header: { textAlign: 'center', color: COLORS.primaryText },
+  animation: { width: '100%' },
+  box: { gap: 10, padding: 16, borderRadius: 16, backgroundColor: '#F5F8FF' },
+  boxHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  ornament: { width: 40, height: 12 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  dark: { color: COLORS.primaryText },
+  point: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bullet: { width: 16, height: 16 },
+  pointText: { flex: 1, color: '#374257' },
+  buttons: { gap: 8 },
+});

@@ -1,0 +1,72 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { links } from '@/platform/links';
+import { shieldCheck } from '@/ui/icons/line';
+import { PrivacyPolicy } from '@/ui/PrivacyPolicy';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+
+const GOOGLE_POLICY = 'https://developers.google.com/terms/api-services-user-data-policy';
+
+const seals = ['IRDAI Regulated', 'ISO 27001 Compliant', 'Google Certified'];
+
+/** Why the user can trust us with a mailbox, and the policies behind it. */
+export function Safety() {
+  const [policyType, setPolicyType] = useState('');
+  const [modalVisible, setModalVisible] = useState(false);
+
+  const openOurs = () => {
+    setPolicyType('privacy');
+    setModalVisible(true);
+  };
+
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <SvgImage source={{ uri: shieldCheck('#0EB26E') }} style={styles.icon} />
+        <TextComponent variant="DMSansSemiBold12" style={styles.dark}>
+          Your data is 100% safe & secure
+        </TextComponent>
+      </View>
+      <View style={styles.row}>
+        {seals.map((seal, at) => (
+          <Fragment key={seal}>
+            {at > 0 && <View style={styles.dot} />}
+            <TextComponent variant="DMSansMedium10" style={styles.dark}>
+              {seal}
+            </TextComponent>
+          </Fragment>
+        ))}
+      </View>
+      <TextComponent variant="DMSansRegular10" style={styles.disclosure}>
+        Disclosure - Vantiro’s use and transfer of information from Google API’s to other app will adhere to Google API
+        services User Data Policy inducing limited Use requirements
+      </TextComponent>
+      <View style={[styles.row, styles.links]}>
+        <Touchable role="link" hitSlop={12} onPress={() => links.open(GOOGLE_POLICY).catch(() => undefined)}>
+          <TextComponent variant="DMSansSemiBold12" style={styles.link}>
+            Google Privacy Policy
+          </TextComponent>
+        </Touchable>
+        <Touchable role="link" hitSlop={12} onPress={openOurs}>
+          <TextComponent variant="DMSansSemiBold12" style={styles.link}>
+            Vantiro Privacy Policy
+          </TextComponent>
+        </Touchable>
+      </View>
+      <PrivacyPolicy policyType={policyType} modalVisible={modalVisible} setModalVisible={setModalVisible} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  icon: { width: 16, height: 16 },
+  dark: { color: '#374257' },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#B3BFD8' },
+  disclosure: { textAlign: 'center', color: '#696F80' },
+  links: { gap: 24 },
+  link: { color: '#1E56FF', textDecorationLine: 'underline' },
+});
