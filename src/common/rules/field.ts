@@ -1,0 +1,32 @@
+import type { SelectOption } from '../constants';
+
+/** The limits of a field. One that is absent, 0 or empty is not applied. */
+export interface Validations {
+  isNotMandatory?: boolean;
+  isNotNullish?: boolean;
+  exactValue?: string | number;
+  minLength?: number;
+  maxLength?: number;
+  minNumber?: number;
+  maxNumber?: number;
+  /** "DD/MM/YYYY", as is `maxDate`. */
+  minDate?: string;
+  maxDate?: string;
+  option?: SelectOption<string | number>[];
+  textTransform?: string;
+  allowedDecimal?: boolean;
+  allowedSpace?: boolean;
+}
+
+/** What the rules read of a form's field. */
+export interface Field {
+  name: string;
+  errorKeyName?: string;
+  value?: unknown;
+  valueType?: string;
+  inputType?: string;
+  errorLabel: string;
+  validations?: Validations;
+  selectValueMapperType?: string;
+  displayFormatType?: string;
+}

@@ -1,0 +1,93 @@
+import { PAYMENT_FREQUENCY_OPTION } from '../constants';
+import {
+  getOptionsUsingNumberRange,
+  getVehicleDisplayName,
+  inputFormatter,
+  inputValidator,
+  intrinsicValueFormatter,
+  selectMapper,
+} from './formatting';
+
+test.each<[string | undefined, string, string]>([
+  ['string', 'ab1 ç', 'ab '],
+  ['string', '  ab  ', 'ab '],
+  ['string', ' ', ''],
+  ['alphaNumeric', 'a-1 b', 'a1 b'],
+  ['address', 'Flat #2, A/B-3 & Co.', 'Flat #2, A/B-3 & Co.'],
+  ['email', 'john_doe+1@my-bank.in', 'john_doe+1@my-bank.in'],
+  ['email', 'a b(c)@d.in', 'abc@d.in'],
+  ['number', '12a', '12'],
+  ['number', '12.', '12.'],
+  ['number', '12.5.', '12.5'],
+  ['number', '1.2.3', '1.2.3'],
+  ['option', ' any € text ', ' any € text '],
+  [undefined, ' any € text ', ' any € text '],
+])('%s: "%s" becomes "%s"', (inputType, text, cleaned) => {
+  expect(inputValidator(inputType, text)).toBe(cleaned);
+});
+
+test('a field can refuse a space or a point at the end', () => {
+  expect(inputValidator('string', '  ab  ', undefined, { allowedSpace: false })).toBe('ab');
+  expect(inputValidator('number', '12.', undefined, { allowedDecimal: false })).toBe('12');
+  expect(inputValidator('number', '12.5', undefined, { allowedDecimal: false })).toBe('12.5');
+});
+
+test('the case is changed before the text is cleaned', () => {
+  expect(inputValidator('rcNumber', 'mh02', 'uppercase')).toBe('MH 02');
+  expect(inputValidator('rcNumber', 'm')).toBe('');
+  expect(inputValidator('email', 'A@B.IN', 'lowercase')).toBe('a@b.in');
+});
+
+test.each([
+  ['1234567', '12,34,567'],
+  ['1234.5', '1,234.5'],
+  ['1500.50', '1,500.50'],
+  ['1234.567', '1,234.57'],
+  ['1234.', '1,234.'],
+  ['1,234', '0'],
+  [1500.5, '1,500.5'],
+  ['', ''],
+  [null, null],
+])('the amount %s is shown as %s', (value, shown) => {
+  expect(inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value }, 'display')).toBe(shown);
+});
+
+test('amounts are stored without commas, other values as they are', () => {
+  expect(inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value: '12,34,567' }, 'store')).toBe('1234567');
+  expect(inputFormatter({ value: '12,34,567' }, 'store')).toBe('12,34,567');
+  expect(intrinsicValueFormatter({ inputType: 'number', value: '12.5' })).toBe(12.5);
+  expect(intrinsicValueFormatter({ inputType: 'number', value: 'x' })).toBe(0);
+  expect(intrinsicValueFormatter({ inputType: 'string', value: '12' })).toBe('12');
+});
+
+test.each<[string | undefined, unknown, unknown]>([
+  ['GENDER_MAPPING', 'male', 'Male'],
+  ['GENDER_MAPPING', 'X', 'X'],
+  ['GENDER_MAPPING', 5, ''],
+  ['POLICY_STATUS_MAPPING', 'paid_up', 'Paid up'],
+  ['RELATION_MAPPING', 'SPOU', 'Spouse'],
+  ['RELATION_MAPPING', 'Uncle', 'Uncle'],
+  ['PAYMENT_FREQUENCY', 'Quaterly', 'Quarterly'],
+  ['LABEL_SELECTOR', 'Quaterly', 'Quarterly'],
+  ['LABEL_SELECTOR', 'typed by hand', 'typed by hand'],
+  [undefined, 'Quaterly', 'Quaterly'],
+  [undefined, 0, ''],
+])('%s shows %s as %s', (selectValueMapperType, value, shown) => {
+  expect(selectMapper({ selectValueMapperType, value, validations: { option: PAYMENT_FREQUENCY_OPTION } })).toBe(shown);
+});
+
+test('numbered options', () => {
+  const years = getOptionsUsingNumberRange({ minNumber: 1, maxNumber: 2, labelSuffix: 'Year', valueSuffix: 'Year' });
+  expect(years).toEqual([
+    { label: '1 Year', value: '1 Year' },
+    { label: '2 Years', value: '2 Years' },
+  ]);
+  expect(getOptionsUsingNumberRange({ minNumber: 3, maxNumber: 3 })).toEqual([{ label: '3', value: '3' }]);
+  expect(getOptionsUsingNumberRange({ minNumber: 3, maxNumber: 1 })).toEqual([]);
+});
+
+test('vehicle names', () => {
+  expect(getVehicleDisplayName({ make: 'Tata', model: 'Nexon' })).toBe('Tata Nexon');
+  expect(getVehicleDisplayName({ model: 'Nexon' })).toBe('Nexon');
+  expect(getVehicleDisplayName({ make: null })).toBe('');
+});
