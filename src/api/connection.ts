@@ -1,11 +1,8 @@
-interface Session {
-  authToken?: string | null;
-  userToken?: string | number | null;
-}
+import type { Tokens } from './types/signIn';
 
 interface Connection {
   /** The tokens as they are now; each request reads them anew. */
-  session: () => Session;
+  session: () => Tokens;
   /** With `navigate` the intro slides open as well. */
   logout: (navigate?: boolean) => void;
 }

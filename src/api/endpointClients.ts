@@ -7,6 +7,7 @@ import { bearer, logout, session } from './connection';
 import { deviceRecord, headerJson, unknownDevice } from './device';
 import { type Options, send } from './send';
 import type { ApiError, ApiResponse, Outcome } from './types/envelope';
+import type { Tokens } from './types/signIn';
 
 /** What a client adds to a request of its own: headers, and parameters where it has any. */
 type Transform = (path: string) => { headers: Values; params?: Values };
@@ -22,7 +23,7 @@ function hasExpired(token: string | null | undefined) {
 }
 
 /** The request goes out with the old token all the same, and the back-end answers as it finds right. */
-function identify({ authToken }: ReturnType<typeof session>, mayHaveExpired = true) {
+function identify({ authToken }: Tokens, mayHaveExpired = true) {
   if (mayHaveExpired && hasExpired(authToken)) logout();
   const device = deviceRecord();
   return { headers: { Authorization: bearer(authToken), deviceDetails: headerJson(device) }, params: device };

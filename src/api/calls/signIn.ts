@@ -2,8 +2,7 @@ import { at } from '../address';
 import { get, orReject, post } from '../endpointClients';
 import { APP_UPSATE_STATUS_API_PATH } from '../paths';
 import { serviceClient } from '../serviceClient';
-import type { AppVersion, AuthCheck, NewUser, OtpCheck, SignedIn, UserDetails } from '../types/signIn';
-import type { Tokens } from '../types/sos';
+import type { AppVersion, AuthCheck, NewUser, OtpCheck, SignedIn, Tokens, UserDetails } from '../types/signIn';
 
 export const getOtpDetails = (mobileNumber: string) => post<unknown>('authClient', at`/sendOTP/${mobileNumber}`);
 

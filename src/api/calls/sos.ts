@@ -5,6 +5,7 @@ import { get, post } from '../endpointClients';
 import type { Id } from '../types/common';
 import type { Policy } from '../types/policies';
 import type { LegalTextContent } from '../types/profile';
+import type { Tokens } from '../types/signIn';
 import type {
   RsaMakeRecord,
   SosActivation,
@@ -14,7 +15,6 @@ import type {
   SosLead,
   SosReceipt,
   SosVideo,
-  Tokens,
 } from '../types/sos';
 
 export const getSosHomeDetails = () => get<SosHomeDetails>('addUpdateSOSUrl', '/sos/getSOSDetails');

@@ -1,5 +1,12 @@
 import type { DayText, Id } from './common';
 
+/** Without a sign-in they are missing or empty. */
+export interface Tokens {
+  authToken?: string | null;
+  /** There from the end of the sign-up on. */
+  userToken?: string | null;
+}
+
 export interface UserDetails {
   /** Missing until the sign-up is finished. */
   userToken?: string;

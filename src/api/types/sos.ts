@@ -76,9 +76,3 @@ export interface SosLead {
   sosSubCategory: '';
   otherDescription: string;
 }
-
-/** The calls on clients that add no tokens take them along. */
-export interface Tokens {
-  userToken?: string | null;
-  authToken?: string | null;
-}
