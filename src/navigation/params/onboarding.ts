@@ -1,3 +1,4 @@
+import type { MemberId } from '@/common/members';
 import type { Open } from './shared';
 
 export type OnboardingRoutes = {
@@ -5,8 +6,9 @@ export type OnboardingRoutes = {
   /** The number that the code was sent to, without country code. */
   OtpVerify: { mobileNo?: string } | undefined;
   Achor: undefined;
-  BuildPersonalizePortfolio: Open;
-  NewPolicyUpload: Open;
+  BuildPersonalizePortfolio: undefined;
+  /** The member for whom the policies come in; none is the user. */
+  NewPolicyUpload: { familyMemberId?: MemberId } | undefined;
   /** The source of the user's first policies: "gmail", "Digilocker", "uploaded PDF" or "manual entry". */
   OnboardSuccess: { syncType?: string } | undefined;
   UserDetailsSignUp: Open;

@@ -4,7 +4,7 @@ import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { BottomSheet } from './BottomSheet';
-import { iconOf, type SourceStarts, startSource } from './sources';
+import { type SourceStarts, startSource } from './sources';
 
 type NewPolicyModalProps = SourceStarts & {
   otherOptions: SourceChoiceContent['otherOptions'];
@@ -15,13 +15,7 @@ type NewPolicyModalProps = SourceStarts & {
 };
 
 /** The further ways to bring policies in. */
-export function NewPolicyModal({
-  otherOptions,
-  toggleModal,
-  onSkip,
-  onboardQuestion,
-  ...starts
-}: NewPolicyModalProps) {
+export function NewPolicyModal({ otherOptions, toggleModal, onSkip, onboardQuestion, ...starts }: NewPolicyModalProps) {
   const { header, description, sourceButtonList } = otherOptions ?? {};
   return (
     <BottomSheet onClose={toggleModal}>
@@ -40,7 +34,7 @@ export function NewPolicyModal({
           key={at}
           title={title}
           variant="outlined"
-          svgUrl={iconOf(source, logo)}
+          svgUrl={logo}
           onPress={() => startSource(starts, source)}
         />
       ))}

@@ -30,7 +30,7 @@ import { openHome } from '../signIn/resumePage';
 import { GmailErrorModal } from './GmailErrorModal';
 import { NewPolicyModal } from './NewPolicyModal';
 import { Safety } from './Safety';
-import { animationOf, iconOf, startSource } from './sources';
+import { animationOf, startSource } from './sources';
 import { useGmailConnect } from './useGmailConnect';
 
 const SCREEN = 'Onboarding_fetching_policies';
@@ -163,7 +163,9 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
   const { primaryButtonSource, secondaryButtonSource } = content ?? {};
   // A source from the other options is started with their sheet closed: their button says that it is on its way.
   const isStartingOther =
-    (gmail.isConnecting || digiLocker.loading) && !isStarting(primaryButtonSource) && !isStarting(secondaryButtonSource);
+    (gmail.isConnecting || digiLocker.loading) &&
+    !isStarting(primaryButtonSource) &&
+    !isStarting(secondaryButtonSource);
 
   return (
     <ScrollView
@@ -198,7 +200,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
         {content?.primaryButtonTitle && (
           <OnboardButton
             title={content.primaryButtonTitle}
-            svgUrl={iconOf(primaryButtonSource, content.primaryButtonLogo)}
+            svgUrl={content.primaryButtonLogo}
             loading={isStarting(primaryButtonSource)}
             onPress={() => onPress(primaryButtonSource)}
           />
@@ -207,7 +209,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
           <OnboardButton
             title={content.secondaryButtonTitle}
             variant="outlined"
-            svgUrl={iconOf(secondaryButtonSource, content.secondaryButtonLogo)}
+            svgUrl={content.secondaryButtonLogo}
             loading={isStarting(secondaryButtonSource)}
             loaderColor={BLUE}
             onPress={() => onPress(secondaryButtonSource)}
