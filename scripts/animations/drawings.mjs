@@ -40,4 +40,8 @@ export const {
   question,
   warning,
   cabinet,
+  carBody,
+  wheel,
+  car,
+  rupee,
 } = await import(`data:text/javascript,${encodeURIComponent(outputText)}`);

@@ -12,6 +12,8 @@ const curves = {
   out: [0.15, 0.6, 0.3, 1],
   in: [0.6, 0, 0.85, 0.5],
   back: [0.3, 1.4, 0.6, 1],
+  even: [0, 0, 1, 1],
+  rush: [0.65, 0, 0.35, 0],
   linear: [0.2, 0.2, 0.8, 0.8],
 };
 
@@ -247,7 +249,7 @@ export const layer = (art, moves = {}, on = []) => ({ art, moves, on });
 /** For what SVG can't say, such as a colour that changes: Lottie shapes as they are. */
 export const shapesLayer = (shapes, moves = {}) => ({ shapes, moves, on: [] });
 
-/** A picture in a picture: what leaves its frame is cut off. */
+/** A picture in a picture: what leaves its frame, or the outline `mask`, is cut off. */
 export const frame = (width, height, layers, moves = {}) => ({ frame: { width, height, layers }, moves, on: [] });
 
 /** Appears from nothing, a little too large at first, and stays. */
@@ -281,7 +283,17 @@ function layersOf(list, { first, last }, assets) {
       const asset = { id, layers: [] };
       assets.push(asset);
       asset.layers = layersOf(inner.layers, { first: 0, last }, assets);
-      done.push({ ...common, ty: 0, refId: id, w: inner.width, h: inner.height });
+      const masks = moves.mask && {
+        hasMask: true,
+        masksProperties: outlines(moves.mask).map((k) => ({
+          inv: false,
+          mode: 'a',
+          pt: { a: 0, k },
+          o: still(100),
+          x: still(0),
+        })),
+      };
+      done.push({ ...common, ty: 0, refId: id, w: inner.width, h: inner.height, ...masks });
     } else done.push({ ...common, ty: 4, shapes: shapes ?? draw(art, moves.trim) });
     for (const child of on) add(child, ind);
   };

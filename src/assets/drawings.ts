@@ -69,3 +69,10 @@ ${line('M16 60V78M35 64V80M53 70V82', blue, 4)}<rect x="-4" y="126" width="70" h
 export const question = `${disc(26, navy)}${line('M-8 -6a8 8 0 1 1 12 7c-3 2-4 3-4 7M0 14v.1', white, 6)}`;
 export const warning = (fill = red) => `${disc(20, fill)}${line('M0 -9V2M0 10v.1', white, 6)}`;
 export const cabinet = `${box(124, 130, 12, navy)}<rect x="-52" y="-55" width="104" height="50" rx="7" fill="${blue}"/><rect x="-52" y="5" width="104" height="50" rx="7" fill="${blue}"/>${line('M-14 -30H14M-14 30H14', sky, 8)}`;
+/** Its wheels stand at -14 and 15, 13 below the middle. */
+export const carBody = (fill: string) =>
+  `<path d="M-26 10V0a5 5 0 0 1 4-5l4-1 6-10a5 5 0 0 1 4-2H8a5 5 0 0 1 4 2l7 10 4 1a5 5 0 0 1 4 5V10a3 3 0 0 1-3 3H-23a3 3 0 0 1-3-3Z" fill="${fill}"/><path d="M-11 -6-7 -13H-1V-6ZM4 -6V-13H8L12 -6Z" fill="${white}"/>`;
+export const wheel = `${disc(6.5, navy)}${disc(2.5, white)}${line('M0 -4.500V-3M0 4.500V3', sky, 1)}`;
+export const car = (fill: string) => carBody(fill) + put(-14, 13, wheel) + put(15, 13, wheel);
+/** The sign of the money, 10 wide. */
+export const rupee = (stroke: string) => line('M-5 -7H5M-5 -2.5H5M-5 -7H-2c6 0 6 9 0 9H-5L3 8', stroke, 2.4);

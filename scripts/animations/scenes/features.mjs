@@ -17,6 +17,7 @@ import {
   policy,
   put,
   red,
+  shadow,
   shield,
   sky,
   star,
@@ -404,4 +405,45 @@ export const exploreBadge = composition({ width: 30, height: 18, last: 204, vers
   layer(
     line('M6 12V6L10 12V6M16 6H13V12H16M13 9H15.500M18 6 19.500 12 21.200 7.500 22.900 12 24.400 6', '#070C1A', 1.4),
   ),
+]);
+
+/** A family, and what covers each of them. */
+export const familyPortfolio = composition({ width: 1052, height: 862, rate: 30, last: 180 }, [
+  layer(disc(380, mist), { at: [526, 430] }),
+  layer(shadow(400, 22, sky), { at: [526, 790] }),
+  layer(person(green), { at: [310, 610], scale: 340 }),
+  layer(person(navy), { at: [742, 610], scale: 340 }),
+  layer(person(yellow), { at: [526, 660], scale: 260 }),
+  ...['health', 'life', 'motor'].map((kind, index) => {
+    const [x, y] = [
+      [250, 250],
+      [526, 190],
+      [802, 250],
+    ][index];
+    const start = 12 + index * 16;
+    return layer(policy(kind), {
+      at: [
+        [start, [x, y + 90]],
+        [start + 24, [x, y], 'out'],
+        [90, [x, y - 14]],
+        [150, [x, y]],
+        [174, [x, y + 60], 'in'],
+      ],
+      scale: [
+        [start, 0],
+        [start + 22, 190, 'back'],
+        [154, 190],
+        [174, 0, 'in'],
+      ],
+      turn: (index - 1) * 9,
+    });
+  }),
+  layer(star(34), {
+    at: [900, 130],
+    scale: [
+      [70, 0],
+      [90, 100, 'back'],
+      [140, 0],
+    ],
+  }),
 ]);

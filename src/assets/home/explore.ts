@@ -2,6 +2,7 @@ import {
   badge,
   blue,
   box,
+  car,
   card,
   disc,
   green,
@@ -15,6 +16,7 @@ import {
   policy,
   put,
   red,
+  rupee,
   shield,
   sky,
   slate,
@@ -35,10 +37,6 @@ const tile = (art: string, size = 72) =>
 
 const paper = (art: string) =>
   `<path d="M-15 -22H9L17 -14V22H-15a3 3 0 0 1-3-3V-19a3 3 0 0 1 3-3Z" fill="${white}" stroke="${sky}" stroke-width="2"/>${art}`;
-const car = (fill: string) =>
-  `<path d="M-26 10V0a5 5 0 0 1 4-5l4-1 6-10a5 5 0 0 1 4-2H8a5 5 0 0 1 4 2l7 10 4 1a5 5 0 0 1 4 5V10a3 3 0 0 1-3 3H-23a3 3 0 0 1-3-3Z" fill="${fill}"/><path d="M-11 -6-7 -13H-1V-6ZM4 -6V-13H8L12 -6Z" fill="${white}"/>${disc(6.5, navy, -14, 13)}${disc(6.5, navy, 15, 13)}${disc(2.5, white, -14, 13)}${disc(2.5, white, 15, 13)}`;
-/** A rupee sign, 10 wide. */
-const rupee = (stroke: string) => line('M-5 -7H5M-5 -2.500H5M-5 -7H-2c6 0 6 9 0 9H-5L3 8', stroke, 2.4);
 const coin = (x: number, y: number) => put(x, y, disc(10, yellow) + put(0, 0, rupee(navy), 0.72));
 
 export const kypXml = tile(put(-4, -2, policy('life'), 0.42) + put(10, 8, lens, 0.34));
