@@ -1,5 +1,6 @@
 import { type GestureResponderEvent, Pressable, type PressableProps } from 'react-native';
-import { Pressable as PanPressable, type PressableProps as PanPressableProps } from 'react-native-gesture-handler';
+import type { PressableProps as PanPressableProps } from 'react-native-gesture-handler';
+import { PanPressable } from './PanPressable';
 
 type PressEvent = Partial<Pick<GestureResponderEvent, 'nativeEvent' | 'stopPropagation'>>;
 
