@@ -1,0 +1,1 @@
+export { DashBoardModal, type DashBoardModalProps } from './DashBoardModal';

@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SIZES } from '@/theme/theme';
+import { SheetLayer } from '@/ui/SheetLayer';
+import { LockFeatureContent } from './LockFeatureContent';
+import type { TopFeatureKey } from './table';
+
+export type LockScreenModalProps = {
+  isModalVisible: boolean;
+  /** Closes the sheet. */
+  setModalVisible: () => void;
+  feature: TopFeatureKey;
+};
+
+/** The explanation of a locked feature, as a sheet. */
+export const LockScreenModal = ({ isModalVisible, setModalVisible, feature }: LockScreenModalProps) =>
+  isModalVisible && (
+    <SheetLayer onClose={setModalVisible}>
+      <Pressable role="button" aria-label="Close" onPress={setModalVisible} style={styles.free} />
+      <View style={styles.sheet}>
+        <LockFeatureContent feature={feature} setModalVisible={setModalVisible} />
+      </View>
+    </SheetLayer>
+  );
+
+const styles = StyleSheet.create({
+  free: { flex: 1 },
+  sheet: {
+    maxHeight: SIZES.height,
+    paddingVertical: 24,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: '#FFF',
+  },
+});

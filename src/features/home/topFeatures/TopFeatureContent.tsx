@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { AccessKey } from './panels/AccessKey';
+import { Cards } from './panels/Cards';
+import { FamilyPortfolio } from './panels/FamilyPortfolio';
+import { KypPortfolio } from './panels/KypPortfolio';
+import { Nivora } from './panels/Nivora';
+import { SelfPortfolio } from './panels/SelfPortfolio';
+import { STATIC_CONTENT, StaticContent } from './panels/StaticContent';
+import { TitleHeader } from './panels/TitleHeader';
+import { type TopFeatureKey, topFeatureKeys } from './table';
+import { useTopFeatureHook } from './useTopFeatureHook';
+
+/** Each panel reads the home model from the store itself. */
+const panels: Record<TopFeatureKey, ComponentType> = {
+  portfolio: SelfPortfolio,
+  family: FamilyPortfolio,
+  risk: Nivora,
+  family_share: AccessKey,
+  know_your_policy: KypPortfolio,
+  cards: Cards,
+};
+
+/** What the selected feature shows: its panel once there is data, also while it is locked. */
+export function TopFeatureContent() {
+  const selected = useAppSelector(({ homeState }) => homeState.selectedTopFeature);
+  const feature = topFeatureKeys.find((key) => key === selected) ?? 'portfolio';
+  const entry = useTopFeatureHook().find((each) => each.feature === feature);
+  const Panel = panels[feature];
+
+  return (
+    <View style={styles.content}>
+      <TitleHeader title={STATIC_CONTENT[feature].featureTitle} />
+      {entry?.hasData ? <Panel /> : <StaticContent key={feature} contentType={feature} isLocked={entry?.locked} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+});

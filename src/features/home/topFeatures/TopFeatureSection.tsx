@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { TopFeatureContent } from './TopFeatureContent';
+import { TopFeatureStrip } from './TopFeatureStrip';
+
+/** The six top features: their tiles, and the content of the one that is selected. */
+export const TopFeatureSection = ({ isOnboardingBannerVisible }: { isOnboardingBannerVisible: boolean }) => (
+  <View style={[styles.frame, isOnboardingBannerVisible && styles.underBanner]}>
+    <TopFeatureStrip source="bottom" />
+    <View style={styles.content}>
+      <TopFeatureContent />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    overflow: 'hidden',
+    paddingTop: 12,
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    backgroundColor: '#E3E9FC',
+  },
+  underBanner: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  content: { paddingVertical: 16, backgroundColor: '#F4F7FF' },
+});
