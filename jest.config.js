@@ -27,6 +27,8 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache'],
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: {
+    // The build of the HTTP library for Node.js; the one for phones is picked otherwise.
+    '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/lib/module/index.js',
   },

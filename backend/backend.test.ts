@@ -6,9 +6,6 @@ import axios, { type Method } from 'axios';
 import { routes } from './routes';
 import { startBackend } from './server';
 
-// Jest resolves the build for phones, which needs their networking.
-jest.mock('axios', () => jest.requireActual('../node_modules/axios/dist/node/axios.cjs'));
-
 /** Any status is an answer. */
 const ask = axios.create({ validateStatus: () => true });
 

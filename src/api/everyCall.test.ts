@@ -6,8 +6,6 @@ import * as api from '@/api';
 import { settings } from '@/common/settings';
 import { startBackend } from '../../backend/server';
 
-// Jest resolves the build for phones, which needs their networking.
-jest.mock('axios', () => jest.requireActual('../../node_modules/axios/dist/node/axios.cjs'));
 jest.mock('./appNotification');
 
 type Calls = Omit<typeof api, 'appNotification' | 'connectApi' | 'callGetBase64Response'>;

@@ -8,8 +8,6 @@ import { settings } from '@/common/settings';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { headerName } from './headerName.web';
 
-// Jest resolves the build for phones, which needs their networking.
-jest.mock('axios', () => jest.requireActual('../../node_modules/axios/dist/node/axios.cjs'));
 jest.mock('./appNotification');
 
 interface Seen {

@@ -1,6 +1,7 @@
 import { LogBox } from 'react-native';
 import { connectApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { settings } from '@/common/settings';
 import { goBack } from '@/navigation/back';
 import { navigationRef } from '@/navigation/navigation';
 import { connectGmailSignIn } from '@/platform/gmailSignIn';
@@ -50,8 +51,8 @@ connectScript({
 
 attribution.start({
   isDebug: false,
-  devKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
-  appId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
+  devKey: settings.attributionKey,
+  appId: settings.iosAppId,
   onInstallConversionDataListener: true,
   onDeepLinkListener: true,
   timeToWaitForATTUserAuthorization: 5,

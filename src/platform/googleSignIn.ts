@@ -21,7 +21,7 @@ export async function googleSignIn(accountName?: string): Promise<GoogleAccount>
   GoogleSignin.configure({
     scopes: ['https://www.googleapis.com/auth/gmail.readonly', 'https://www.googleapis.com/auth/userinfo.email'],
     webClientId: settings.googleWebClientId,
-    iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+    iosClientId: settings.googleIosClientId || undefined,
     offlineAccess: true,
     forceCodeForRefreshToken: true,
     hostedDomain: '',
