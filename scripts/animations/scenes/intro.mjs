@@ -41,7 +41,7 @@ const places = [
 /** A stack of policies bursts apart: into a mail, a phone, a cabinet and a bag, and leaves a question behind. */
 export const intro1 = composition({ ...size, last: 240 }, [
   layer(ground, { at: [250, 246] }),
-  layer(shadow(150, 12, sky), { at: [250, 452], opacity: 60 }),
+  layer(shadow(206, 13, sky), { at: [250, 452], opacity: 60 }),
   ...places.map(({ kind, at, turn }, index) =>
     layer(policy(kind), {
       at: [
@@ -73,20 +73,20 @@ export const intro1 = composition({ ...size, last: 240 }, [
       scale: pop(102, 22, 92),
     },
   ),
-  layer(person(blue), { at: [250, 306], scale: pop(96, 26, 150) }),
+  layer(person(blue), { at: [250, 374], scale: pop(96, 26, 150) }),
   layer(question, {
     at: [
-      [118, [306, 196]],
-      [178, [312, 188]],
-      [240, [306, 196]],
+      [118, [312, 262]],
+      [178, [318, 252]],
+      [240, [312, 262]],
     ],
     scale: pop(118, 22, 104),
   }),
   layer(question, {
     at: [
-      [130, [196, 184]],
-      [190, [190, 178]],
-      [240, [196, 184]],
+      [130, [194, 246]],
+      [190, [188, 238]],
+      [240, [194, 246]],
     ],
     scale: pop(130, 22, 70),
   }),
