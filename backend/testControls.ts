@@ -7,7 +7,7 @@ import { issueToken } from './sessions';
 import type { Store } from './state';
 
 /** What the next request of a path gets in place of its own answer. With a delay alone it gets its own, later. */
-interface Answer {
+export interface Answer {
   /** A whole path, or its beginning followed by "*". */
   path: string;
   status?: number;
@@ -21,7 +21,7 @@ interface Answer {
   times?: number;
 }
 
-interface Logged {
+export interface Logged {
   method: string;
   path: string;
   query: Record<string, string>;

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { test as base, type Page } from '@playwright/test';
 import { startBackend } from '../backend/server';
+import type { Answer, Logged } from '../backend/testControls';
 import type { PhoneChanges } from '../src/platform/browserPhone';
 import type {} from '../src/platform/script.web';
 import type { RootState } from '../src/store';
@@ -11,25 +12,6 @@ export { expect } from '@playwright/test';
 
 /** Who can sign in; each test finds them in their first state. */
 export const people = { fresh: '9000000001', full: '9000000002', empty: '9000000003' } as const;
-
-/** What the back-end answers next at a path ("/policy/*" for all beneath it), so many times. */
-export interface Answer {
-  path: string;
-  status?: number;
-  body?: unknown;
-  delay?: number;
-  drop?: boolean;
-  times?: number;
-}
-
-interface Logged {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: string;
-  status: number;
-}
 
 /** The local back-end of one worker, with its controls. */
 class Backend {

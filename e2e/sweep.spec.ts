@@ -1,4 +1,5 @@
-import { type Answer, expect, people, test } from './app';
+import type { Answer } from '../backend/testControls';
+import { expect, people, test } from './app';
 import { places } from './routes';
 
 const always = { path: '*', times: 1_000_000 };
