@@ -1,0 +1,4 @@
+import { PlainTab } from './Plain';
+
+/** The wellness pages. */
+export const WelviaWebView = () => <PlainTab title="Wellness" />;

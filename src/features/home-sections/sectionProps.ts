@@ -1,0 +1,11 @@
+/** What the home hands to each of its sections. */
+export type HomeSectionProps = {
+  /** False holds the home still while the user drags something in the section, true lets it go. */
+  toggleScroll: (isOn: boolean) => void;
+  toggleDownTimeModal: () => void;
+  /** The service that is out of order, and what is said about it. */
+  setDowntimeTitle: (service: string) => void;
+  setDowntimeContent: (content: string) => void;
+  /** What the link asked for that opened the home: given once, then empty. */
+  sectionForGoogleAuth: string;
+};

@@ -1,0 +1,3 @@
+import { PlainSection } from '@/features/home-sections/Plain';
+
+export const MotorClubHomeSection = () => <PlainSection title="Motor club" />;

@@ -1,0 +1,1 @@
+export { MotorClubHomeSection } from './MotorClubHomeSection';

@@ -1,0 +1,2 @@
+export { InsuranceDashboard } from './InsuranceDashboard';
+export { useKYPhooks } from './useKYPhooks';

@@ -1,0 +1,9 @@
+import type { HomeSectionProps } from '@/features/home-sections';
+import { PlainSection } from '@/features/home-sections/Plain';
+
+export type QuizGamificationSectionProps = Pick<HomeSectionProps, 'toggleScroll'> & {
+  /** The whole card can be seen: its countdown runs. */
+  gamificationFocused: boolean;
+};
+
+export const QuizGamificationSection = (_: QuizGamificationSectionProps) => <PlainSection title="Quiz" />;

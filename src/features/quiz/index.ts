@@ -1,0 +1,1 @@
+export { QuizGamificationSection, type QuizGamificationSectionProps } from './QuizGamificationSection';
