@@ -34,7 +34,9 @@ export function files(store: Store) {
   });
 
   app.get('/uploads/:name', (c) => send(c, store.uploads));
-  app.get('/stories/:name', (c) => send(c, path.join(__dirname, 'stories')));
+  for (const folder of ['stories', 'icons', 'categories', 'banners']) {
+    app.get(`/${folder}/:name`, (c) => send(c, path.join(__dirname, folder)));
+  }
 
   app.get('/policies/:name{\\d+\\.pdf}', (c) => {
     const id = Number.parseInt(c.req.param('name'), 10);
