@@ -1,1 +1,40 @@
-export const Cards = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { SIZES } from '@/theme/theme';
+import { AddFamilyMember } from './AddFamilyMember';
+import { NewHomeCC } from './creditCards/NewHomeCC';
+import { cardCounts } from './creditCards/texts';
+import { CardStrip, Panel, PanelButton } from './Panel';
+
+/** The user's bank cards, with the insurance that comes with them. */
+export function Cards() {
+  const navigation = useNavigation();
+  const cards = useAppSelector(({ homeState }) => homeState.dashboardData?.cards);
+  const count = cards?.count ?? 0;
+  const list = cards?.cardDetails ?? [];
+
+  const report = useEffectEvent(() => callTrackEvent('IOC_details', { ...cardCounts(list), IOC_total_count: count }));
+  useEffect(() => report(), [count]);
+
+  const goToCreditCardPortfolio = () => {
+    navigation.navigate('CreditCard', { screen: 'CardListHome' });
+    callTrackEvent('IOC_intent_HP', { IOC_TS: true });
+  };
+
+  return (
+    <Panel>
+      <AddFamilyMember card="debit-card" />
+      <CardStrip
+        items={list}
+        idOf={({ cardId }) => cardId}
+        cardWidth={count === 1 ? SIZES.width - 24 : 0.6 * SIZES.width}
+        gap={12}
+      >
+        {(item) => <NewHomeCC item={item} navigation={navigation} />}
+      </CardStrip>
+      <PanelButton title="View all Cards" delay={400} onPress={goToCreditCardPortfolio} />
+    </Panel>
+  );
+}

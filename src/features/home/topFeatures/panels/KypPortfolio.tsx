@@ -1,1 +1,41 @@
-export const KypPortfolio = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { SIZES } from '@/theme/theme';
+import { PolicyCard } from './explained/PolicyCard';
+import { explainedPolicies } from './explained/policies';
+import { CardStrip, Panel, PanelButton } from './Panel';
+
+/** The policies that the user can read about. */
+export function KypPortfolio() {
+  const navigation = useNavigation();
+  const known = useAppSelector(({ homeState }) => homeState.dashboardData?.knowYourPolicy);
+  const policies = explainedPolicies(known);
+
+  // Once, however often the home data is loaded meanwhile.
+  const report = useEffectEvent(() => {
+    const available = policies.filter(({ insurerDetails }) => insurerDetails?.knowYourPolicy).length;
+    callTrackEvent('KYP_status', { Kyp_avail_count: available, Kyp_not_avail_count: policies.length - available });
+  });
+  useEffect(() => report(), []);
+
+  const goToKYP = () => {
+    navigation.navigate('InsuranceNavigator', { screen: 'KnowYourPolicy', params: {} });
+    callTrackEvent('KYP_intent_HP', { KYP_TS: true });
+  };
+
+  return (
+    <Panel>
+      <CardStrip
+        items={policies}
+        idOf={({ policyId }) => policyId}
+        cardWidth={known?.policyCount === 1 ? SIZES.width - 24 : Math.min(288, SIZES.width - 36)}
+        gap={12}
+      >
+        {(item) => <PolicyCard item={item} />}
+      </CardStrip>
+      <PanelButton title="Explore More" delay={400} onPress={goToKYP} />
+    </Panel>
+  );
+}

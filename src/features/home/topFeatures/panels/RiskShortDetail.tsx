@@ -1,2 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { TextComponent } from '@/ui/TextComponent';
+import { getRiskValues } from './riskBand';
+
 /** The badge on the risk tile. */
-export const RiskShortDetail = (_props: { isSelected: boolean }) => null;
+export function RiskShortDetail({ isSelected }: { isSelected: boolean }) {
+  const percent = useAppSelector(({ homeState }) => homeState.dashboardData?.calculator?.overallCoveragePercent);
+
+  // The server leaves it out, or sends null or an empty text.
+  if (percent == null || String(percent) === '') {
+    return (
+      <View>
+        <TextComponent variant="DMSansSemiBold12" style={styles.unknown}>
+          Risk
+        </TextComponent>
+        <TextComponent variant="DMSansSemiBold12" style={styles.unknown}>
+          unknown
+        </TextComponent>
+      </View>
+    );
+  }
+
+  const { color, text } = getRiskValues(Number(percent));
+  return (
+    <View style={styles.badge}>
+      <TextComponent variant="DMSansSemiBold16" style={{ color: isSelected ? '#FFF' : '#070C1A' }}>
+        {percent}%
+      </TextComponent>
+      <View style={[styles.pill, { backgroundColor: color || undefined }]}>
+        <TextComponent variant="DMSansSemiBold10" style={styles.band}>
+          {text}
+        </TextComponent>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  unknown: { color: '#F15139' },
+  badge: { alignItems: 'flex-start', gap: 4 },
+  pill: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 40 },
+  band: { color: '#FFF' },
+});

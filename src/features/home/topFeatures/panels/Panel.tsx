@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import { BottomAnimatedContainer } from './BottomAnimatedContainer';
+import { Entering, fadeIn, slideIn } from './Entering';
+import { Stagger } from './Stagger';
+
+/** What the panels of the top features have in common: they fade in over the full width. */
+export const Panel = ({ children }: { children: ReactNode }) => (
+  <Entering from={fadeIn} style={styles.panel}>
+    {children}
+  </Entering>
+);
+
+export type CardStripProps<Item> = {
+  items: Item[];
+  /** Names an item; its place in the list makes the name unique. */
+  idOf: (item: Item) => string | number | null | undefined;
+  cardWidth: number;
+  gap: number;
+  /** The room under the cards. */
+  bottom?: number;
+  scrollEnabled?: boolean;
+  children: (item: Item) => ReactNode;
+};
+
+/** Cards in a row that slide in together. The strip leaves their shadows room without moving them down. */
+export const CardStrip = <Item,>({
+  items,
+  idOf,
+  cardWidth,
+  gap,
+  bottom = 12,
+  scrollEnabled = true,
+  children,
+}: CardStripProps<Item>) => (
+  <ScrollView
+    horizontal
+    scrollEnabled={scrollEnabled}
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={[styles.cards, { gap, paddingBottom: bottom }]}
+  >
+    {items.map((item, index) => (
+      <Stagger key={`${idOf(item) ?? ''}_${index}`} initialEnteringDelay={0} duration={200} entering={slideIn}>
+        <View style={{ width: cardWidth }}>{children(item)}</View>
+      </Stagger>
+    ))}
+  </ScrollView>
+);
+
+/** The button under a panel, which leads to the whole of what the panel shows. */
+export const PanelButton = ({ title, delay, onPress }: { title: string; delay: number; onPress: () => void }) => (
+  <BottomAnimatedContainer
+    containerHeight={100}
+    delay={delay}
+    leftStyle={styles.foot}
+    leftComponent={<PrimaryAltButton title={title} defaultIcon onPress={onPress} />}
+  />
+);
+
+const styles = StyleSheet.create({
+  panel: { width: '100%' },
+  strip: { flexGrow: 0, marginTop: -16 },
+  cards: { paddingTop: 16, paddingHorizontal: 12 },
+  foot: { width: '100%', paddingTop: 8, paddingHorizontal: 12 },
+});

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import type { HomeAccessKeyMember } from '@/api/types/home';
+import { callTrackEvent } from '@/platform/analytics';
+import { BaseCard } from '@/ui/cards/BaseCard';
+import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
+import { EmptyTile, TextBox, TileButton, TwoBoxes } from '../MemberTileParts';
+import type { MemberTile } from '../memberTile';
+
+const states = {
+  disabled: { value: 'Disabled', color: '#070C1A', backgroundColor: 'rgba(7, 12, 26, 0.10)', button: 'Enable now' },
+  notShared: { value: 'No', color: '#F15139', backgroundColor: '#FDE5E2', button: 'Share now' },
+  shared: { value: 'Yes', color: '#0EB26E', backgroundColor: '#E7F7F0', button: '' },
+};
+
+export function shareStateOf({ status, accessKeyShared }: Partial<HomeAccessKeyMember>) {
+  if (status === 'Disabled') return states.disabled;
+  return accessKeyShared ? states.shared : states.notShared;
+}
+
+export type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & {
+  item: HomeAccessKeyMember;
+  /** In place of the tile's own way on. */
+  onPress?: () => void;
+};
+
+/** A member of the family, and how many of the user's policies they can see. */
+export function MemberCard({ item, layout, height, onPress }: MemberCardProps) {
+  const navigation = useNavigation();
+  const { familyId, name, relation, profileUrl, status, accessKeyShared, policySharedCount, totalPolicyCount } = item;
+  if (relation === 'dummy') return <EmptyTile height={height} />;
+
+  const open = () => {
+    // Who holds the key gets to the overview, also while their access is switched off.
+    if (accessKeyShared) {
+      navigation.navigate('AccessKey', { screen: 'LandingPageAccessKey' });
+      callTrackEvent('AK_explored', {
+        AK_status: accessKeyShared,
+        AK_FM_relation: relation,
+        AK_FM_share_count: policySharedCount,
+        AK_FM_not_share_count: (totalPolicyCount ?? 0) - (policySharedCount ?? 0),
+        AK_total_policy: totalPolicyCount,
+      });
+      return;
+    }
+    if (status === 'Disabled') {
+      navigation.navigate('AccessKey', {
+        screen: 'DisabledMembers',
+        params: { familyPolicyDetails: item, familyMemberId: familyId },
+      });
+    } else {
+      const memberItem = { ...item, photoLink: profileUrl, familyMemberId: familyId };
+      navigation.navigate('AccessKey', { screen: 'GrantAccessKey', params: { memberItem } });
+    }
+    callTrackEvent('AK_intent_HP', { AK_TS: true });
+  };
+
+  const { value, button, ...colors } = shareStateOf(item);
+  return (
+    <BaseCard
+      variant="MEMBER_CARD_NEW"
+      hasSvg
+      width="100%"
+      height={height}
+      onPress={onPress ?? open}
+      style={styles.tile}
+    >
+      <ProfileImageWithNameNRelation
+        uri={profileUrl}
+        size={32}
+        name={name}
+        relation={relation}
+        gap={6}
+        nameTextVariant="DMSansBlack12"
+        relationTextVariant="DMSansMedium12"
+        color="#070C1A"
+        relationColor="rgba(7, 12, 26, 0.80)"
+      />
+      <TwoBoxes
+        layout={layout}
+        first={<TextBox {...boxLook} {...colors} top="Policy Share" bottom={value} />}
+        second={
+          Number(policySharedCount) > 0 ? (
+            <TextBox
+              {...boxLook}
+              color="#393D48"
+              backgroundColor="#F4F7FF"
+              top="Policy shared"
+              bottom={`${policySharedCount} of ${totalPolicyCount ?? ''}`}
+            />
+          ) : (
+            <TileButton title={button} />
+          )
+        }
+      />
+    </BaseCard>
+  );
+}
+
+const boxLook = { topVariant: 'DMSansRegular12', bottomVariant: 'DMSansBold12' } as const;
+
+const styles = StyleSheet.create({
+  tile: { justifyContent: 'space-between', gap: 12, padding: 8 },
+});

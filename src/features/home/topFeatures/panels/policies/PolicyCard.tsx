@@ -1,0 +1,147 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { indiaPlate } from '@/assets/home/pictures';
+import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { frequencyText, isMotorPolicy, type PolicyItem, pictureOf, policyTexts, statusText } from './texts';
+
+export type PolicyCardProps = { item: PolicyItem; onPress: () => void };
+
+/** One of the user's policies: what it covers, what it costs and when it ends. */
+export function PolicyCard({ item, onPress }: PolicyCardProps) {
+  const { insurer, logo, plan, rows } = policyTexts(item);
+  const isMotor = isMotorPolicy(item);
+  const frequency = frequencyText(item.paymentFrequency);
+  const status = statusText(item);
+
+  return (
+    <Touchable activeOpacity={0.4} onPress={onPress} style={styles.card}>
+      <View style={styles.header}>
+        <View style={styles.logo}>
+          <ImageWithFallback uri={logo} />
+        </View>
+        <View style={styles.names}>
+          <TextComponent variant="DMSansBold14" numberOfLines={1} style={styles.insurer}>
+            {insurer}
+          </TextComponent>
+          <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.grey}>
+            {plan}
+          </TextComponent>
+        </View>
+      </View>
+
+      <View style={styles.body}>
+        <View style={styles.rows}>
+          {rows.map(([label, value]) => (
+            <View key={label} style={styles.row}>
+              <TextComponent variant="DMSansRegular12" style={[styles.label, styles.grey]}>
+                {label}
+              </TextComponent>
+              <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={styles.value}>
+                {value}
+              </TextComponent>
+            </View>
+          ))}
+        </View>
+        <View style={isMotor ? styles.vehicle : styles.kind}>
+          <PolicyPicture uri={pictureOf(item)} />
+          {isMotor && <NumberPlate registrationNumber={item.motor?.registrationNumber} />}
+        </View>
+      </View>
+
+      <View style={styles.pills}>
+        <Pill text={item.subCategoryName} />
+        {frequency && <Pill text={frequency} isCapitalised />}
+        <Pill text={status} isCapitalised isGreen />
+      </View>
+    </Touchable>
+  );
+}
+
+function PolicyPicture({ uri }: { uri?: string }) {
+  if (!uri) return <View style={styles.picture} />;
+  if (uri.endsWith('.svg')) return <SvgImage source={{ uri }} style={styles.picture} />;
+  return <Image source={{ uri }} resizeMode="contain" style={styles.picture} />;
+}
+
+const NumberPlate = ({ registrationNumber = '' }: { registrationNumber?: string | null }) => (
+  <View style={styles.plate}>
+    <SvgImage source={{ uri: indiaPlate }} style={styles.country} />
+    <View style={styles.number}>
+      <TextComponent variant="DMSansSemiBold10" numberOfLines={1} style={styles.numberText}>
+        {registrationNumber?.toUpperCase()}
+      </TextComponent>
+    </View>
+  </View>
+);
+
+type PillProps = { text?: string; isCapitalised?: boolean; isGreen?: boolean };
+
+const Pill = ({ text, isCapitalised, isGreen }: PillProps) =>
+  text && (
+    <View style={[styles.pill, isGreen && styles.greenPill]}>
+      <TextComponent
+        variant="DMSansMedium10"
+        style={[styles.pillText, isCapitalised && styles.capitalised, isGreen && styles.greenText]}
+      >
+        {text}
+      </TextComponent>
+    </View>
+  );
+
+const LINE = '#EBEEF5';
+const PLATE = '#1136A6';
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: '#DDE0EE',
+    borderRadius: 12,
+    backgroundColor: '#FFF',
+    boxShadow: '0px 2px 8px rgba(122, 157, 237, 0.16)',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  logo: { width: 40, height: 40 },
+  names: { flex: 1, gap: 2 },
+  insurer: { color: '#070C1A' },
+  grey: { color: '#6A6D76' },
+  body: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: LINE,
+  },
+  rows: { flex: 1, gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { width: 74, maxWidth: 90 },
+  value: { flex: 1, color: '#070C1A' },
+  vehicle: { width: '40%', alignItems: 'center', gap: 4 },
+  kind: { width: '20%', alignItems: 'flex-end' },
+  picture: { height: 80, maxWidth: '100%', aspectRatio: 51 / 44 },
+  plate: { flexDirection: 'row', height: 22 },
+  country: { width: 20, height: 22 },
+  number: {
+    justifyContent: 'center',
+    minWidth: 60,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: PLATE,
+    borderTopRightRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: '#FFF',
+  },
+  numberText: { color: '#070C1A' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  pill: { paddingVertical: 3, paddingHorizontal: 10, borderWidth: 1, borderColor: '#DDE0EE', borderRadius: 20 },
+  pillText: { color: '#393D48' },
+  capitalised: { textTransform: 'capitalize' },
+  greenPill: { borderColor: '#E7F7F0', backgroundColor: '#E7F7F0' },
+  greenText: { color: '#0D8050' },
+});
