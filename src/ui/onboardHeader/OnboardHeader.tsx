@@ -55,30 +55,31 @@ export function OnboardHeader({
 
   return (
     <View style={[style, { paddingTop: top + SPACE }]}>
-      {showError ? (
+      {showError && (
         <View role="alert" style={styles.error}>
           <SvgImage source={{ uri: warning(ERROR) }} style={styles.errorIcon} />
           <TextComponent variant="DMSansSemiBold12" style={styles.errorText}>
             {errorMessage}
           </TextComponent>
         </View>
-      ) : (
-        <View style={styles.row}>
-          {showArrow && (
-            <TouchableOpacity role="button" aria-label="Back" hitSlop={8} onPress={goBack}>
-              <SvgImage source={{ uri: backCircle }} style={styles.back} />
-            </TouchableOpacity>
-          )}
-          {showProgress && <OnboardProgressBar progress={progressValue} />}
-          {showNivora && <NivoraProgressBar activeStep={activeStep} fromOb={fromOb} nivoraData={nivoraData} />}
-        </View>
       )}
+      {/* It stays mounted behind an error: the progress would count up from 0 again after it. */}
+      <View style={[styles.row, showError && styles.hidden]}>
+        {showArrow && (
+          <TouchableOpacity role="button" aria-label="Back" hitSlop={8} onPress={goBack}>
+            <SvgImage source={{ uri: backCircle }} style={styles.back} />
+          </TouchableOpacity>
+        )}
+        {showProgress && <OnboardProgressBar progress={progressValue} />}
+        {showNivora && <NivoraProgressBar activeStep={activeStep} fromOb={fromOb} nivoraData={nivoraData} />}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  hidden: { display: 'none' },
   back: { width: 40, height: 40 },
   error: {
     flexDirection: 'row',

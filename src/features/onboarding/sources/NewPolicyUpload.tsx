@@ -4,7 +4,6 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
-import { bullet, ornament } from '@/assets/onboarding/pictures';
 import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
 import { useBackPress } from '@/navigation/back';
 import type { RootParamList } from '@/navigation/routes';
@@ -24,11 +23,11 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DigiLockerPage } from '@/ui/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/digiLocker/useDigiLocker';
-import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { openHome } from '../signIn/resumePage';
 import { GmailErrorModal } from './GmailErrorModal';
 import { NewPolicyModal } from './NewPolicyModal';
+import { NextSteps } from './NextSteps';
 import { Safety } from './Safety';
 import { animationOf, startSource } from './sources';
 import { useGmailConnect } from './useGmailConnect';
@@ -179,28 +178,19 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
         </TextComponent>
       )}
       <Animation source={animationOf(policySources[0])} style={styles.animation} />
-      <View style={styles.box}>
-        <View style={styles.boxHead}>
-          <SvgImage source={{ uri: ornament }} style={styles.ornament} />
-          <TextComponent variant="DMSansSemiBold14" style={styles.dark}>
-            {content?.midHeader}
-          </TextComponent>
-          <SvgImage source={{ uri: ornament }} style={[styles.ornament, styles.mirrored]} />
+      {content ? (
+        <NextSteps heading={content.midHeader} points={content.midBulletPoints} />
+      ) : (
+        <View style={styles.failure}>
+          <DataFetchingCard dataStatus={loadStatus} retryCall={loadPolicyData} />
         </View>
-        {content?.midBulletPoints?.map((point) => (
-          <View key={point} style={styles.point}>
-            <SvgImage source={{ uri: bullet }} style={styles.bullet} />
-            <TextComponent variant="DMSansMedium14" style={styles.pointText}>
-              {point}
-            </TextComponent>
-          </View>
-        ))}
-      </View>
+      )}
       <View style={styles.buttons}>
         {content?.primaryButtonTitle && (
           <OnboardButton
             title={content.primaryButtonTitle}
             svgUrl={content.primaryButtonLogo}
+            buttonStyle={styles.button}
             loading={isStarting(primaryButtonSource)}
             onPress={() => onPress(primaryButtonSource)}
           />
@@ -210,6 +200,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
             title={content.secondaryButtonTitle}
             variant="outlined"
             svgUrl={content.secondaryButtonLogo}
+            buttonStyle={styles.button}
             loading={isStarting(secondaryButtonSource)}
             loaderColor={BLUE}
             onPress={() => onPress(secondaryButtonSource)}
@@ -267,13 +258,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, paddingHorizontal: 16 },
   header: { textAlign: 'center', color: COLORS.primaryText },
   animation: { width: '100%' },
-  box: { gap: 10, padding: 16, borderRadius: 16, backgroundColor: '#F5F8FF' },
-  boxHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  ornament: { width: 40, height: 12 },
-  mirrored: { transform: [{ scaleX: -1 }] },
-  dark: { color: COLORS.primaryText },
-  point: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  bullet: { width: 16, height: 16 },
-  pointText: { flex: 1, color: '#374257' },
+  failure: { height: 140 },
   buttons: { gap: 8 },
+  // As high with a spinner as with a picture.
+  button: { minHeight: 58 },
 });
