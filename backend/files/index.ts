@@ -34,7 +34,7 @@ export function files(store: Store) {
   });
 
   app.get('/uploads/:name', (c) => send(c, store.uploads));
-  for (const folder of ['stories', 'icons', 'categories', 'banners']) {
+  for (const folder of ['stories', 'icons', 'categories', 'banners', 'covers', 'vehicles', 'banks']) {
     app.get(`/${folder}/:name`, (c) => send(c, path.join(__dirname, folder)));
   }
 

@@ -1,7 +1,23 @@
 import type { HomeLayout, HomeModel, OnboardingConnectorData, SyncOngoing } from '../../src/api/types/home';
+import type { Policy } from '../../src/api/types/policies';
 import { sourceButtons } from '../catalogues/onboarding';
 import type { Account, ImportRun } from '../state';
 import { byCategory, isActive, pendingOf, policiesOf, totalsOf } from './portfolio';
+
+/** The home has larger pictures than the lists. */
+const coverPicture = (category = '') => `/files/covers/${category}.svg`;
+
+const vehiclePictures: Record<number, string> = { 11: '/files/vehicles/car.svg', 12: '/files/vehicles/bike.svg' };
+
+const pictured = ({ motor, ...policy }: Policy): Policy => ({
+  ...policy,
+  homePageLogo: coverPicture(policy.categoryName),
+  motor: motor && {
+    ...motor,
+    insuredDeclaredValue: motor.insuredDeclaredValueFormatted,
+    homePageModelImageUrl: vehiclePictures[Number(policy.subCategoryId)],
+  },
+});
 
 export function homeModelOf(account: Account): HomeModel {
   const own = policiesOf(account, null);
@@ -21,14 +37,11 @@ export function homeModelOf(account: Account): HomeModel {
       policyCount: own.length,
       aggregationSummary: {
         ...totals,
-        categoryWiseYearlyPremium: totals.categoryWiseYearlyPremium?.filter(({ policyCount }) => policyCount),
+        categoryWiseYearlyPremium: totals.categoryWiseYearlyPremium
+          ?.filter(({ policyCount }) => policyCount)
+          .map((total) => ({ ...total, homePageLogo: coverPicture(total.category) })),
       },
-      categoryWiseData: byCategory(
-        own.map(({ motor, ...policy }) => ({
-          ...policy,
-          motor: motor && { ...motor, insuredDeclaredValue: motor.insuredDeclaredValueFormatted },
-        })),
-      ),
+      categoryWiseData: byCategory(own.map(pictured)),
       groupPolicyData: null,
     },
     familyPortfolio: {
