@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { FONTS } from '@/theme/theme';
+import { warning } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+
+/** The line under a field. */
+export function ErrorText({ message, hasError }: { message?: string; hasError?: boolean }) {
+  if (!message) return null;
+  return (
+    <View style={styles.row} aria-live="polite">
+      {hasError && <SvgImage source={{ uri: warning() }} style={styles.icon} />}
+      <TextComponent style={styles.text}>{message}</TextComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4, marginTop: 4 },
+  icon: { width: 16, height: 16 },
+  text: {
+    flexShrink: 1,
+    maxWidth: '95%',
+    color: '#F15139',
+    fontFamily: FONTS.plusJakartaSansMedium,
+    fontSize: 10,
+    lineHeight: 18,
+  },
+});

@@ -1,0 +1,100 @@
+import type { MemberId } from '@/common/members';
+import { inputValidator } from '@/common/rules/formatting';
+import { AddElementComponent } from './AddElementComponent';
+import { NewDatePickerPolicy } from './NewDatePickerPolicy';
+import { NewPolicyDatePicker } from './NewPolicyDatePicker';
+import { NewPolicySelectInput } from './NewPolicySelectInput';
+import { NewPolicyTextInput } from './NewPolicyTextInput';
+import { PolicyHolderSelector } from './PolicyHolderSelector';
+import type { PolicyQuestion } from './questions/question';
+import { SelectBoxField } from './SelectBoxField';
+import { SelectInputComponentNew } from './SelectInputComponentNew';
+import type { InputChange } from './shared/input';
+import { TextInputComponentNew } from './TextInputComponentNew';
+import { VehicalNumberInput } from './VehicalNumberInput';
+
+/** A change, with the place in the form record where it belongs. */
+export type QuestionChange = InputChange &
+  Pick<PolicyQuestion, 'nestedObject' | 'errorKeyName' | 'nestedArray' | 'arrayItemIndex'>;
+
+interface InputRendererProps {
+  question?: PolicyQuestion;
+  onChange?: (change: QuestionChange) => void;
+  inputState: { hasError?: boolean; message?: string; disabled?: boolean };
+  onAddPress?: () => void;
+  /** Text and select questions come as cards with a caption. */
+  newPolicyStyle?: boolean;
+  familyMemberId?: MemberId;
+}
+
+/** Draws one question with the input that its `componentType` names. */
+export function InputRenderer({
+  question,
+  onChange,
+  inputState: { hasError, message, disabled },
+  onAddPress,
+  newPolicyStyle,
+  familyMemberId,
+}: InputRendererProps) {
+  if (!question) return null;
+  const { name = '', value, label, fieldName = '', inputType, validations, readonly, inputV2 } = question;
+  const { displayFormatType, selectValueMapperType, asyncCall, hasSearch, prefixIconType } = question;
+
+  const change = ({ name: changed, value: given }: InputChange) => {
+    const { nestedObject, errorKeyName, nestedArray, arrayItemIndex } = question;
+    const cleaned =
+      typeof given === 'string' ? inputValidator(inputType, given, validations?.textTransform, validations) : given;
+    onChange?.({ name: changed, value: cleaned, nestedObject, errorKeyName, nestedArray, arrayItemIndex });
+  };
+
+  const common = {
+    name,
+    value: value ? String(value) : '',
+    label,
+    message,
+    hasError,
+    disabled,
+    validations,
+    readonly,
+    onChange: change,
+  };
+  const select = { selectValueMapperType, asyncCall, hasSearch };
+  const compact = { inputV2, prefixIconType };
+
+  switch (question.componentType) {
+    case 'TextInputComponet':
+      return newPolicyStyle ? (
+        <TextInputComponentNew {...common} displayFormatType={displayFormatType} fieldName={fieldName} />
+      ) : (
+        <NewPolicyTextInput {...common} {...compact} displayFormatType={displayFormatType} inputType={inputType} />
+      );
+    case 'SelectInputComponent':
+      return newPolicyStyle ? (
+        <SelectInputComponentNew {...common} {...select} fieldName={fieldName} asyncDepedent={question.asyncDepedent} />
+      ) : (
+        <NewPolicySelectInput {...common} {...select} {...compact} noDropDownArrow={question.noDropDownArrow} />
+      );
+    case 'SelectNewSumInsuredField':
+    case 'paymentNewFrequency':
+      return <SelectBoxField {...common} fieldName={fieldName} />;
+    case 'DateInputComponent':
+      return <NewDatePickerPolicy {...common} subLabel={label} />;
+    case 'DateNewInputComponent':
+      return <NewPolicyDatePicker {...common} fieldName={fieldName} />;
+    case 'RCNumberComponent':
+      return (
+        <VehicalNumberInput
+          {...common}
+          autoFocus={question.autoFocus}
+          blurOnSubmit={question.blurOnSubmit}
+          variant={question.rcInputVariant}
+        />
+      );
+    case 'SelectPolicyHolderField':
+      return <PolicyHolderSelector multiSelect={question.multiSelect} familyMemberId={familyMemberId} />;
+    case 'ADD_ELEMENT_COMPONENT':
+      return <AddElementComponent addPressType={question.addPressType} onAddPress={onAddPress} disabled={disabled} />;
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { inputValidator } from '@/common/rules/formatting';
+import { COLORS, FONTS } from '@/theme/theme';
+import { TextComponent } from '@/ui/TextComponent';
+import { amountInWords } from './shared/amountInWords';
+import type { InputProps } from './shared/input';
+import { useTextField } from './shared/useTextField';
+
+type MoneyInputProps = Omit<InputProps, 'disabled'>;
+
+const wholeNumber = { allowedDecimal: false, allowedSpace: false };
+
+/** A large amount on a dark screen, said in words below. */
+export function MoneyInput({ label, value, onChange, ...props }: MoneyInputProps) {
+  const { input, inputProps, focus } = useTextField({
+    ...props,
+    value,
+    displayFormatType: 'LOCAL_NUMBER',
+    onChange: (change) => {
+      const digits = inputValidator('number', change.value, undefined, wholeNumber);
+      // "0500" says nothing that "500" doesn't.
+      if (!value || !digits || Number(digits) !== Number(value)) onChange?.({ ...change, value: digits });
+    },
+  });
+  return (
+    <View>
+      <Pressable style={styles.box} accessible={false} tabIndex={-1} onPress={focus}>
+        <TextComponent style={styles.amount}>₹</TextComponent>
+        <TextInput
+          {...inputProps}
+          ref={input}
+          style={[styles.amount, styles.digits]}
+          aria-label={label || 'Amount'}
+          keyboardType="numeric"
+          cursorColor="#FDFDFD"
+          selectionColor="#FDFDFD"
+        />
+      </Pressable>
+      <TextComponent variant="ManropBold14" style={styles.words}>
+        (₹ {amountInWords(value)})
+      </TextComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: '#0E54E1',
+  },
+  amount: { color: '#FDFDFD', fontFamily: FONTS.plusJakartaSansBold, fontSize: 32 },
+  digits: { flex: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
+  words: { marginTop: 8, color: COLORS.textGreyFour, textAlign: 'center' },
+});

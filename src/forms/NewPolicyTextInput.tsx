@@ -1,0 +1,42 @@
+import { StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { COLORS } from '@/theme/theme';
+import { PolicyFormBox, type PolicyFormLook, valueText } from './shared/PolicyFormBox';
+import { type TextFieldProps, useTextField } from './shared/useTextField';
+
+type NewPolicyTextInputProps = TextFieldProps & PolicyFormLook & { inputType?: string };
+
+export function NewPolicyTextInput({ inputType, inputV2, prefixIconType, ...field }: NewPolicyTextInputProps) {
+  const { input, inputProps, isFocused, focus } = useTextField(field);
+  const { label, hasError, disabled } = field;
+  const focusColor = hasError ? '#F15139' : COLORS.primaryText;
+  return (
+    <PolicyFormBox
+      {...field}
+      inputV2={inputV2}
+      prefixIconType={prefixIconType}
+      borderColor={isFocused ? focusColor : undefined}
+      accessible={false}
+      tabIndex={-1}
+      onPress={focus}
+    >
+      <TextInput
+        {...inputProps}
+        ref={input}
+        style={[styles.text, disabled && styles.plain, growing]}
+        aria-label={label}
+        multiline
+        numberOfLines={1}
+        submitBehavior="blurAndSubmit"
+        keyboardType={inputType === 'number' ? 'number-pad' : 'default'}
+      />
+    </PolicyFormBox>
+  );
+}
+
+// Phones let the box grow with its text by themselves, browsers have to be told.
+const growing = { fieldSizing: 'content' } as TextStyle;
+
+const styles = StyleSheet.create({
+  text: { ...valueText, flex: 1, minWidth: 0, minHeight: 38, padding: 0, paddingVertical: 10, outlineWidth: 0 },
+  plain: { minHeight: 0, paddingVertical: 4 },
+});

@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, TextInput, type ViewStyle } from 'react-native';
+import { COLORS, FONTS } from '@/theme/theme';
+import { cross } from '@/ui/icons/kit';
+import { search } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { Touchable } from '@/ui/Touchable';
+import type { InputChange } from './shared/input';
+
+interface SearchInputProps {
+  name?: string;
+  value?: string;
+  placeholder?: string;
+  disabled?: boolean;
+  onChange?: (change: InputChange) => void;
+  onBlur?: () => void;
+}
+
+interface Look {
+  box: StyleProp<ViewStyle>;
+  focused: StyleProp<ViewStyle>;
+  placeholderColor: string;
+  canClear?: boolean;
+}
+
+function SearchField({
+  name = '',
+  value = '',
+  placeholder,
+  disabled,
+  onChange,
+  onBlur,
+  box,
+  focused,
+  placeholderColor,
+  canClear,
+}: SearchInputProps & Look) {
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const change = (text: string) => onChange?.({ name, value: text });
+
+  return (
+    <Pressable
+      style={[styles.box, box, isFocused && focused]}
+      tabIndex={-1}
+      accessible={false}
+      onPress={() => input.current?.focus()}
+    >
+      <SvgImage source={{ uri: search() }} style={styles.icon} />
+      <TextInput
+        ref={input}
+        style={styles.text}
+        role="searchbox"
+        aria-label={placeholder}
+        value={value}
+        placeholder={placeholder}
+        placeholderTextColor={placeholderColor}
+        editable={!disabled}
+        onChangeText={change}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => {
+          setIsFocused(false);
+          onBlur?.();
+        }}
+      />
+      {canClear && !!value && (
+        <Touchable aria-label="Clear" onPress={() => change('')}>
+          <SvgImage source={{ uri: cross() }} style={styles.clear} />
+        </Touchable>
+      )}
+    </Pressable>
+  );
+}
+
+export const SearchInput = (props: SearchInputProps) => (
+  <SearchField {...props} box={styles.square} focused={styles.glowing} placeholderColor="#91A2C2" canClear />
+);
+
+/** The one in the option sheets. */
+export const SearchInputAlt = (props: Omit<SearchInputProps, 'onBlur'>) => (
+  <SearchField {...props} box={styles.pill} focused={styles.outlined} placeholderColor={COLORS.primaryText} />
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    backgroundColor: COLORS.whiteColor,
+  },
+  square: { height: 48, borderRadius: 12, borderColor: COLORS.greyBorderColor },
+  glowing: {
+    borderColor: '#4070FF',
+    borderWidth: 1.5,
+    boxShadow: '2px 2px 8px rgba(64, 112, 255, 0.5)',
+  },
+  pill: { width: '100%', height: 60, borderRadius: 30, borderColor: COLORS.textGreySeven },
+  outlined: { borderColor: COLORS.primaryText },
+  icon: { width: 20, height: 20 },
+  clear: { width: 24, height: 24 },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    outlineWidth: 0,
+    color: COLORS.primaryText,
+    fontFamily: FONTS.plusJakartaSansMedium,
+    fontSize: 14,
+  },
+});

@@ -1,0 +1,33 @@
+import { Pressable } from 'react-native';
+import { TextComponent } from '@/ui/TextComponent';
+import { SelectValueModalNew } from './SelectValueModalNew';
+import { CaptionCard } from './shared/CaptionCard';
+import { cardBox } from './shared/cardBox';
+import { SelectEnd } from './shared/SelectEnd';
+import { type SelectFieldProps, useSelectField } from './shared/useSelectField';
+
+type SelectInputComponentNewProps = SelectFieldProps & {
+  fieldName?: string;
+  /** The options are loaded again when it changes. */
+  asyncDepedent?: unknown;
+};
+
+export function SelectInputComponentNew({ fieldName, asyncDepedent, ...field }: SelectInputComponentNewProps) {
+  const { shown, isLoading, sheet, pressProps } = useSelectField(field, asyncDepedent);
+  const { label, hasError, disabled } = field;
+  return (
+    <CaptionCard caption={fieldName}>
+      <Pressable
+        {...pressProps}
+        aria-label={`${fieldName || label} ${shown}`}
+        style={[cardBox.box, hasError && cardBox.error, disabled && cardBox.disabled]}
+      >
+        <TextComponent numberOfLines={1} style={[cardBox.text, !shown && cardBox.placeholder]}>
+          {shown || label}
+        </TextComponent>
+        {!disabled && <SelectEnd isLoading={isLoading} />}
+      </Pressable>
+      <SelectValueModalNew {...sheet} />
+    </CaptionCard>
+  );
+}

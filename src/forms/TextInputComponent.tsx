@@ -1,0 +1,55 @@
+import { StyleSheet, TextInput } from 'react-native';
+import { FloatingBox, valueText } from './shared/FloatingBox';
+import { type TextFieldProps, useTextField } from './shared/useTextField';
+
+export { prefixIconXml } from './shared/prefixIcons';
+
+type TextInputComponentProps = TextFieldProps & {
+  multiline?: boolean;
+  numberOfLines?: number;
+  prefixIconType?: string;
+  /** Keeps its own height instead of filling its parent. */
+  inputV2?: boolean;
+  inputType?: string;
+};
+
+export function TextInputComponent({
+  multiline,
+  numberOfLines,
+  prefixIconType,
+  inputV2,
+  inputType,
+  ...field
+}: TextInputComponentProps) {
+  const { input, inputProps, isFocused, focus } = useTextField(field);
+  const { label, hasError, message, disabled } = field;
+  return (
+    <FloatingBox
+      label={label}
+      isRaised={isFocused || !!inputProps.value}
+      isFocused={isFocused}
+      hasError={hasError}
+      message={message}
+      isFlat={disabled}
+      prefixIconType={prefixIconType}
+      inputV2={inputV2}
+      accessible={false}
+      tabIndex={-1}
+      onPress={focus}
+    >
+      <TextInput
+        {...inputProps}
+        ref={input}
+        style={styles.text}
+        aria-label={label}
+        multiline={multiline}
+        numberOfLines={numberOfLines}
+        keyboardType={inputType === 'number' ? 'number-pad' : 'default'}
+      />
+    </FloatingBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...valueText, height: '100%', padding: 0, outlineWidth: 0 },
+});

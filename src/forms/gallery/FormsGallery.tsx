@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TOP } from '@/theme/sizes';
+import { COLORS } from '@/theme/theme';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { Inputs } from './Inputs';
+import { PolicyForm } from './PolicyForm';
+
+const pages = { Inputs, 'Policy form': PolicyForm };
+type PageName = keyof typeof pages;
+
+/** For those who build the app: every input in every state, and forms to fill in. */
+export function FormsGallery() {
+  const [shown, setShown] = useState<PageName>('Inputs');
+  const Page = pages[shown];
+  return (
+    <View style={styles.screen}>
+      <View style={styles.tabs}>
+        {(Object.keys(pages) as PageName[]).map((name) => (
+          <ThemeButton
+            key={name}
+            title={name}
+            size="s"
+            variant={name === shown ? 'black' : 'gray'}
+            onPress={() => setShown(name)}
+          />
+        ))}
+      </View>
+      <ScrollView key={shown} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <Page />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: TOP, backgroundColor: COLORS.whiteColor },
+  tabs: { flexDirection: 'row', gap: 6, padding: 16 },
+  page: { paddingHorizontal: 16, paddingBottom: 40 },
+});

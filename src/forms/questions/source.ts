@@ -1,0 +1,56 @@
+import type { MemberId } from '@/common/members';
+
+type Id = string | number | null;
+
+export interface PolicyMember {
+  name?: string;
+  dob?: string | null;
+  relationWithProposer?: string;
+  share?: string | number;
+  gender?: string;
+  occupation?: string;
+  maritalStatus?: string;
+  isPrimaryInsured?: boolean;
+}
+
+/** What the questions read of a policy's form record. Each other answer stands under the name of its question. */
+export interface PolicyDetails {
+  categoryId?: Id;
+  subCategoryId?: Id;
+  subCategory?: string;
+  insurerId?: Id;
+  paymentFrequency?: unknown;
+  nomineeDetails?: PolicyMember[] | null;
+  insuredDetails?: PolicyMember[] | null;
+  [answer: string]: unknown;
+}
+
+interface PolicyForm {
+  policyDetails?: PolicyDetails;
+  familyMemberId?: MemberId;
+}
+
+export interface QuestionState {
+  addPolicyState?: PolicyForm & { step?: number; insuredMemberDetailsList?: unknown[] };
+  editCumViewPolicyState?: PolicyForm;
+  catalogState?: { planList?: { name: string }[] };
+  familyData?: {
+    data?: {
+      userDetails?: { fullName?: string; name?: string };
+      familyMemberList?: { name?: string; familyMemberId?: Id }[] | null;
+    } | null;
+  };
+}
+
+interface Source {
+  getState: () => QuestionState;
+  /** Puts the insurer's plans into the state. */
+  loadPlans: (insurerId: Id | undefined, subCategoryId: Id | undefined) => Promise<unknown>;
+}
+
+/** The questions know no store: whoever has one hands it over. Without one there are no plans and no answers. */
+export const source: Source = { getState: () => ({}), loadPlans: async () => undefined };
+
+export const connectQuestions = (connected: Source) => {
+  Object.assign(source, connected);
+};

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/theme/theme';
+import { TextComponent } from '@/ui/TextComponent';
+
+type CaptionCardProps = { caption?: string; captionColor?: string; children?: ReactNode };
+
+/** The white card of the newer fields: a caption, and what it stands for below it. */
+export const CaptionCard = ({ caption, captionColor = '#0B1221', children }: CaptionCardProps) => (
+  <View style={styles.card}>
+    {!!caption && (
+      <TextComponent variant="PoppinSemiBold12" style={{ color: captionColor }}>
+        {caption}
+      </TextComponent>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { width: '100%', padding: 12, gap: 8, borderRadius: 16, backgroundColor: COLORS.whiteColor },
+});

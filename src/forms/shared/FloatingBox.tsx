@@ -1,0 +1,98 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '@/theme/theme';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { ErrorText } from '../ErrorText';
+import { type PrefixIcon, prefixIconXml } from './prefixIcons';
+
+type FloatingBoxProps = PressableProps & {
+  label?: string;
+  /** The label makes room for the value. */
+  isRaised: boolean;
+  isFocused?: boolean;
+  hasError?: boolean;
+  message?: string;
+  isFlat?: boolean;
+  prefixIconType?: string;
+  inputV2?: boolean;
+  end?: ReactNode;
+  children: ReactNode;
+  ref?: Ref<View>;
+};
+
+/** The plain fields' pill, whose label moves up once there is a value. */
+export function FloatingBox({
+  label,
+  isRaised,
+  isFocused,
+  hasError,
+  message,
+  isFlat,
+  prefixIconType,
+  inputV2,
+  end,
+  children,
+  ...pressProps
+}: FloatingBoxProps) {
+  const icon = prefixIconXml[prefixIconType as PrefixIcon];
+  const border = isFocused ? COLORS.primaryText : COLORS.secondGreyBorder;
+  return (
+    <View style={!inputV2 && styles.fill}>
+      <Pressable
+        {...pressProps}
+        style={[
+          styles.box,
+          {
+            borderColor: hasError ? COLORS.errorBorderColor : border,
+            backgroundColor: hasError ? COLORS.inputErrorBackground : COLORS.whiteColor,
+          },
+          isFlat && styles.flat,
+        ]}
+      >
+        {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
+        <View style={styles.content}>
+          <TextComponent numberOfLines={1} style={[styles.label, isRaised && styles.raised]}>
+            {label}
+          </TextComponent>
+          <View style={styles.value}>{children}</View>
+        </View>
+        {end}
+      </Pressable>
+      <ErrorText hasError={hasError} message={message} />
+    </View>
+  );
+}
+
+/** The face of a value inside the box. */
+export const valueText = {
+  color: COLORS.primaryText,
+  fontFamily: FONTS.plusJakartaSansMedium,
+  fontSize: 16,
+} as const;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 60,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 30,
+  },
+  flat: { height: 44, paddingHorizontal: 1, borderWidth: 0, borderRadius: 0 },
+  icon: { width: 24, height: 24 },
+  content: { flex: 1, height: '100%', justifyContent: 'center' },
+  label: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    color: COLORS.primaryText,
+    fontFamily: FONTS.plusJakartaSansMedium,
+    fontSize: 16,
+  },
+  raised: { top: 6, color: COLORS.greyText, fontSize: 10 },
+  value: { height: '100%', paddingTop: 14, justifyContent: 'center' },
+});

@@ -1,0 +1,101 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { COLORS, FONTS } from '@/theme/theme';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { ErrorText } from '../ErrorText';
+import type { InputProps } from './input';
+import { type PrefixIcon, prefixIconXml } from './prefixIcons';
+
+export interface PolicyFormLook {
+  prefixIconType?: string;
+  /** Keeps its own size instead of filling the row. */
+  inputV2?: boolean;
+}
+
+type PolicyFormBoxProps = PolicyFormLook &
+  Pick<InputProps, 'label' | 'hasError' | 'message' | 'disabled'> &
+  Pick<PressableProps, 'accessible' | 'tabIndex' | 'onPress' | 'role' | 'aria-label'> & { ref?: Ref<View> } & {
+    borderColor?: string;
+    isOneLine?: boolean;
+    readonly?: boolean;
+    children: ReactNode;
+  };
+
+/** A label over a bordered box; while disabled, over plain text. */
+export function PolicyFormBox({
+  label,
+  hasError,
+  message,
+  disabled,
+  readonly,
+  prefixIconType,
+  inputV2,
+  borderColor = hasError ? COLORS.errorBorderColor : COLORS.secondGreyBorder,
+  isOneLine,
+  children,
+  ref,
+  accessible,
+  tabIndex,
+  onPress,
+  role,
+  'aria-label': ariaLabel,
+}: PolicyFormBoxProps) {
+  const icon = prefixIconXml[prefixIconType as PrefixIcon];
+  return (
+    <View style={!inputV2 && styles.fill}>
+      <Pressable
+        ref={ref}
+        accessible={accessible}
+        tabIndex={tabIndex}
+        role={role}
+        aria-label={ariaLabel}
+        disabled={disabled || readonly}
+        onPress={onPress}
+      >
+        <TextComponent
+          numberOfLines={isOneLine ? 1 : undefined}
+          style={[styles.label, disabled && styles.disabledLabel, isOneLine && styles.capitals]}
+        >
+          {label}
+        </TextComponent>
+        <View style={[styles.box, isOneLine && styles.low, { borderColor }, disabled && styles.plain]}>
+          {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
+          {children}
+        </View>
+      </Pressable>
+      <ErrorText hasError={hasError} message={message} />
+    </View>
+  );
+}
+
+export const valueText = {
+  color: COLORS.primaryText,
+  fontFamily: FONTS.plusJakartaSansMedium,
+  fontSize: 14,
+  lineHeight: 18,
+} as const;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  label: {
+    marginBottom: 8,
+    color: '#070C1A',
+    fontFamily: FONTS.plusJakartaSansMedium,
+    fontSize: 12,
+    lineHeight: 16,
+  },
+  disabledLabel: { marginBottom: 0, color: '#9096A6' },
+  capitals: { textTransform: 'capitalize' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  low: { height: 40 },
+  plain: { height: 'auto', paddingHorizontal: 0, borderWidth: 0, borderRadius: 0 },
+  icon: { width: 24, height: 24 },
+});

@@ -1,0 +1,12 @@
+import { ActivityIndicator } from 'react-native';
+import { COLORS } from '@/theme/theme';
+import { chevronDown } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+
+/** What stands at the right of a select field. */
+export const SelectEnd = ({ isLoading }: { isLoading: boolean }) =>
+  isLoading ? (
+    <ActivityIndicator size={24} color={COLORS.blueColor} />
+  ) : (
+    <SvgImage source={{ uri: chevronDown() }} style={{ width: 24, height: 24 }} />
+  );

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { haptics } from '@/platform/haptics';
+import { FONTS } from '@/theme/theme';
+import { TextComponent } from '@/ui/TextComponent';
+
+export const WHEEL_ROW = 48;
+const SHOWN_ROWS = 5;
+const SETTLE_AFTER = 100;
+
+interface WheelProps {
+  label: string;
+  /** How many rows there are, and the text of each. */
+  length: number;
+  textOf: (row: number) => string;
+  /** The row that belongs at the centre. */
+  row: number;
+  onTurn: (row: number) => void;
+  color: string;
+}
+
+/**
+ * A list that comes to rest on whole rows. It reports each row that passes the centre; when its owner answers with
+ * another one, the wheel moves there once it is left alone.
+ */
+export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps) {
+  const list = useRef<FlatList<number>>(null);
+  const offset = useRef(row * WHEEL_ROW);
+  const isHeld = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const moveTo = (target: number) => list.current?.scrollToOffset({ offset: target * WHEEL_ROW });
+  const settle = useEffectEvent(() => {
+    if (!isHeld.current && Math.abs(offset.current - row * WHEEL_ROW) >= 1) moveTo(row);
+  });
+  const settleSoon = useEffectEvent(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => settle(), SETTLE_AFTER);
+  });
+
+  useEffect(() => settleSoon(), [row]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const scrolled = (y: number) => {
+    offset.current = y;
+    settleSoon();
+    const centre = Math.min(Math.max(Math.round(y / WHEEL_ROW), 0), length - 1);
+    if (centre === row) return;
+    haptics.light();
+    onTurn(centre);
+  };
+  const release = () => {
+    isHeld.current = false;
+    settleSoon();
+  };
+  const step = (by: number) => moveTo(Math.min(Math.max(row + by, 0), length - 1));
+  const keys = {
+    onKeyDown: (event: { key?: string; preventDefault: () => void }) => {
+      const by = { ArrowDown: 1, ArrowUp: -1, PageDown: SHOWN_ROWS, PageUp: -SHOWN_ROWS }[event.key ?? ''];
+      if (!by) return;
+      event.preventDefault();
+      step(by);
+    },
+  };
+
+  return (
+    <View
+      {...keys}
+      style={styles.wheel}
+      accessible
+      tabIndex={0}
+      role="slider"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={length - 1}
+      aria-valuenow={row}
+      aria-valuetext={textOf(row)}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+    >
+      <FlatList
+        ref={list}
+        data={Array.from({ length }, (_, index) => index)}
+        extraData={row}
+        keyExtractor={String}
+        getItemLayout={(_, index) => ({ length: WHEEL_ROW, offset: WHEEL_ROW * index, index })}
+        initialScrollIndex={row}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        snapToInterval={WHEEL_ROW}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.y)}
+        onTouchStart={() => {
+          isHeld.current = true;
+        }}
+        onTouchEnd={release}
+        onTouchCancel={release}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <TextComponent style={[styles.text, { color, opacity: item === row ? 1 : 0.3 }]}>
+              {textOf(item)}
+            </TextComponent>
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: WHEEL_ROW * SHOWN_ROWS },
+  content: { paddingVertical: (WHEEL_ROW * (SHOWN_ROWS - 1)) / 2 },
+  row: { height: WHEEL_ROW, alignItems: 'center', justifyContent: 'center' },
+  text: { fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 18 },
+});

@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { selectMapper } from '@/common/rules/formatting';
+import type { InputProps } from './input';
+
+export type SelectFieldProps = InputProps & {
+  selectValueMapperType?: string;
+  /** Loads the options; they come back with the next `validations`. */
+  asyncCall?: () => Promise<unknown>;
+  hasSearch?: boolean;
+};
+
+/** `reloadOn`: the options are loaded again whenever it changes. */
+export function useSelectField(
+  {
+    name = '',
+    value,
+    label = '',
+    onChange,
+    disabled,
+    readonly,
+    validations,
+    selectValueMapperType,
+    asyncCall,
+    hasSearch,
+  }: SelectFieldProps,
+  reloadOn?: unknown,
+) {
+  const field = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [searchText, setSearchText] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const loading = useRef(false);
+
+  useEffect(() => {
+    if (!asyncCall || loading.current) return;
+    loading.current = true;
+    setIsLoading(true);
+    const stop = () => {
+      loading.current = false;
+      setIsLoading(false);
+    };
+    // After a failure the field offers the options it has; a name can still be typed in the sheet.
+    asyncCall().then(stop, stop);
+  }, [reloadOn]);
+
+  const mapped = selectValueMapperType && selectMapper({ selectValueMapperType, value, validations });
+  const shown = String(mapped || (value ?? ''));
+
+  const sheet = {
+    modalVisible: isOpen,
+    toggleModal: () => {
+      setIsOpen(false);
+      field.current?.focus();
+    },
+    option: validations?.option,
+    label,
+    selectedValue: value,
+    onChange: (picked: string | number) => onChange?.({ name, value: picked as string }),
+    searchEnabled: hasSearch,
+    searchText,
+    onSearchChange: setSearchText,
+  };
+  const pressProps = {
+    ref: field,
+    role: 'button',
+    disabled: disabled || readonly,
+    onPress: () => setIsOpen(true),
+  } as const;
+  return { shown, isLoading, sheet, pressProps };
+}

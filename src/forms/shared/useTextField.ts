@@ -1,0 +1,35 @@
+import { useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+import { inputFormatter } from '@/common/rules/formatting';
+import type { InputProps } from './input';
+
+export type TextFieldProps = InputProps & { displayFormatType?: string };
+
+/** Shows the formatted value while the field rests and the plain one while it is edited. */
+export function useTextField({
+  name = '',
+  value,
+  onChange,
+  disabled,
+  readonly,
+  validations,
+  displayFormatType,
+}: TextFieldProps) {
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const shown = isFocused ? value : inputFormatter({ displayFormatType, value }, 'display');
+
+  const inputProps: TextInputProps = {
+    value: String(shown ?? ''),
+    // Formatting at rest changes the text as well, and some phones report that like an edit.
+    onChangeText: (text) => isFocused && onChange?.({ name, value: text }),
+    onFocus: () => setIsFocused(true),
+    onBlur: () => setIsFocused(false),
+    onEndEditing: () => setIsFocused(false),
+    editable: !disabled && !readonly,
+    // The formatted text may be longer than what can be typed.
+    maxLength: isFocused ? validations?.maxLength : undefined,
+    autoCapitalize: validations?.textTransform === 'uppercase' ? 'characters' : 'none',
+  };
+  return { input, inputProps, isFocused, focus: () => input.current?.focus() };
+}
