@@ -66,5 +66,12 @@ const styles = StyleSheet.create({
   digit: { color: COLORS.primaryText },
   caret: { position: 'absolute', width: 2, height: 22, borderRadius: 1, backgroundColor: '#1E56FF' },
   // Fully transparent it would get no touches on iOS.
-  input: { position: 'absolute', inset: 0, padding: 0, color: 'transparent', opacity: 0.02 },
+  input: {
+    position: 'absolute',
+    inset: 0,
+    padding: 0,
+    color: 'transparent',
+    opacity: 0.02,
+    outlineStyle: 'none' as 'solid',
+  },
 });

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   text: { color: '#374257' },
   // The room around the words belongs to the link: a finger needs it.
-  link: { paddingVertical: 6, color: '#1E56FF', textDecorationLine: 'underline' },
+  link: { paddingVertical: 3, color: '#1E56FF', textDecorationLine: 'underline' },
 });

@@ -25,9 +25,9 @@ const start = () =>
     { name: 'UserSignUp' },
     { name: 'OtpVerify', params: { mobileNo: '9876543210' } },
   ]);
-const type = (code: string) => act(async () => fireEvent.changeText(screen.getByLabelText('6 digit code'), code));
+const type = (code: string) => act(async () => void fireEvent.changeText(screen.getByLabelText('6 digit code'), code));
 const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
-const resend = () => act(async () => fireEvent.press(screen.getByText('Resend OTP')));
+const resend = () => act(async () => void fireEvent.press(screen.getByText('Resend OTP')));
 
 beforeEach(() => {
   jest.useFakeTimers();
