@@ -8,7 +8,9 @@ import { OverlayHost } from '@/ui/Overlay';
 import { LocalAuth } from './LocalAuth';
 
 jest.mock('@/platform/appState');
-jest.mock('@/platform/deviceLock');
+jest.mock('@/platform/deviceLock', () => ({
+  deviceLock: { isEnrolled: jest.fn(), authenticate: jest.fn(), cancel: jest.fn() },
+}));
 
 let status: AppStatus = 'active';
 const listeners = new Set<(status: AppStatus) => void>();

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { type ComponentProps, useCallback, useRef, useState } from 'react';
+import { type ComponentProps, Suspense, useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { replaceStack } from '@/navigation/navigation';
@@ -15,8 +15,10 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
 import { SvgImage } from '@/ui/SvgImage';
+import { latePrompt } from './latePrompt';
 import { backPicture, downloadPicture, sharePicture } from './pictures';
-import { Notice } from './prompts';
+
+const Notice = latePrompt('Notice');
 
 const PDF = 'application/pdf';
 
@@ -176,7 +178,11 @@ export function PdfViewer({ route }: PdfViewerProps) {
           <ThemeButton {...button} title="Download" SvgIcon={DownloadIcon} onPress={download} loading={isDownloading} />
         </View>
       </View>
-      {isRefused && <Notice title="Storage Permission not Granted" onClose={() => setIsRefused(false)} />}
+      {isRefused && (
+        <Suspense fallback={null}>
+          <Notice title="Storage Permission not Granted" onClose={() => setIsRefused(false)} />
+        </Suspense>
+      )}
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { PermissionHandler } from './PermissionHandler';
 jest.mock('@/platform/permissions', () => ({
   permissions: { check: jest.fn(), request: jest.fn(), openSettings: jest.fn() },
 }));
-jest.mock('@/platform/position');
+jest.mock('@/platform/position', () => ({ position: { current: jest.fn() } }));
 jest.mock('@/api', () => ({ ...jest.requireActual('@/api'), locDetails: jest.fn(async () => ({ status: 200 })) }));
 
 const { request, check, openSettings } = jest.mocked(permissions);

@@ -20,8 +20,9 @@ jest.mock('@/api', () => ({
   callGetAppUpdateStatusApi: jest.fn(),
   callGetOnboardingLatestStatusApi: jest.fn(),
 }));
-jest.mock('./fonts', () => ({ fontsReady: Promise.resolve() }));
-// What runs beside the screens has tests of its own.
+jest.mock('./fonts', () => ({ fontsReady: Promise.resolve(), loadLateFonts: () => undefined }));
+// Plain screens in place of the features, and nothing beside them.
+jest.mock('./features', () => ({ features: {}, fetchFeatures: () => undefined, fetchScreen: () => undefined }));
 jest.mock('./useSessionWork');
 
 const loadedAt = Date.now();

@@ -1,8 +1,11 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { now } from '@/common/clock';
 import { splash } from '@/platform/splash';
 import { action, store } from '@/store';
 import { AppUpdateHandler, type AppUpdateStatus } from './AppUpdateHandler';
+import { fetchScreen } from './features';
+import { firstRoute } from './firstRoute';
+import { loadLateFonts } from './fonts';
 import { earlyLink } from './openLink';
 import { RootStack } from './RootStack';
 import { useSessionWork } from './useSessionWork';
@@ -11,6 +14,9 @@ import { useStartGate } from './useStartGate';
 /** The splash stays up this long after the start, however fast the app is ready. */
 const SPLASH_TIME = 3000;
 const loadedAt = now();
+
+/** Time for the first screen to draw before the browser is busy with its faces. */
+const FONTS_AFTER = 800;
 
 const { stateChange } = action.permissionAction;
 
@@ -26,18 +32,19 @@ export function RootNavigator() {
   const [hasStarted, setHasStarted] = useState(false);
   const isReady = isGateOpen && appUpdateStatus !== 'checking' && appUpdateStatus !== 'update_type_checking';
 
+  // The code of the likely first screen comes while the server is still being asked.
+  useEffect(() => fetchScreen(firstRoute()), []);
+
   useLayoutEffect(() => {
     if (!isReady) return;
     // The stamp comes before the first screen: data that is loaded anew at each start compares itself with it.
     store.dispatch(stateChange({ appOpenTimeStamp: now(), splashLottieHiddenTS: now() }));
     setHasStarted(true);
+    const timers = [setTimeout(loadLateFonts, FONTS_AFTER)];
     const remaining = SPLASH_TIME - (now() - loadedAt);
-    if (remaining <= 0) {
-      splash.hide();
-      return;
-    }
-    const timer = setTimeout(hideSplash, remaining);
-    return () => clearTimeout(timer);
+    if (remaining > 0) timers.push(setTimeout(hideSplash, remaining));
+    else splash.hide();
+    return () => timers.forEach(clearTimeout);
   }, [isReady]);
 
   const isShown = hasStarted && appUpdateStatus !== 'force_update';

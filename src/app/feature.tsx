@@ -11,11 +11,11 @@ export type FeatureScreens = Partial<Record<RouteName, Screen>>;
  * The screens of one feature, in a file of their own that loads with the first of them.
  * Once it is there (`fetch` loads it ahead), a screen shows without the pause that `lazy` always makes.
  */
-export function feature(load: () => Promise<FeatureScreens>) {
-  let loaded: FeatureScreens | undefined;
+export function feature(screens: FeatureScreens | (() => Promise<FeatureScreens>)) {
+  let loaded = typeof screens === 'function' ? undefined : screens;
 
   const fetch = async () => {
-    loaded = await load();
+    loaded = typeof screens === 'function' ? await screens() : screens;
     return loaded;
   };
 

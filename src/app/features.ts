@@ -1,4 +1,7 @@
+import { CarouselScreen } from '@/features/onboarding/signIn/CarouselScreen';
+import type { RouteName } from '@/navigation/routes';
 import { feature } from './feature';
+import { rootRoutes } from './rootRoutes';
 
 /** Every folder of `src/features`, and what the shell itself draws as screens. */
 export type FeatureName =
@@ -25,6 +28,7 @@ export type FeatureName =
   | 'payment-history'
   | 'profile'
   | 'quiz'
+  | 'intro'
   | 'shell';
 
 /**
@@ -32,6 +36,8 @@ export type FeatureName =
  * a route without one shows a plain screen.
  */
 export const features: Partial<Record<FeatureName, ReturnType<typeof feature>>> = {
+  // What a signed-out user sees first comes with the app's first code, and has to stay small.
+  intro: feature({ InitialCarouselScreen: CarouselScreen }),
   onboarding: feature(() => import('@/features/onboarding/screens')),
   shell: feature(() => import('./screens')),
 };
@@ -42,4 +48,9 @@ export async function fetchFeatures() {
     // A feature whose file doesn't come now is asked for again when one of its screens opens.
     await fetch().catch(() => undefined);
   }
+}
+
+/** Loads the code of one route ahead. */
+export function fetchScreen(name: RouteName) {
+  features[rootRoutes[name].feature]?.fetch().catch(() => undefined);
 }

@@ -28,7 +28,7 @@ export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   LeadReport: { feature: 'risk-analyser', when: 'always', isFixed: true },
   Permissions: { feature: 'onboarding', when: 'always' },
   ErrorHandle: { feature: 'onboarding', when: 'always' },
-  InitialCarouselScreen: { feature: 'onboarding', when: 'always', isFixed: true },
+  InitialCarouselScreen: { feature: 'intro', when: 'always', isFixed: true },
   GlobalDeeplink: { feature: 'motor-club', when: 'always', isFixed: true },
   AccessKey: { feature: 'access-key', when: 'signed in' },
   Dashboard: { feature: 'home', when: 'signed in', isFixed: true },

@@ -1,3 +1,4 @@
+import './sharedCode';
 import { LogBox } from 'react-native';
 import { connectApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
