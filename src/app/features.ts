@@ -39,6 +39,7 @@ export const features: Partial<Record<FeatureName, ReturnType<typeof feature>>> 
   // What a signed-out user sees first comes with the app's first code, and has to stay small.
   intro: feature({ InitialCarouselScreen: CarouselScreen }),
   onboarding: feature(() => import('@/features/onboarding/screens')),
+  home: feature(() => import('@/features/home/screens')),
   shell: feature(() => import('./screens')),
 };
 

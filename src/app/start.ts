@@ -1,3 +1,4 @@
+import './handOver';
 import './sharedCode';
 import { LogBox } from 'react-native';
 import { connectApi } from '@/api';

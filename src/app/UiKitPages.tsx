@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormsGallery } from '@/forms/gallery/FormsGallery';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { Gallery } from '@/ui/gallery/Gallery';
+
+/** For those who build the app: the shared components, and the inputs and forms. */
+export function UiKitPages() {
+  const [hasForms, setHasForms] = useState(false);
+  return (
+    <View style={styles.page}>
+      {hasForms ? <FormsGallery /> : <Gallery />}
+      <ThemeButton title={hasForms ? 'Components' : 'Forms'} onPress={() => setHasForms(!hasForms)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

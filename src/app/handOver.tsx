@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, lazy, Suspense } from 'react';
+import { connectFamilyMemberSheet } from '@/forms/familyMemberSheet';
+
+// What a lower room draws of a higher one.
+
+const DashBoardModal = lazy(async () => ({ default: (await import('@/features/family')).DashBoardModal }));
+
+function FamilyMemberSheet(props: Pick<ComponentProps<typeof DashBoardModal>, 'modalVisible' | 'toggleModal'>) {
+  const navigation = useNavigation();
+  return (
+    <Suspense fallback={null}>
+      <DashBoardModal {...props} navigation={navigation} />
+    </Suspense>
+  );
+}
+
+connectFamilyMemberSheet(FamilyMemberSheet);
