@@ -6,7 +6,8 @@ export type DashBoardModalProps = {
   modalVisible: boolean;
   /** Closes the sheet. After a member has been saved it may be called twice: set "closed", never flip. */
   toggleModal: () => void;
-  navigation: ReturnType<typeof useNavigation>;
+  /** Where the steps after the member lead on from. */
+  navigation?: ReturnType<typeof useNavigation>;
   /** The sheet doesn't ask whether the new member is insured, and hands the saved member to `grantAccessKey`. */
   isAccessKeyScreen?: boolean;
   grantAccessKey?: (member: FamilyMember) => void;

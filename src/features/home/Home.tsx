@@ -1,0 +1,188 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, type LayoutChangeEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import type { HomeSection } from '@/api/types/home';
+import { DashBoardModal } from '@/features/family';
+import { ReferFriendShare, SyncStatus } from '@/features/home-sections';
+import { LeadGenModal, SlotBookCardHl } from '@/features/leads';
+import type { HomeTabParamList } from '@/navigation/params/home';
+import { platformName } from '@/platform/platformName';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { action, authCheckApi, store, useAppDispatch } from '@/store';
+import { resetNextPage } from '@/store/actions';
+import { useGetDashboardDataHook, useGetDashboardLayoutDataHook } from '@/store/hooks';
+import { COLORS, SIZES } from '@/theme/theme';
+import { DownTime } from '@/ui/downtime';
+import { HomePageLoader } from './HomePageLoader';
+import { drawnSections, drawSection, QUIZ } from './homeSections';
+import { MailIdSheet } from './MailIdSheet';
+import { useContentShown, useHeld } from './openSheets';
+import { isQuizInView } from './quizInView';
+import { HomeTopSection } from './topSection/HomeTopSection';
+import { useExitOnSecondPress } from './useExitOnSecondPress';
+import { useHomeStatusBar } from './useHomeStatusBar';
+import { useLinkedSection } from './useLinkedSection';
+import { useScrollSwitch } from './useScrollSwitch';
+
+const { stateChange } = action.homeAction;
+
+/** Zeroed stamps make whatever the home shows load again. */
+const stale = { lastDashboardLoaded: 0, lastLayoutLoaded: 0, lastOnboardingBannerDataLoaded: 0 };
+
+function useRefresh() {
+  const dispatch = useAppDispatch();
+  const [refreshing, setRefreshing] = useState(false);
+  useEffect(() => {
+    if (!refreshing) return;
+    const timer = setTimeout(() => setRefreshing(false), 2000);
+    return () => clearTimeout(timer);
+  }, [refreshing]);
+
+  const refresh = () => {
+    setRefreshing(true);
+    dispatch(stateChange(stale));
+  };
+  return <RefreshControl refreshing={refreshing} onRefresh={refresh} colors={['#1136A6']} progressViewOffset={30} />;
+}
+
+/** The screen that the app opens with: who the user is, what they hold, and the way to everything else. */
+export function Home({ navigation: tab, route: { params } }: BottomTabScreenProps<HomeTabParamList, 'DashboardHome'>) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [layout, reloadLayout] = useGetDashboardLayoutDataHook();
+  const [model, reloadModel] = useGetDashboardDataHook();
+  const loading = layout.loading || model.loading;
+  const hasError = layout.hasError || model.hasError;
+  const isShown = useContentShown(loading || hasError);
+  const sections = drawnSections(useHeld(layout.data.layout));
+
+  const [isFamilySheetOpen, setIsFamilySheetOpen] = useState(false);
+  const [isSlotSheetOpen, setIsSlotSheetOpen] = useState(false);
+  const [isSharing, setIsSharing] = useState(false);
+  const [isOutageOpen, setIsOutageOpen] = useState(false);
+  const [outageTitle, setDowntimeTitle] = useState('');
+  const [outageContent, setDowntimeContent] = useState('');
+  const [isQuizSeen, setIsQuizSeen] = useState(false);
+  const [isScrollOn, toggleScroll] = useScrollSwitch();
+  const refreshControl = useRefresh();
+  const sectionForGoogleAuth = useLinkedSection(params, isShown);
+  useExitOnSecondPress();
+  useHomeStatusBar();
+
+  const list = useRef<FlatList<HomeSection>>(null);
+  useEffect(
+    () => tab.addListener('tabPress', () => list.current?.scrollToOffset({ offset: 0, animated: true })),
+    [tab],
+  );
+
+  useEffect(() => {
+    const { authToken, userDetails } = store.getState().authState;
+    void dispatch(authCheckApi({ authToken, userToken: userDetails?.userToken }));
+  }, [dispatch]);
+
+  const followLink = useEffectEvent((section?: string, selectedFeature?: string) => {
+    if (section === 'talk-to-us') {
+      const touCatSelected = Number.parseInt(selectedFeature ?? '', 10) || 0;
+      dispatch(stateChange({ touModalVisible: true, touCatSelected }));
+    }
+    if (section === 'add-family-member') setIsFamilySheetOpen((isOpen) => !isOpen);
+    if (section === 'refer-a-friend') setIsSharing(true);
+    dispatch(resetNextPage('Home'));
+    if (section === 'topFeature-select') dispatch(stateChange({ selectedFeature }));
+  });
+  useEffect(() => followLink(params?.section, params?.selectedFeature), [params]);
+
+  const retryFetch = () => {
+    if (layout.hasError) void reloadLayout();
+    if (model.hasError) void reloadModel();
+  };
+
+  // By the place in the list: the top block, then the sections.
+  const heights = useRef(new Map<number, number>());
+  const measure = (block: number) => (event: LayoutChangeEvent) => {
+    heights.current.set(block, event.nativeEvent.layout.height);
+  };
+  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
+    const block = sections.findIndex(({ sectionName }) => sectionName === QUIZ) + 1;
+    const offset = nativeEvent.contentOffset.y;
+    setIsQuizSeen(block > 0 && isQuizInView({ heights: heights.current, block, offset, windowHeight: SIZES.height }));
+  };
+
+  const inputs = {
+    toggleScroll,
+    toggleDownTimeModal: () => setIsOutageOpen((isOpen) => !isOpen),
+    setDowntimeContent,
+    setDowntimeTitle,
+    sectionForGoogleAuth,
+    gamificationFocused: isQuizSeen,
+  };
+
+  return (
+    <View style={styles.screen}>
+      <FlatList
+        ref={list}
+        data={isShown ? sections : []}
+        keyExtractor={({ sectionName }, index) => `${sectionName}${index}`}
+        renderItem={({ item, index }) => (
+          <View onLayout={measure(index + 1)} style={index < sections.length - 1 && styles.section}>
+            {drawSection(item.sectionName, inputs)}
+          </View>
+        )}
+        ListHeaderComponent={
+          isShown ? (
+            <>
+              <View onLayout={measure(0)} style={styles.top}>
+                <HomeTopSection />
+              </View>
+              <SlotBookCardHl
+                fromHome
+                navigation={navigation}
+                isModalVisible={isSlotSheetOpen}
+                setModalVisible={setIsSlotSheetOpen}
+              />
+              <SyncStatus />
+            </>
+          ) : null
+        }
+        ListEmptyComponent={
+          isShown ? null : <HomePageLoader dataStatus={{ loading, hasError }} retryCall={retryFetch} />
+        }
+        initialNumToRender={4}
+        scrollEnabled={isScrollOn || platformName() === 'ios'}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        refreshControl={refreshControl}
+        contentContainerStyle={[styles.content, isShown && styles.shown]}
+      />
+      {isSharing && <ReferFriendShare shareCompleted onDone={() => setIsSharing(false)} />}
+      <LeadGenModal
+        isModalVisible={isSlotSheetOpen}
+        setModalVisible={setIsSlotSheetOpen}
+        navigation={navigation}
+        selectedInsurances={['']}
+        reScheduleCall
+      />
+      {isFamilySheetOpen && (
+        <DashBoardModal modalVisible toggleModal={() => setIsFamilySheetOpen(false)} navigation={navigation} />
+      )}
+      <MailIdSheet />
+      <DownTime
+        modalVisible={isOutageOpen}
+        title={outageTitle}
+        content={outageContent}
+        toggleModal={() => setIsOutageOpen(false)}
+        navigation={navigation}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.whiteColor },
+  content: { flexGrow: 1 },
+  shown: { paddingBottom: 24 },
+  top: { marginBottom: 16 },
+  section: { marginBottom: 32 },
+});

@@ -1,0 +1,21 @@
+const GAP = 32;
+/** How high the quiz is until it has been laid out. */
+const QUIZ_HEIGHT = 389;
+
+export type QuizPlace = {
+  /** The laid-out heights of the top block and of the sections under it. */
+  heights: ReadonlyMap<number, number>;
+  /** The quiz's place among these blocks. */
+  block: number;
+  /** How far the home has been scrolled, and how much of it can be seen. */
+  offset: number;
+  windowHeight: number;
+};
+
+/** Whether the whole quiz can be seen: its countdown runs only then. */
+export function isQuizInView({ heights, block, offset, windowHeight }: QuizPlace) {
+  let top = 0;
+  for (let above = 0; above < block; above += 1) top += (heights.get(above) ?? 0) + GAP;
+  const height = heights.get(block) || QUIZ_HEIGHT;
+  return offset < top + 40 && offset + windowHeight - 60 > top + height;
+}

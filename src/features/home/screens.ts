@@ -1,0 +1,1 @@
+export { HomeTabNavigator as Dashboard } from './HomeTabNavigator';

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { backCircleXml, grain } from '@/assets/home/pictures';
+import { SvgImage } from '@/ui/SvgImage';
+import { FadeIn } from '../FadeIn';
+import { OnboardingConnectorCard } from './OnboardingConnectorCard';
+import { ProfileHeader } from './ProfileHeader';
+
+/** The profile row, and under it the banner that leads to a filled portfolio. */
+export function HomeHeroSection({ isOnboardingBannerVisible }: { isOnboardingBannerVisible: boolean }) {
+  const [height, setHeight] = useState(0);
+  return (
+    <FadeIn from={24}>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {isOnboardingBannerVisible && <Background height={height} />}
+        <View style={isOnboardingBannerVisible ? styles.profileOnBanner : styles.profile}>
+          <ProfileHeader theme={isOnboardingBannerVisible ? 'dark' : 'light'} />
+        </View>
+        {isOnboardingBannerVisible && <OnboardingConnectorCard />}
+      </View>
+    </FadeIn>
+  );
+}
+
+function Background({ height }: { height: number }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.background, { top: -(top || 40) }]}>
+      <FadeIn from={-24} style={StyleSheet.absoluteFill}>
+        <SvgImage source={{ uri: grain }} style={styles.grain} />
+      </FadeIn>
+      <SvgImage
+        source={{ uri: backCircleXml }}
+        style={[styles.circle, { height, width: (height * 229) / 300, bottom: height * -0.3 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: { paddingTop: 18, paddingHorizontal: 12 },
+  profileOnBanner: { paddingTop: 20, paddingHorizontal: 12 },
+  background: { position: 'absolute', left: 0, right: 0, bottom: -10, opacity: 0.95, pointerEvents: 'none' },
+  grain: { width: '100%', height: '100%' },
+  circle: { position: 'absolute', left: 0 },
+});

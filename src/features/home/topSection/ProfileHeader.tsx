@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { sosIcon } from '@/assets/home/pictures';
+import { TalkToUsModal } from '@/features/leads';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { handleSOSClick } from '@/store/actions';
+import { COLORS_NEW } from '@/theme/theme';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { drawing } from '@/ui/drawing';
+import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
+import { useScreenFocus } from '@/ui/screenFocus';
+import { Touchable } from '@/ui/Touchable';
+
+const SosIcon = drawing(sosIcon);
+const sosColors = { singleColor: { text: '#B42E26', back: ['#F0C4C6', '#F0C4C6'] as [string, string] } };
+
+/** Who is signed in, and the SOS button. */
+export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ authState }) => authState.userDetails);
+  const isTalkToUsOpen = useAppSelector(({ homeState }) => homeState.touModalVisible);
+  const isFocused = useScreenFocus();
+  const [loading, setLoading] = useState(false);
+
+  const onSosPress = async () => {
+    setLoading(true);
+    try {
+      await handleSOSClick();
+      callTrackEvent('SOS_intent_HP');
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const closeTalkToUs = () => {
+    callTrackEvent('Talktous_intent_HP', {});
+    dispatch(action.homeAction.stateChange({ touModalVisible: false }));
+  };
+
+  return (
+    <View style={styles.row}>
+      <Touchable
+        aria-label={user?.fullName ? `Profile of ${user.fullName}` : 'Profile'}
+        onPress={() => navigation.navigate('ProfileNavigator', { screen: 'Profile' })}
+        style={styles.profile}
+      >
+        <ProfileImageWithNameNRelation
+          uri={user?.profileImageUrl}
+          name={user?.fullName}
+          size={32}
+          gap={8}
+          nameTextVariant="PoppinExtraBold14"
+          color={theme === 'dark' ? COLORS_NEW.white[1] : COLORS_NEW.black[1]}
+        />
+      </Touchable>
+      <ThemeButton
+        title="SOS"
+        size="m"
+        textVariant="DMSansSemiBold12_3"
+        buttonColorOverride={sosColors}
+        SvgIcon={SosIcon}
+        gap={4}
+        loading={loading}
+        onPress={onSosPress}
+      />
+      {isTalkToUsOpen && isFocused && (
+        <TalkToUsModal modalVisible toggleModal={closeTalkToUs} navigation={navigation} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  profile: { flex: 1 },
+});
