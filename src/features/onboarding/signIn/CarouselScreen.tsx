@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import intro1 from '@/assets/onboarding/intro1.json';
@@ -40,12 +40,11 @@ export function CarouselScreen() {
   const [index, setIndex] = useState(0);
   const animation = useRef<AnimationHandle>(null);
 
-  useFocusEffect(
-    useCallback(() => {
-      visit(0);
-      return () => setIndex(0);
-    }, []),
-  );
+  useEffect(() => {
+    if (!isFocused) return;
+    visit(0);
+    return () => setIndex(0);
+  }, [isFocused]);
 
   // The stamp is written a second time when the splash has really gone: the first slide must not play beneath it.
   useEffect(() => {

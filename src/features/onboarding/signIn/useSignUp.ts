@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { appNotification } from '@/api/appNotification';
 import { replaceStack } from '@/navigation/navigation';
 import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
@@ -41,10 +41,16 @@ export function useSignUp() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(false);
-  // Read once: every save of the progress replaces the answers in the store.
-  const [categories] = useState(() => store.getState().saveOnboardDetails.data?.insuranceCategories ?? []);
   /** The account that stands already, while its progress could not be saved: it is not created twice. */
-  const created = useRef<{ from: string; next: ReturnType<typeof nextStep> }>(undefined);
+  const created = useRef<{ from: string; redirectPage?: string }>(undefined);
+  const categories = useRef<string[]>([]);
+
+  // The user may come back from the questions with other answers. They are not read later than this:
+  // every save of the progress replaces them in the store.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) categories.current = store.getState().saveOnboardDetails.data?.insuranceCategories ?? [];
+  }, [isFocused]);
 
   const createUser = async (details: Details) => {
     const ids = await installIds();
@@ -62,7 +68,7 @@ export function useSignUp() {
     if (reply?.status !== 200) return undefined;
     tellSignUp(details, mobileNumber, !!userDetails?.wellnessEnabled);
     dispatch(action.permissionAction.stateChange({ hasLock: false, permissionOptInTrigger: true }));
-    return nextStep(categories, reply.data.data?.onboardingRedirectPage);
+    return { from: JSON.stringify(details), redirectPage: reply.data.data?.onboardingRedirectPage };
   };
 
   const signUp = async (details: Details) => {
@@ -74,10 +80,9 @@ export function useSignUp() {
       Screen_Name: SCREEN,
       Subselections: 'na',
     });
-    const from = JSON.stringify(details);
-    const next = created.current?.from === from ? created.current.next : await createUser(details);
-    if (next) {
-      created.current = { from, next };
+    if (created.current?.from !== JSON.stringify(details)) created.current = await createUser(details);
+    if (created.current) {
+      const next = nextStep(categories.current, created.current.redirectPage);
       const { mobileNumber } = store.getState().authState;
       const saved = await dispatch(
         saveOnboardDetailsApi({ mobileNumber, dropPage: next.dropPage, question: null, answers: [] }),

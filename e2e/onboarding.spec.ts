@@ -1,0 +1,90 @@
+import { expect, people, test } from './app';
+
+const number = people.fresh;
+
+test('a new user gets from the first slide to the home, wrong turns included', async ({ app, backend }) => {
+  const { page } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const code = page.getByLabel('6 digit code');
+  const home = page.getByText('Home', { exact: true }).first();
+  /** Closes the app and opens it again. */
+  const reopen = () => page.reload();
+
+  await test.step('three slides', async () => {
+    await app.start();
+    await expect(page.getByText('We know your insurance policies are scattered')).toBeVisible();
+    await press('Next');
+    await press('Next');
+    await press('Continue');
+  });
+
+  await test.step('the number, at first without a connection', async () => {
+    await page.getByLabel('Mobile number').fill(number);
+    await page.context().setOffline(true);
+    await press('Generate OTP');
+    await expect(page.getByText('Network Error')).toBeVisible();
+    await page.context().setOffline(false);
+    await press('Generate OTP');
+    await expect(page.getByText(`Enter the 6 digit code sent to you at ${number}`)).toBeVisible();
+  });
+
+  await test.step('three wrong codes lead back to the number', async () => {
+    const right = await backend.lastCode(number);
+    const wrong = right === '111111' ? '222222' : '111111';
+    for (const _ of [1, 2]) {
+      // Typed over the refused one.
+      await code.pressSequentially(wrong);
+      await expect(page.getByText('Invalid code')).toBeVisible();
+    }
+    await code.pressSequentially(wrong);
+    await expect(page.getByText('You have entered the wrong password 3 times.')).toBeVisible();
+    await expect(page.getByLabel('Mobile number')).toHaveValue(number);
+    await press('Generate OTP');
+  });
+
+  await test.step('the code is read from the text message', async () => {
+    await expect(code).toBeVisible();
+    const sms = `${await backend.lastCode(number)} is your Vantiro code.`;
+    await page.evaluate((text) => {
+      window.vantiro.device.smsCode = text;
+    }, sms);
+    await press('Build my portfolio');
+  });
+
+  await test.step('three questions, with the app closed in between', async () => {
+    await page.getByRole('checkbox', { name: 'Health' }).click();
+    await press('Continue');
+    await expect(page.getByRole('radio')).toHaveCount(4);
+    await reopen();
+    await expect(page.getByRole('checkbox', { name: 'Health' })).toBeChecked();
+    await press('Continue');
+    await page.getByRole('radio', { name: '2 - 3' }).click();
+    await press('Continue');
+    await page.getByRole('checkbox', { name: 'Gmail' }).click();
+    await press('Continue');
+  });
+
+  await test.step('the details, which a failed save does not lose', async () => {
+    await page.getByLabel('Full legal name').fill('Asha Rao');
+    await page.getByRole('button', { name: 'Date of birth' }).click();
+    await page.getByRole('button', { name: 'Continue' }).last().click();
+    await page.getByLabel('Email address').fill('asha.rao@mail.example');
+    await backend.answer({ path: '/user/vantiro/saveOnBoardingDetails', status: 500 });
+    await press('Continue');
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await press('Continue');
+    await expect(page.getByRole('button', { name: 'Connect Gmail' })).toBeVisible();
+    expect(await backend.requests('/user/vantiro/createUser')).toHaveLength(1);
+  });
+
+  await test.step('the first source, and the home by itself', async () => {
+    await reopen();
+    await press('Connect Gmail');
+    await expect(page.getByText('We are fetching all your policies')).toBeVisible();
+    await expect(home).toBeVisible();
+    await reopen();
+    await expect(home).toBeVisible();
+  });
+
+  expect(app.errors).toEqual([]);
+});
