@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/rules/dates';
 import { COLORS } from '@/theme/theme';
@@ -16,6 +16,7 @@ import {
   type WheelMode,
   type WheelRows,
 } from './shared/dateWheels';
+import { useSheetFocus } from './shared/useSheetFocus';
 import { WHEEL_ROW, Wheel } from './shared/Wheel';
 
 export type { GivenDate, RetainDate } from './shared/dateWheels';
@@ -65,8 +66,7 @@ function Picker<Context>({
   const color = isBlackTheme ? '#B7C9FF' : COLORS.primaryText;
   const headerColor = isBlackTheme ? COLORS.whiteColor : COLORS.primaryText;
 
-  const closeButton = useRef<View>(null);
-  useEffect(() => closeButton.current?.focus(), []);
+  const first = useSheetFocus();
 
   const confirm = () => {
     const chosen = wheels.dateAt(rows);
@@ -86,7 +86,7 @@ function Picker<Context>({
         <TextComponent variant="DMSansBold16" style={[styles.title, { color: headerColor }]}>
           {calendarHeader}
         </TextComponent>
-        <Pressable ref={closeButton} role="button" aria-label="Close" onPress={() => setShow(false)}>
+        <Pressable ref={first} role="button" aria-label="Close" onPress={() => setShow(false)}>
           <SvgImage source={{ uri: cross(headerColor) }} style={styles.cross} />
         </Pressable>
       </View>

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { COLORS, FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { amountInWords } from './shared/amountInWords';
+import { BareInput } from './shared/BareInput';
 import type { InputProps } from './shared/input';
 import { useTextField } from './shared/useTextField';
 
@@ -26,7 +27,7 @@ export function MoneyInput({ label, value, onChange, ...props }: MoneyInputProps
     <View>
       <Pressable style={styles.box} accessible={false} tabIndex={-1} onPress={focus}>
         <TextComponent style={styles.amount}>₹</TextComponent>
-        <TextInput
+        <BareInput
           {...inputProps}
           ref={input}
           style={[styles.amount, styles.digits]}
@@ -55,6 +56,6 @@ const styles = StyleSheet.create({
     borderColor: '#0E54E1',
   },
   amount: { color: '#FDFDFD', fontFamily: FONTS.plusJakartaSansBold, fontSize: 32 },
-  digits: { flex: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
+  digits: { flex: 1 },
   words: { marginTop: 8, color: COLORS.textGreyFour, textAlign: 'center' },
 });

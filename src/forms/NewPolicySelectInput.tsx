@@ -18,8 +18,8 @@ export function NewPolicySelectInput({
   return (
     <>
       <PolicyFormBox
-        {...field}
         {...pressProps}
+        {...field}
         aria-label={`${label} ${shown}`}
         inputV2={inputV2}
         prefixIconType={prefixIconType}

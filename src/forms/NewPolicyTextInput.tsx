@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { COLORS } from '@/theme/theme';
+import { BareInput } from './shared/BareInput';
 import { PolicyFormBox, type PolicyFormLook, valueText } from './shared/PolicyFormBox';
 import { type TextFieldProps, useTextField } from './shared/useTextField';
 
@@ -19,7 +20,7 @@ export function NewPolicyTextInput({ inputType, inputV2, prefixIconType, ...fiel
       tabIndex={-1}
       onPress={focus}
     >
-      <TextInput
+      <BareInput
         {...inputProps}
         ref={input}
         style={[styles.text, disabled && styles.plain, growing]}
@@ -37,6 +38,6 @@ export function NewPolicyTextInput({ inputType, inputV2, prefixIconType, ...fiel
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({
-  text: { ...valueText, flex: 1, minWidth: 0, minHeight: 38, padding: 0, paddingVertical: 10, outlineWidth: 0 },
+  text: { ...valueText, flex: 1, minHeight: 38, paddingVertical: 10 },
   plain: { minHeight: 0, paddingVertical: 4 },
 });

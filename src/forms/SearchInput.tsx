@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, TextInput, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 import { cross } from '@/ui/icons/kit';
 import { search } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
+import { BareInput } from './shared/BareInput';
 import type { InputChange } from './shared/input';
 
 interface SearchInputProps {
@@ -47,7 +48,7 @@ function SearchField({
       onPress={() => input.current?.focus()}
     >
       <SvgImage source={{ uri: search() }} style={styles.icon} />
-      <TextInput
+      <BareInput
         ref={input}
         style={styles.text}
         role="searchbox"
@@ -63,7 +64,7 @@ function SearchField({
           onBlur?.();
         }}
       />
-      {canClear && !!value && (
+      {canClear && !!value && !disabled && (
         <Touchable aria-label="Clear" onPress={() => change('')}>
           <SvgImage source={{ uri: cross() }} style={styles.clear} />
         </Touchable>
@@ -102,10 +103,8 @@ const styles = StyleSheet.create({
   clear: { width: 24, height: 24 },
   text: {
     flex: 1,
-    minWidth: 0,
     height: '100%',
-    padding: 0,
-    outlineWidth: 0,
+
     color: COLORS.primaryText,
     fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 14,

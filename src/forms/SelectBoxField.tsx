@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
+import { BareInput } from './shared/BareInput';
 import { CaptionCard } from './shared/CaptionCard';
 import { Choice } from './shared/Choice';
 import { cardBox, FOCUS, PLACEHOLDER } from './shared/cardBox';
@@ -83,7 +84,7 @@ function AmountBox({
         tabIndex={-1}
         onPress={() => input.current?.focus()}
       >
-        <TextInput
+        <BareInput
           ref={input}
           style={[cardBox.text, cardBox.input]}
           aria-label={label}
@@ -107,6 +108,7 @@ const BLUE = 'rgba(64, 112, 255, 1)';
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
+    maxWidth: '100%',
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderWidth: 1,

@@ -1,4 +1,5 @@
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BareInput } from './shared/BareInput';
 import { FloatingBox, valueText } from './shared/FloatingBox';
 import { type TextFieldProps, useTextField } from './shared/useTextField';
 
@@ -37,7 +38,7 @@ export function TextInputComponent({
       tabIndex={-1}
       onPress={focus}
     >
-      <TextInput
+      <BareInput
         {...inputProps}
         ref={input}
         style={styles.text}
@@ -51,5 +52,5 @@ export function TextInputComponent({
 }
 
 const styles = StyleSheet.create({
-  text: { ...valueText, height: '100%', padding: 0, outlineWidth: 0 },
+  text: { ...valueText, height: '100%' },
 });

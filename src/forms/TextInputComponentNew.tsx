@@ -1,6 +1,7 @@
-import { type KeyboardTypeOptions, Pressable, TextInput } from 'react-native';
+import { type KeyboardTypeOptions, Pressable } from 'react-native';
 import { COLORS } from '@/theme/theme';
 import { ErrorText } from './ErrorText';
+import { BareInput } from './shared/BareInput';
 import { CaptionCard } from './shared/CaptionCard';
 import { cardBox, FOCUS, PLACEHOLDER } from './shared/cardBox';
 import { type TextFieldProps, useTextField } from './shared/useTextField';
@@ -30,7 +31,7 @@ export function TextInputComponentNew({
         tabIndex={-1}
         onPress={focus}
       >
-        <TextInput
+        <BareInput
           {...inputProps}
           ref={input}
           style={[cardBox.text, cardBox.input]}

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { picture } from '@/assets/svg';
 import { COLORS_NEW, FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
+import { BareInput } from './shared/BareInput';
 import type { InputProps } from './shared/input';
 import { useTextField } from './shared/useTextField';
 
@@ -49,7 +50,7 @@ export function VehicalNumberInput({
           <SvgImage source={{ uri: emblem }} style={styles.emblem} />
           <TextComponent style={styles.country}>IND</TextComponent>
         </View>
-        <TextInput
+        <BareInput
           {...inputProps}
           ref={input}
           style={styles.text}
@@ -94,10 +95,8 @@ const styles = StyleSheet.create({
   country: { color: '#FFF', fontFamily: FONTS.plusJakartaSansBold, fontSize: 10, letterSpacing: 1.5 },
   text: {
     flex: 1,
-    minWidth: 0,
     alignSelf: 'stretch',
-    padding: 0,
-    outlineWidth: 0,
+
     color: COLORS_NEW.black[19],
     fontFamily: FONTS.plusJakartaSansSemiBold,
     fontSize: 16,

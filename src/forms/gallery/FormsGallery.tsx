@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TOP } from '@/theme/sizes';
-import { COLORS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { Inputs } from './Inputs';
 import { PolicyForm } from './PolicyForm';
@@ -34,7 +33,7 @@ export function FormsGallery() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: TOP, backgroundColor: COLORS.whiteColor },
+  screen: { flex: 1, paddingTop: TOP, backgroundColor: '#F4F8FF' },
   tabs: { flexDirection: 'row', gap: 6, padding: 16 },
   page: { paddingHorizontal: 16, paddingBottom: 40 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { checkAllFieldsNotBlank, checkFieldsError } from '@/common/rules/validation';
-import { action, store, useAppSelector } from '@/store';
+import { action, fetchFamilyData, store, useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { InputRenderer, type QuestionChange } from '../InputRenderer';
@@ -25,6 +25,7 @@ export function PolicyForm() {
   const questions = useStepQuestions();
 
   const open = (opened: Kind) => {
+    store.dispatch(fetchFamilyData());
     store.dispatch(stateChange({ step: 2, familyMemberId: undefined }));
     store.dispatch(initiatePolicyDetail({ ...policies[opened], insurerId: 1, subCategory: opened }));
     setErrors(undefined);
@@ -81,6 +82,6 @@ export function PolicyForm() {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 12, padding: 8, borderRadius: 16, backgroundColor: '#F4F8FF' },
+  form: { gap: 12 },
   kinds: { flexDirection: 'row', gap: 8 },
 });

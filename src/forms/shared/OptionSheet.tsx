@@ -9,6 +9,7 @@ import { ErrorText } from '../ErrorText';
 import { SearchInputAlt } from '../SearchInput';
 import { Choice } from './Choice';
 import { type Option, searchOptions } from './searchOptions';
+import { useSheetFocus } from './useSheetFocus';
 
 /** With the gap under it. */
 export const ROW_HEIGHT = 50;
@@ -61,12 +62,9 @@ function OptionList({
   closeColor,
 }: OptionSheetProps & Look) {
   const list = useRef<FlatList<Option>>(null);
-  const closeButton = useRef<View>(null);
+  const first = useSheetFocus();
   const options = searchOptions(option, searchText);
   const selected = options.findIndex(({ value }) => value === selectedValue);
-
-  // Whoever opened it with the keyboard goes on inside it.
-  useEffect(() => closeButton.current?.focus(), []);
 
   useEffect(() => {
     if (selected > 0) list.current?.scrollToOffset({ offset: selected * ROW_HEIGHT });
@@ -83,7 +81,7 @@ function OptionList({
           {label}
         </TextComponent>
         <Pressable
-          ref={closeButton}
+          ref={first}
           role="button"
           aria-label="Close"
           onPress={toggleModal}

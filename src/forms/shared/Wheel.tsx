@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
@@ -29,7 +29,8 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
   const isHeld = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const moveTo = (target: number) => list.current?.scrollToOffset({ offset: target * WHEEL_ROW });
+  const moveTo = (target: number, animated = true) =>
+    list.current?.scrollToOffset({ offset: target * WHEEL_ROW, animated });
   const settle = useEffectEvent(() => {
     if (!isHeld.current && Math.abs(offset.current - row * WHEEL_ROW) >= 1) moveTo(row);
   });
@@ -53,7 +54,12 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     isHeld.current = false;
     settleSoon();
   };
-  const step = (by: number) => moveTo(Math.min(Math.max(row + by, 0), length - 1));
+  const step = (by: number) => {
+    // From where the wheel stands: keys may come faster than it is drawn.
+    const target = Math.min(Math.max(Math.round(offset.current / WHEEL_ROW) + by, 0), length - 1);
+    offset.current = target * WHEEL_ROW;
+    moveTo(target, false);
+  };
   const keys = {
     onKeyDown: (event: { key?: string; preventDefault: () => void }) => {
       const by = { ArrowDown: 1, ArrowUp: -1, PageDown: SHOWN_ROWS, PageUp: -SHOWN_ROWS }[event.key ?? ''];
@@ -80,6 +86,7 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     >
       <FlatList
         ref={list}
+        tabIndex={-1}
         data={Array.from({ length }, (_, index) => index)}
         extraData={row}
         keyExtractor={String}
@@ -98,11 +105,11 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
         onTouchEnd={release}
         onTouchCancel={release}
         renderItem={({ item }) => (
-          <View style={styles.row}>
+          <Pressable style={styles.row} accessible={false} tabIndex={-1} onPress={() => moveTo(item)}>
             <TextComponent style={[styles.text, { color, opacity: item === row ? 1 : 0.3 }]}>
               {textOf(item)}
             </TextComponent>
-          </View>
+          </Pressable>
         )}
       />
     </View>

@@ -18,9 +18,6 @@ export const cardBox = StyleSheet.create({
   disabled: { height: 44, borderWidth: 0, borderRadius: 0, backgroundColor: COLORS.inputDisabledBack },
   text: {
     flex: 1,
-    minWidth: 0,
-    padding: 0,
-    outlineWidth: 0,
     color: COLORS.primaryText,
     fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 14,

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import type { View } from 'react-native';
 import { selectMapper } from '@/common/rules/formatting';
 import type { InputProps } from './input';
 
@@ -26,7 +25,6 @@ export function useSelectField(
   }: SelectFieldProps,
   reloadOn?: unknown,
 ) {
-  const field = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
   const [isLoading, setIsLoading] = useState(false);
@@ -49,10 +47,7 @@ export function useSelectField(
 
   const sheet = {
     modalVisible: isOpen,
-    toggleModal: () => {
-      setIsOpen(false);
-      field.current?.focus();
-    },
+    toggleModal: () => setIsOpen(false),
     option: validations?.option,
     label,
     selectedValue: value,
@@ -62,7 +57,6 @@ export function useSelectField(
     onSearchChange: setSearchText,
   };
   const pressProps = {
-    ref: field,
     role: 'button',
     disabled: disabled || readonly,
     onPress: () => setIsOpen(true),

@@ -1,0 +1,12 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+/** The text inside a field's box, which shows the focus in its place. */
+export const BareInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
+  <TextInput {...props} style={[styles.bare, style]} />
+);
+
+const styles = StyleSheet.create({
+  // Browsers ignore the width of an outline that has the style "auto", which is their own.
+  bare: { minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+});
