@@ -2,7 +2,7 @@ import type { HomeLayout, HomeModel, OnboardingConnectorData, SyncOngoing } from
 import type { Policy } from '../../src/api/types/policies';
 import { sourceButtons } from '../catalogues/onboarding';
 import type { Account, ImportRun } from '../state';
-import { byCategory, isActive, pendingOf, policiesOf, totalsOf } from './portfolio';
+import { byCategory, isActive, pendingOf, policiesOf, rupees, totalsOf } from './portfolio';
 
 /** The home has larger pictures than the lists. */
 const coverPicture = (category = '') => `/files/covers/${category}.svg`;
@@ -32,7 +32,7 @@ export function homeModelOf(account: Account): HomeModel {
     clientId: account.clientId,
     selfPortfolio: {
       showNoPolicy: own.length === 0,
-      showPolicyCards: own.length > 0 && own.length <= 2,
+      showPolicyCards: own.length > 0,
       showAggregation: own.length > 2,
       policyCount: own.length,
       aggregationSummary: {
@@ -59,7 +59,7 @@ export function homeModelOf(account: Account): HomeModel {
             familyMemberLabel,
             profileUrl: photoLink,
             policyCount: activePolicyCount,
-            totalPremium: premiumTotal,
+            totalPremium: rupees(premiumTotal),
           };
         },
       ),

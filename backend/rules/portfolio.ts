@@ -13,7 +13,7 @@ import { daysUntil } from '../days';
 import type { Account, HeldPolicy } from '../state';
 import { pendingCards, pendingSources, rejectedDocuments } from './imports';
 
-const rupees = (amount: unknown) => Number(amount || 0).toLocaleString('en-IN');
+export const rupees = (amount: unknown) => Number(amount || 0).toLocaleString('en-IN');
 
 const yearlyPayments: Record<string, number> = { Yearly: 1, 'Half Yearly': 2, Quaterly: 4, Monthly: 12, Single: 0 };
 

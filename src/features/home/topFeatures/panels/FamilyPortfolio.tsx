@@ -7,7 +7,9 @@ import { memberTile } from './memberTile';
 import { CardStrip, Panel, PanelButton } from './Panel';
 import { useFamilyPortfolio } from './useFamilyPortfolio';
 
-const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + (Number(amount) || 0), 0);
+/** Amounts may come with their commas. */
+const sum = (amounts: (number | string | undefined)[]) =>
+  amounts.reduce<number>((total, amount) => total + (Number(String(amount).replace(/,/g, '')) || 0), 0);
 
 /** The user's family, with the policies of each member. */
 export function FamilyPortfolio() {

@@ -43,7 +43,7 @@ export const CardStrip = <Item,>({
   >
     {items.map((item, index) => (
       <Stagger key={`${idOf(item) ?? ''}_${index}`} initialEnteringDelay={0} duration={200} entering={slideIn}>
-        <View style={{ width: cardWidth }}>{children(item)}</View>
+        <View style={[styles.card, { width: cardWidth }]}>{children(item)}</View>
       </Stagger>
     ))}
   </ScrollView>
@@ -62,6 +62,8 @@ export const PanelButton = ({ title, delay, onPress }: { title: string; delay: n
 const styles = StyleSheet.create({
   panel: { width: '100%' },
   strip: { flexGrow: 0, marginTop: -16 },
+  // As high as the highest, like the cards that grow in it.
+  card: { flexGrow: 1 },
   cards: { paddingTop: 16, paddingHorizontal: 12 },
   foot: { width: '100%', paddingTop: 8, paddingHorizontal: 12 },
 });

@@ -8,7 +8,10 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { amountText, bankText } from './texts';
 
-export type NewHomeCCProps = { item: CreditCardRecord; navigation: NavigationProp<ReactNavigation.RootParamList> };
+export type NewHomeCCProps = {
+  item: CreditCardRecord;
+  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>;
+};
 
 /** A bank card, and the worth of the insurance that comes with it. */
 export function NewHomeCC({ item, navigation }: NewHomeCCProps) {
@@ -82,13 +85,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    paddingVertical: 3,
+    paddingVertical: 1,
     paddingHorizontal: 8,
     borderBottomLeftRadius: 8,
     backgroundColor: 'rgba(0, 0, 0, 0.20)',
   },
   longLogo: { width: '40%', height: 20 },
-  bank: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 20, paddingRight: 44 },
+  bank: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 20 },
   bankIcon: { width: 16, height: 16 },
   bankName: { flexShrink: 1 },
   name: { height: 32, justifyContent: 'flex-end' },

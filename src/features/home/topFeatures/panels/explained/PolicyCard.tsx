@@ -117,6 +117,7 @@ function Explanation({ item }: { item: Policy }) {
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1,
     gap: 12,
     padding: 8,
     borderRadius: 12,
@@ -139,7 +140,15 @@ const styles = StyleSheet.create({
     backgroundColor: green[2],
   },
   statusText: { color: '#FFF', textTransform: 'capitalize' },
-  box: { justifyContent: 'center', gap: 4, minHeight: 52, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 8 },
+  box: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 52,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+  },
   counts: { flexDirection: 'row', gap: 8 },
   half: { flex: 1 },
   waiting: { backgroundColor: gray[3] },

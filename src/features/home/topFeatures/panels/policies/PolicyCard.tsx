@@ -95,6 +95,7 @@ const PLATE = '#1136A6';
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1,
     gap: 12,
     padding: 12,
     borderWidth: 1,
@@ -109,6 +110,7 @@ const styles = StyleSheet.create({
   insurer: { color: '#070C1A' },
   grey: { color: '#6A6D76' },
   body: {
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -120,7 +122,7 @@ const styles = StyleSheet.create({
   },
   rows: { flex: 1, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { width: 74, maxWidth: 90 },
+  label: { width: 82, maxWidth: 90 },
   value: { flex: 1, color: '#070C1A' },
   vehicle: { width: '40%', alignItems: 'center', gap: 4 },
   kind: { width: '20%', alignItems: 'flex-end' },
