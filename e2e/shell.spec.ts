@@ -1,0 +1,83 @@
+import { expect, people, test } from './app';
+
+const lockedPhone = { lock: { enrolled: true, answer: 'cancel' as const } };
+
+/** The entries of the saved tree. */
+const saved = () => Object.keys(localStorage).filter((key) => key.startsWith('vault.root.'));
+
+test('a session outlives a reload, and a logout leaves nothing of it', async ({ app }) => {
+  await app.startAs(people.full);
+  await expect.poll(() => app.page.evaluate(saved)).toContain('vault.root.authState');
+  await app.page.reload();
+  await expect.poll(app.route).toMatch(/^Dashboard/);
+
+  await app.open('FastagReceipt');
+  await app.page.getByRole('button', { name: 'Log out' }).click();
+  await expect.poll(app.route).toBe('InitialCarouselScreen');
+  expect((await app.state()).authState.userDetails).toBeNull();
+  expect(await app.page.evaluate(saved)).toEqual([]);
+  await app.page.reload();
+  await expect.poll(app.route).toBe('InitialCarouselScreen');
+});
+
+test('a link opens its screen, leaves the address at once, and the Back buttons lead on', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  await expect.poll(() => app.page.evaluate(saved)).toContain('vault.root.authState');
+  await app.page.goto(`${backend.url}/fastagHistory/12?from=mail`);
+  await expect.poll(app.route).toBe('FastagHistory');
+  expect(new URL(app.page.url()).pathname).toBe('/');
+
+  await app.page.evaluate(() => window.vantiro.link('vantiro://challanDetails/3/4'));
+  await expect.poll(app.route).toBe('ChallanDetails');
+  await app.page.mouse.click(5, 5);
+  await app.page.goBack();
+  await expect.poll(app.route).toBe('FastagHistory');
+});
+
+test('the prompts take turns: the lock, the update, then the permission', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  await expect.poll(() => app.page.evaluate(saved)).toContain('vault.root.authState');
+  await backend.answer({ path: '/catalog/vantiro/appversion', body: { status: 1, data: { status: 'Normal' } } });
+  await app.start({ device: { ...lockedPhone, permissions: { notification: 'blocked' } } });
+  const { page } = app;
+  const update = page.getByRole('button', { name: 'Update App' });
+  const permission = page.getByText('Stay on top of your insurance game!');
+
+  await page.evaluate(() =>
+    window.vantiro.store.dispatch({
+      type: 'permissionState/initiateTimeSensitivePermissionTrigger',
+      payload: 'notification',
+    }),
+  );
+  await expect(page.getByText('Vantiro is locked')).toBeVisible();
+  await expect.poll(async () => (await app.state()).authState.permissionPopupVisible).toBe(true);
+  await app.back();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Vantiro is locked')).toBeVisible();
+  await expect(update.or(permission)).toHaveCount(0);
+
+  await page.evaluate(() => {
+    window.vantiro.device.lock.answer = 'success';
+  });
+  await page.getByRole('button', { name: 'Unlock now' }).click();
+  await expect(update).toBeVisible();
+  await expect(permission).toHaveCount(0);
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await expect(permission).toBeVisible();
+  await page.getByRole('button', { name: 'Deny' }).click();
+  await expect(permission).toHaveCount(0);
+});
+
+test('a document opens and is kept; one that is gone says so', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  const show = (name: string) =>
+    app.open('PdfViewer', { source: { uri: `${backend.url}/files/${name}` }, fileName: 'P/12' });
+  await show('brochures/101.pdf');
+  await expect(app.page.getByTitle('Document')).toBeVisible();
+  const download = app.page.waitForEvent('download');
+  await app.page.getByRole('button', { name: 'Download' }).click();
+  expect((await download).suggestedFilename()).toMatch(/^P_12/);
+
+  await show('brochures/0.pdf');
+  await expect(app.page.getByRole('button', { name: 'Retry' })).toBeVisible();
+});
