@@ -17,6 +17,7 @@ const userDetailsOf = ({ profile, mobileNumber, clientId, userToken, onboarding 
   clientId,
   // Somebody without policies begins with what they would need.
   onboardingRedirectPage: onboarding.insuranceCategories?.includes('NA') ? 'Journey_RA' : 'Homepage',
+  isWhitelisted: true,
   ...wellness,
 });
 

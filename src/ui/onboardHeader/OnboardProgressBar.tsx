@@ -9,7 +9,7 @@ const COUNT = 2000;
 const isNarrow = SIZES.width < 350;
 
 /** How much of each segment is filled, from 0 to 1. */
-export const fillsOf = (progress: number) =>
+const fillsOf = (progress: number) =>
   SEGMENTS.map((segment) => Math.min(1, Math.max(0, (progress / 100) * SEGMENTS.length - segment)));
 
 /** How far the sign-up has come, in percent. The segments fill one after the other while the number counts up. */

@@ -118,6 +118,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
       setIsInvalid(false);
       restartExpiry(EXPIRY);
       setIsListening(true);
+      boxes.current?.focus();
     }
     setLoading(false);
     click('resend via sms', 'na');
