@@ -12,8 +12,6 @@ test('the questions go on where the app was closed', async ({ app, backend }) =>
   await app.startAs(people.fresh);
   await app.open('Achor');
   const reopen = async (question: string) => {
-    // What has changed is written a moment later.
-    await app.page.waitForTimeout(700);
     await app.page.reload();
     await expect(app.page.getByRole('heading', { name: question })).toBeVisible();
   };

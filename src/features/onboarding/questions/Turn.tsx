@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 const WAY = 48;
@@ -9,7 +9,8 @@ export function Turn({ step, style, children }: { step: number; style?: StylePro
   const [from, setFrom] = useState(0);
   const last = useRef(step);
 
-  useEffect(() => {
+  // Before it is painted: the new step would show in its place for a moment.
+  useLayoutEffect(() => {
     if (last.current === step) return;
     setFrom(step > last.current ? WAY : -WAY);
     last.current = step;

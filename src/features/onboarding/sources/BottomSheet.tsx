@@ -9,7 +9,7 @@ export function BottomSheet({ onClose, children }: { onClose: () => void; childr
   const { bottom } = useSafeAreaInsets();
   return (
     <SheetLayer onClose={onClose}>
-      <Pressable aria-label="Close" role="button" onPress={onClose} style={styles.outside} />
+      <Pressable aria-label="Close sheet" role="button" onPress={onClose} style={styles.outside} />
       <View style={styles.handle} />
       <View style={styles.sheet}>
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{children}</ScrollView>
