@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { MemberId } from '@/common/members';
 import { inputValidator } from '@/common/rules/formatting';
 import { AddElementComponent } from './AddElementComponent';
@@ -27,8 +28,27 @@ interface InputRendererProps {
   familyMemberId?: MemberId;
 }
 
-/** Draws one question with the input that its `componentType` names. */
-export function InputRenderer({
+/**
+ * Draws one question with the input that its `componentType` names. Question lists are built anew after every
+ * keystroke: only the questions that say something else than before are drawn again.
+ */
+export const InputRenderer = memo(QuestionInput, (before, after) => isAlike(before, after, DEPTH));
+
+/** The props, the question, its validations. */
+const DEPTH = 3;
+
+type Fields = Record<string, unknown>;
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function isAlike(a: unknown, b: unknown, depth: number): boolean {
+  if (Object.is(a, b)) return true;
+  if (depth === 0 || !isRecord(a) || !isRecord(b)) return false;
+  const keys = Object.keys(a);
+  return keys.length === Object.keys(b).length && keys.every((key) => key in b && isAlike(a[key], b[key], depth - 1));
+}
+
+function QuestionInput({
   question,
   onChange,
   inputState: { hasError, message, disabled },

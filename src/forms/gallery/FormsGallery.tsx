@@ -4,8 +4,9 @@ import { TOP } from '@/theme/sizes';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { Inputs } from './Inputs';
 import { PolicyForm } from './PolicyForm';
+import { TwentyFields } from './TwentyFields';
 
-const pages = { Inputs, 'Policy form': PolicyForm };
+const pages = { Inputs, 'Policy form': PolicyForm, 'Twenty fields': TwentyFields };
 type PageName = keyof typeof pages;
 
 /** For those who build the app: every input in every state, and forms to fill in. */
