@@ -1,6 +1,5 @@
 export { Achor } from './questions/Achor';
 export { DynamicQuestionRenderer as BuildPersonalizePortfolio } from './questions/DynamicQuestionRenderer';
-export { CarouselScreen as InitialCarouselScreen } from './signIn/CarouselScreen';
 export { ErrorHandle } from './signIn/ErrorHandle';
 export { OnboardSuccess } from './signIn/OnboardSuccess';
 export { OTPVerify as OtpVerify } from './signIn/OTPVerify';

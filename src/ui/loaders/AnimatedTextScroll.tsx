@@ -50,7 +50,13 @@ export function AnimatedTextScroll({ onAnimationEnd, fromOb = false }: AnimatedT
             });
           const transform = [{ translateY: around([10, 5, -20]) }, { scale: around([1, 1.2, 1]) }];
           return (
-            <Animated.View key={line} style={[styles.row, { opacity: around([0.5, 1, 0.5]), transform }]}>
+            <Animated.View
+              key={line}
+              accessible
+              role="img"
+              aria-label={line}
+              style={[styles.row, { opacity: around([0.5, 1, 0.5]), transform }]}
+            >
               <Svg width={300} height={20}>
                 <Defs>
                   <LinearGradient id="ticker" x1="0" y1="0" x2="0" y2="1">

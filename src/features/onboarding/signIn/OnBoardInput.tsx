@@ -39,6 +39,7 @@ export function OnBoardInput({
         role={dobStatus ? 'button' : undefined}
         aria-label={dobStatus ? [placeHolderName, value].filter(Boolean).join(', ') : undefined}
         // The field inside is reached by itself.
+        accessible={dobStatus}
         focusable={dobStatus}
         tabIndex={dobStatus ? 0 : -1}
         onPress={() => (dobStatus ? handleBlur?.() : input.current?.focus())}
