@@ -1,0 +1,140 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { action, StoreProvider, store } from '@/store';
+import { OverlayHost } from '@/ui/Overlay';
+import { InputRenderer, type QuestionChange } from './InputRenderer';
+import { MoneyInput } from './MoneyInput';
+import { PolicyHolderSelector } from './PolicyHolderSelector';
+import { copyQuestion, type QuestionKey } from './questions/dictionary';
+import type { PolicyQuestion } from './questions/question';
+
+const changes: QuestionChange[] = [];
+const values = () => changes.map(({ value }) => value);
+let setValue: (value?: string) => void;
+
+beforeEach(() => {
+  changes.length = 0;
+});
+
+/** A form of one question, which keeps what is reported. */
+function Form({ question, newPolicyStyle }: { question: PolicyQuestion; newPolicyStyle: boolean }) {
+  const [value, keep] = useState(question.value);
+  setValue = keep;
+  const save = (change: QuestionChange) => {
+    changes.push(change);
+    keep(change.value);
+  };
+  return (
+    <>
+      <InputRenderer
+        question={{ ...question, value }}
+        newPolicyStyle={newPolicyStyle}
+        inputState={{}}
+        onChange={save}
+      />
+      <OverlayHost />
+    </>
+  );
+}
+
+const draw = (key: QuestionKey, given: Partial<PolicyQuestion> = {}, newPolicyStyle = true) =>
+  render(<Form question={copyQuestion(key, given)} newPolicyStyle={newPolicyStyle} />);
+
+describe.each([true, false])('an amount, in the new style: %s', (newPolicyStyle) => {
+  test('is grouped at rest only, and only edits are reported', () => {
+    draw('premium', { value: '100000.5' }, newPolicyStyle);
+    const box = screen.getByLabelText(/Premium/);
+    expect(box).toHaveProp('value', '1,00,000.5');
+    // Some phones report the grouping like an edit.
+    fireEvent.changeText(box, '1,00,000.5');
+    expect(values()).toEqual([]);
+
+    fireEvent(box, 'focus');
+    expect(box).toHaveProp('value', '100000.5');
+    fireEvent.changeText(box, '12a');
+    expect(values()).toEqual(['12']);
+    expect(box).toHaveProp('value', '12');
+  });
+});
+
+test('a change says where its value belongs', () => {
+  draw('nomineeName', { arrayItemIndex: 1, errorKeyName: 'nomineeDetails.name1' });
+  const box = screen.getByLabelText('Nominee Name');
+  fireEvent(box, 'focus');
+  fireEvent.changeText(box, 'Asha 1');
+  expect(changes).toEqual([
+    {
+      name: 'name',
+      value: 'Asha ',
+      nestedArray: 'nomineeDetails',
+      arrayItemIndex: 1,
+      errorKeyName: 'nomineeDetails.name1',
+      nestedObject: undefined,
+    },
+  ]);
+});
+
+test.each([true, false])('a plan that the list lacks is typed, in the new style: %s', async (newPolicyStyle) => {
+  const asyncCall = jest.fn(async () => Promise.reject(new Error('offline')));
+  draw('planName', { asyncCall }, newPolicyStyle);
+  await waitFor(() => expect(asyncCall).toHaveBeenCalledTimes(1));
+  fireEvent.press(screen.getByRole('button', { name: /plan name/i }));
+  fireEvent.changeText(screen.getByLabelText('Search or add a new option'), 'My Plan');
+  fireEvent.press(screen.getByLabelText('Add "My Plan"'));
+  expect(values()).toEqual(['My Plan']);
+  expect(screen.queryByLabelText('Search or add a new option')).toBeNull();
+  expect(screen.getByText('My Plan')).toBeTruthy();
+});
+
+test('a chip that a look-up fills in replaces a typed term', () => {
+  const option = ['1 Year', '3 Years', 'Other'].map((label) => ({ label, value: label }));
+  draw('policyNewTermMotor', { validations: { option } });
+  fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
+  fireEvent.changeText(screen.getByPlaceholderText('Policy term'), '12 x');
+  expect(values()).toEqual(['Other', '12']);
+
+  act(() => setValue('3 Years'));
+  expect(screen.queryByPlaceholderText('Policy term')).toBeNull();
+  expect(screen.getByRole('radio', { name: '3 Years' })).toBeChecked();
+  expect(values()).toEqual(['Other', '12']);
+
+  act(() => setValue('25'));
+  expect(screen.getByPlaceholderText('Policy term')).toHaveProp('value', '25');
+});
+
+test('a typed money amount is reported once it says something new', () => {
+  const onChange = jest.fn();
+  render(<MoneyInput name="income" value="12" onChange={onChange} />);
+  const box = screen.getByLabelText('Amount');
+  fireEvent(box, 'focus');
+  for (const text of ['12a', '12.', '012']) fireEvent.changeText(box, text);
+  expect(onChange).not.toHaveBeenCalled();
+  fireEvent.changeText(box, '');
+  expect(onChange).toHaveBeenCalledWith({ name: 'income', value: '' });
+});
+
+test('the policy moves to a member who stays insured', () => {
+  const { stateChange } = action.authAction;
+  store.dispatch(stateChange({ userDetails: { fullName: 'Asha Rao' } }));
+  const setParams = jest.fn();
+  const selector = (familyMemberId?: number) => (
+    <StoreProvider>
+      <NavigationContext.Provider value={{ setParams } as never}>
+        <PolicyHolderSelector multiSelect familyMemberId={familyMemberId} />
+      </NavigationContext.Provider>
+    </StoreProvider>
+  );
+  const state = () => store.getState().addPolicyState;
+  render(selector());
+  expect(state().policyDetails.insuredDetails).toMatchObject([{ name: 'Asha Rao', isPrimaryInsured: true }]);
+  expect(setParams).not.toHaveBeenCalled();
+
+  const ravi = { fkFamilyMemberId: 7, name: 'Ravi', dob: '01/01/1980' };
+  const insuredDetails = [...(state().policyDetails.insuredDetails ?? []), ravi];
+  act(() => void store.dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { insuredDetails } })));
+  fireEvent.press(screen.getByRole('checkbox', { name: /Asha/ }));
+  expect(state().policyDetails.insuredDetails).toEqual([{ ...ravi, isPrimaryInsured: true }]);
+  expect(state().familyMemberId).toBe(7);
+  expect(setParams).toHaveBeenCalledWith({ familyMemberId: 7 });
+});
