@@ -1,9 +1,10 @@
 import './start';
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { lazy, Suspense, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { listenToBackButton } from '@/navigation/backButton';
 import { navigationRef } from '@/navigation/navigation';
+import { frame } from '@/platform/frame';
 import { links } from '@/platform/links';
 import { StoreProvider, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
@@ -23,6 +24,12 @@ const theme: Theme = {
   colors: { ...DefaultTheme.colors, primary: COLORS.primaryText, background: COLORS.whiteColor },
 };
 
+/** Where the phone doesn't tell its margins beforehand, nothing waits for them. */
+const wholeWindow: Metrics = {
+  frame: { x: 0, y: 0, width: frame.width, height: frame.height },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 function Guide() {
   const isRunning = useAppSelector(({ couchState }) => couchState.visible);
   return (
@@ -39,7 +46,7 @@ export function App() {
   useEffect(() => links.onLink(openLink), []);
 
   return (
-    <View style={styles.frame}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
       <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
         <StoreProvider>
           <RootNavigator />
@@ -52,10 +59,6 @@ export function App() {
         </StoreProvider>
       </NavigationContainer>
       <Toasts />
-    </View>
+    </SafeAreaProvider>
   );
 }
-
-const styles = StyleSheet.create({
-  frame: { flex: 1 },
-});

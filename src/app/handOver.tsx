@@ -1,6 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, lazy, Suspense } from 'react';
 import { connectFamilyMemberSheet } from '@/forms/familyMemberSheet';
+import { connectHomeTabs } from '@/navigation/HomeTabs';
+import { features } from './features';
+import { PlainScreen } from './PlainScreen';
 
 // What a lower room draws of a higher one.
 
@@ -16,3 +19,5 @@ function FamilyMemberSheet(props: Pick<ComponentProps<typeof DashBoardModal>, 'm
 }
 
 connectFamilyMemberSheet(FamilyMemberSheet);
+
+if (features.home) connectHomeTabs(features.home.screen('Dashboard', PlainScreen));

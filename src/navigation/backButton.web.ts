@@ -28,11 +28,13 @@ export function listenToBackButton() {
     refill();
     spare = spareLeft();
   };
-  onTouch();
+  // Not at once: this is slow, and the first screen is being drawn.
+  const firstRefill = setTimeout(onTouch, 1500);
   window.addEventListener('popstate', onPopState);
   window.addEventListener('pointerup', onTouch);
   window.addEventListener('keydown', onKey);
   return () => {
+    clearTimeout(firstRefill);
     window.removeEventListener('popstate', onPopState);
     window.removeEventListener('pointerup', onTouch);
     window.removeEventListener('keydown', onKey);
