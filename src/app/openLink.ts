@@ -2,14 +2,16 @@ import { type LinkTarget, linkTarget } from '@/navigation/linking';
 import { navigationRef } from '@/navigation/navigation';
 import { store } from '@/store';
 
-/** The target of a link that came before the first screen was drawn. */
 let early: LinkTarget | undefined;
 
-export const earlyLink = () => early;
+const isSignedIn = () => Boolean(store.getState().authState.authToken);
+
+/** Where a link leads that came before the first screen was drawn. The session may have ended since. */
+export const earlyLink = () => (isSignedIn() ? early : undefined);
 
 /** Opens the screen of a link. Signed out, every link would only lead to a refused request: it is left alone. */
 export function openLink(url: string) {
-  const target = store.getState().authState.authToken && linkTarget(url);
+  const target = isSignedIn() && linkTarget(url);
   if (!target) return;
   const root = navigationRef.isReady() && navigationRef.getRootState();
   if (!root) {
