@@ -36,6 +36,11 @@ type DatePickerModalProps<Context> = WheelMode & {
   isBlackTheme?: boolean;
   bbps?: boolean;
   calendarHeader?: string;
+  // Callers say these too. The wheels hold any date up to today, or any of the century; the forms judge it.
+  minDate?: unknown;
+  maxDate?: unknown;
+  maxMonth?: unknown;
+  showMaxYear?: unknown;
 };
 
 /** Three wheels for a date. Mount it to open it; it starts at `retainDate` and reports once, on "Continue". */

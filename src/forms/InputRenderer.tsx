@@ -26,6 +26,8 @@ interface InputRendererProps {
   /** Text and select questions come as cards with a caption. */
   newPolicyStyle?: boolean;
   familyMemberId?: MemberId;
+  /** Given by the manual entry; no input goes on by itself. */
+  onNext?: () => void;
 }
 
 /**

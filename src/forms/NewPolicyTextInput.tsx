@@ -27,12 +27,16 @@ export function NewPolicyTextInput({ inputType, inputV2, prefixIconType, ...fiel
         aria-label={label}
         multiline
         numberOfLines={1}
-        submitBehavior="blurAndSubmit"
+        blurOnSubmit
+        onSubmitEditing={leave}
         keyboardType={inputType === 'number' ? 'number-pad' : 'default'}
       />
     </PolicyFormBox>
   );
 }
+
+// In a browser the key still breaks the line unless someone listens to it.
+const leave = () => undefined;
 
 // Phones let the box grow with its text by themselves, browsers have to be told.
 const growing = { fieldSizing: 'content' } as TextStyle;

@@ -60,7 +60,7 @@ export function VehicalNumberInput({
           cursorColor={COLORS_NEW.black[20]}
           keyboardType="ascii-capable"
           autoCorrect={false}
-          submitBehavior={blurOnSubmit ? 'blurAndSubmit' : 'submit'}
+          blurOnSubmit={blurOnSubmit}
         />
       </Pressable>
       <ErrorText hasError={hasError} message={message} />
