@@ -121,6 +121,8 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   return (
     <View style={styles.screen}>
       <FlatList
+        // A list that began empty adds its rows only when nothing in the app moves.
+        key={isShown ? 'content' : 'loader'}
         ref={list}
         data={isShown ? sections : []}
         keyExtractor={({ sectionName }, index) => `${sectionName}${index}`}

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   bar: {
     paddingTop: 0,
     borderTopWidth: 2,
-    borderTopColor: '#EBEEF5',
+    borderColor: '#EBEEF5',
     backgroundColor: '#FFFFFF',
     elevation: 0,
     boxShadow: 'none',
@@ -143,7 +143,8 @@ const styles = StyleSheet.create({
   icon: { width: '100%', height: '100%' },
   tab: { alignItems: 'center', justifyContent: 'center', gap: 5 },
   label: { fontFamily: FONTS.poppinsBold, fontSize: 10, lineHeight: 14, textAlign: 'center' },
-  addSlot: { width: 46, height: 16, top: 15, alignItems: 'center', justifyContent: 'center', overflow: 'visible' },
+  // It hangs 15 lower than the other icons, which stand on a label.
+  addSlot: { width: 46, height: 16, top: 5, alignItems: 'center', justifyContent: 'center', overflow: 'visible' },
   add: { width: 50, height: 50, padding: 2, borderRadius: 25, backgroundColor: '#0066FF' },
   addPicture: { width: 46, height: 46 },
 });

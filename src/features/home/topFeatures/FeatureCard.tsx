@@ -66,7 +66,7 @@ export function FeatureCard({ isSelected, onPress, ...entry }: FeatureCardProps)
       onPress={onPress}
       style={[styles.tile, look.frame]}
     >
-      <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={look.title}>
+      <TextComponent variant="DMSansSemiBold12" numberOfLines={2} style={look.title}>
         {titles[feature]}
       </TextComponent>
       <View style={bottomSuffix && styles.lowered}>

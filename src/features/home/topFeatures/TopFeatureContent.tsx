@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/store';
 import { AccessKey } from './panels/AccessKey';
 import { Cards } from './panels/Cards';
+import { Entering, fadeIn } from './panels/Entering';
 import { FamilyPortfolio } from './panels/FamilyPortfolio';
 import { KypPortfolio } from './panels/KypPortfolio';
 import { Nivora } from './panels/Nivora';
@@ -30,10 +31,10 @@ export function TopFeatureContent() {
   const Panel = panels[feature];
 
   return (
-    <View style={styles.content}>
+    <Entering from={fadeIn} style={styles.content}>
       <TitleHeader title={STATIC_CONTENT[feature].featureTitle} />
       {entry?.hasData ? <Panel /> : <StaticContent key={feature} contentType={feature} isLocked={entry?.locked} />}
-    </View>
+    </Entering>
   );
 }
 

@@ -16,8 +16,6 @@ const styles = StyleSheet.create({
   frame: {
     overflow: 'hidden',
     paddingTop: 12,
-    borderBottomLeftRadius: 16,
-    borderBottomRightRadius: 16,
     backgroundColor: '#E3E9FC',
   },
   underBanner: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backCircleXml, grain } from '@/assets/home/pictures';
 import { SvgImage } from '@/ui/SvgImage';
-import { FadeIn } from '../FadeIn';
+import { Entering, fadeIn } from '../topFeatures/panels/Entering';
 import { OnboardingConnectorCard } from './OnboardingConnectorCard';
 import { ProfileHeader } from './ProfileHeader';
 
@@ -11,7 +11,7 @@ import { ProfileHeader } from './ProfileHeader';
 export function HomeHeroSection({ isOnboardingBannerVisible }: { isOnboardingBannerVisible: boolean }) {
   const [height, setHeight] = useState(0);
   return (
-    <FadeIn from={24}>
+    <Entering from={{ ...fadeIn, translateY: -24 }}>
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {isOnboardingBannerVisible && <Background height={height} />}
         <View style={isOnboardingBannerVisible ? styles.profileOnBanner : styles.profile}>
@@ -19,7 +19,7 @@ export function HomeHeroSection({ isOnboardingBannerVisible }: { isOnboardingBan
         </View>
         {isOnboardingBannerVisible && <OnboardingConnectorCard />}
       </View>
-    </FadeIn>
+    </Entering>
   );
 }
 
@@ -27,9 +27,9 @@ function Background({ height }: { height: number }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.background, { top: -(top || 40) }]}>
-      <FadeIn from={-24} style={StyleSheet.absoluteFill}>
+      <Entering from={{ ...fadeIn, translateY: 24 }} style={StyleSheet.absoluteFill}>
         <SvgImage source={{ uri: grain }} style={styles.grain} />
-      </FadeIn>
+      </Entering>
       <SvgImage
         source={{ uri: backCircleXml }}
         style={[styles.circle, { height, width: (height * 229) / 300, bottom: height * -0.3 }]}

@@ -3,8 +3,8 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useGetOnBoardingBannerDataHook } from '@/store/hooks';
 import { COLORS_NEW } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { FadeIn } from '../FadeIn';
 import { useContentShown, useHeld } from '../openSheets';
+import { Entering, fadeIn } from '../topFeatures/panels/Entering';
 import { ConnectorDataSection } from './ConnectorDataSection';
 import { ConnectorDefaultSection } from './ConnectorDefaultSection';
 
@@ -22,7 +22,7 @@ export function OnboardingConnectorCard() {
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setHeight(Math.max(nativeEvent.layout.height, LOWEST));
 
   return (
-    <FadeIn style={[styles.card, defaultSection && styles.defaultCard]}>
+    <Entering from={fadeIn} style={[styles.card, defaultSection && styles.defaultCard]}>
       {isShown ? (
         <View onLayout={onLayout}>
           {defaultSection ? (
@@ -41,7 +41,7 @@ export function OnboardingConnectorCard() {
           />
         </View>
       )}
-    </FadeIn>
+    </Entering>
   );
 }
 

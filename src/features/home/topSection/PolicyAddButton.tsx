@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { OnboardingConnectorData } from '@/api/types/home';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
 import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
@@ -69,6 +70,8 @@ function useDigiLockerOverlay() {
     isQuick: true,
   });
   const { consent, loading, hasError, start, stop } = digiLocker;
+  // Overlays stand outside the screens, which know how much of the phone's edges is free.
+  const insets = useContext(SafeAreaInsetsContext);
 
   const open = () => {
     if (loading) return Promise.resolve();
@@ -80,7 +83,9 @@ function useDigiLockerOverlay() {
 
   const overlay = (consent || loading || hasError) && (
     <Overlay onClose={stop}>
-      <DigiLockerPage digiLocker={{ ...digiLocker, start: open }} onLoadEnd={askSoon} />
+      <SafeAreaInsetsContext.Provider value={insets}>
+        <DigiLockerPage digiLocker={{ ...digiLocker, start: open }} onLoadEnd={askSoon} />
+      </SafeAreaInsetsContext.Provider>
     </Overlay>
   );
   return { open, overlay };

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { BottomAnimatedContainer } from './BottomAnimatedContainer';
 import { Entering, fadeIn, slideIn } from './Entering';
-import { Stagger } from './Stagger';
 
 /** What the panels of the top features have in common: they fade in over the full width. */
 export const Panel = ({ children }: { children: ReactNode }) => (
@@ -39,13 +38,15 @@ export const CardStrip = <Item,>({
     scrollEnabled={scrollEnabled}
     showsHorizontalScrollIndicator={false}
     style={styles.strip}
-    contentContainerStyle={[styles.cards, { gap, paddingBottom: bottom }]}
+    contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
   >
-    {items.map((item, index) => (
-      <Stagger key={`${idOf(item) ?? ''}_${index}`} initialEnteringDelay={0} duration={200} entering={slideIn}>
-        <View style={[styles.card, { width: cardWidth }]}>{children(item)}</View>
-      </Stagger>
-    ))}
+    <Entering from={slideIn} duration={200} style={[styles.cards, { gap }]}>
+      {items.map((item, index) => (
+        <View key={`${idOf(item) ?? ''}_${index}`} style={{ width: cardWidth }}>
+          {children(item)}
+        </View>
+      ))}
+    </Entering>
   </ScrollView>
 );
 
@@ -62,8 +63,7 @@ export const PanelButton = ({ title, delay, onPress }: { title: string; delay: n
 const styles = StyleSheet.create({
   panel: { width: '100%' },
   strip: { flexGrow: 0, marginTop: -16 },
-  // As high as the highest, like the cards that grow in it.
-  card: { flexGrow: 1 },
-  cards: { paddingTop: 16, paddingHorizontal: 12 },
+  content: { paddingTop: 16, paddingHorizontal: 12 },
+  cards: { flexDirection: 'row' },
   foot: { width: '100%', paddingTop: 8, paddingHorizontal: 12 },
 });

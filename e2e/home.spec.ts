@@ -1,0 +1,172 @@
+import type { App } from './app';
+import { expect, people, test } from './app';
+
+const homeModel = '/policy/vantiro/homepage/main';
+const tile = ({ page }: App, name: string) => page.getByLabel('Top features').getByRole('tab', { name });
+const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
+/** The server says that everything on the home has changed. */
+const reload = (app: App) =>
+  app.page.evaluate(() =>
+    window.vantiro.store.dispatch({
+      type: 'homeReducer/stateChange',
+      payload: { lastDashboardLoaded: 0, lastLayoutLoaded: 0, lastOnboardingBannerDataLoaded: 0 },
+    }),
+  );
+
+test('the home of a full portfolio: all six features with their data, and the sections under them', async ({ app }) => {
+  await app.startAs(people.full);
+  await expect(app.page.getByText('Ananya Iyer')).toBeVisible();
+  for (const [name, line, inPanel] of [
+    ['Portfolio', 'yearly premium', 'View your portfolio'],
+    ['Kinvara', '3 members', 'Family portfolio'],
+    ['Risk', '%', 'See report'],
+    ['Policy share', 'of 5 policies', 'Share now'],
+    ['Know your policy', '5 policies', 'Explore More'],
+    ['Cards', '3 cards', 'View all Cards'],
+  ]) {
+    await expect(tile(app, name)).toContainText(line);
+    if (name !== 'Portfolio') await tile(app, name).click();
+    await expect(tile(app, name)).toHaveAttribute('aria-selected', 'true');
+    await expect(app.page.getByText(inPanel).first()).toBeVisible();
+  }
+  const last = app.page.getByText('What our users say');
+  await expect(async () => {
+    await app.page.mouse.move(180, 400);
+    await app.page.mouse.wheel(0, 2000);
+    await expect(last).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  expect(app.errors).toEqual([]);
+});
+
+for (const who of ['fresh', 'empty'] as const) {
+  test(`the home of a user without policies (${who}) leads to the first one`, async ({ app }) => {
+    await app.startAs(people[who]);
+    await expect(app.page.getByText('Build your insurance portfolio')).toBeVisible();
+    await expect(tile(app, 'Portfolio')).toContainText('No policies');
+    await tile(app, 'Policy share').click();
+    await expect(app.page.getByText('Feature locked')).toBeVisible();
+    await button(app, 'Add active policy').click();
+    await expect.poll(app.route).toMatch(/^AddPolicy/);
+  });
+}
+
+test('every button of the top leads where it says', async ({ app }) => {
+  await app.startAs(people.empty);
+  const places: [name: string, route: RegExp][] = [
+    ['Profile of Kabir Sethi', /^ProfileNavigator/],
+    ['SOS', /^SosNavigator/],
+    ['Connect Gmail', /^AddPolicy/],
+    ['Enter manually', /^AddPolicy/],
+    ['Choose other options', /^AddPolicy/],
+    ['Generate your portfolio', /^AddPolicy/],
+  ];
+  for (const [name, route] of places) {
+    await button(app, name).click();
+    await expect.poll(app.route, name).toMatch(route);
+    await app.open('Dashboard');
+  }
+  for (const [name, route] of [
+    ['Portfolio', 'Portfolio'],
+    ['Insurance', 'HotLeadsHome'],
+    ['Wellness', 'WelviaWebView'],
+    ['Add policy', 'AddPolicyHomeScreen'],
+    ['Home', 'DashboardHome'],
+  ]) {
+    await app.page
+      .getByRole('link', { name, exact: true })
+      .or(app.page.getByRole('tab', { name, exact: true }))
+      .click();
+    await expect.poll(app.route, name).toBe(`Dashboard/${route}`);
+  }
+});
+
+test('the loader, the retry card, and a saved model that lacks its records', async ({ app, backend }) => {
+  const { page } = app;
+  await backend.answer({ path: homeModel, delay: 1500 });
+  await backend.answer({ path: homeModel, status: 500 });
+  await app.startAs(people.full);
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await expect(page.getByText('View your portfolio')).toBeVisible();
+  await reload(app);
+  await expect(page.getByText('Something went wrong while fetching the data!')).toBeVisible();
+  await button(app, 'Retry').click();
+  await expect(page.getByText('View your portfolio')).toBeVisible();
+
+  await page.evaluate(() =>
+    window.vantiro.store.dispatch({
+      type: 'homeReducer/stateChange',
+      payload: { dashboardData: { selfPortfolio: {}, calculator: {}, cards: { count: 2 } }, layout: null },
+    }),
+  );
+  for (const name of ['Risk', 'Cards', 'Policy share', 'Kinvara', 'Know your policy', 'Portfolio']) {
+    await tile(app, name).click();
+    await expect(tile(app, name)).toHaveAttribute('aria-selected', 'true');
+  }
+  expect(app.errors).toEqual([]);
+});
+
+test('a sheet of the home stays open while everything under it loads anew', async ({ app, backend }) => {
+  await app.startAs(people.empty);
+  await button(app, 'Upload PDF').click();
+  const sheet = app.page.getByText('Upload policy document');
+  await expect(sheet).toBeVisible();
+
+  const loads = async () => (await backend.requests(homeModel)).length;
+  const before = await loads();
+  const hidden = { layout: [], onboardingBannerVisible: false, showBanner: false };
+  for (const path of ['/policy/vantiro/homepage/layoutConfiguration', '/dezizeri/onBoardingBannerDetails']) {
+    await backend.answer({ path, body: { status: 1, data: hidden } });
+  }
+  await reload(app);
+  await expect.poll(loads).toBe(before + 1);
+  await expect.poll(async () => (await app.state()).homeState.lastLayoutLoaded).toBeGreaterThan(0);
+  await expect(sheet).toBeVisible();
+
+  // What has come meanwhile shows once the sheet is closed.
+  await app.back();
+  await expect(sheet).toBeHidden();
+  await expect(app.page.getByText('Build your insurance portfolio')).toBeHidden();
+});
+
+test('DigiLocker is allowed from the home, and what it brings shows there', async ({ app, backend }) => {
+  const { page } = app;
+  await app.startAs(people.empty);
+  await button(app, 'Connect DigiLocker').click();
+  await page.frameLocator('iframe').getByText('Allow').click();
+  await expect.poll(app.route).toMatch(/^AddPolicy/);
+  await app.open('Dashboard');
+  await reload(app);
+  await expect(page.getByText('Fetching from DigiLocker')).toBeVisible();
+  await backend.moveImport(people.empty);
+  await backend.moveImport(people.empty);
+  await reload(app);
+  await expect(page.getByText(/Polic(y|ies) found/)).toBeVisible();
+});
+
+test('links open the sheets of the home and select a feature', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+  const link = (params: object) => app.open('Dashboard', { screen: 'DashboardHome', params });
+
+  await link({ section: 'talk-to-us', selectedFeature: '2nd' });
+  await expect(page.getByText('on your mind?')).toBeVisible();
+  expect((await app.state()).homeState.touCatSelected).toBe(2);
+  await app.back();
+  await expect(page.getByText('on your mind?')).toBeHidden();
+
+  await link({ section: 'add-family-member' });
+  await expect(page.getByText('Add family member', { exact: true })).toBeVisible();
+  await app.back();
+  await link({ section: 'topFeature-select', selectedFeature: 'cards' });
+  await expect(page.getByText('View all Cards')).toBeVisible();
+  expect((await app.state()).homeState.selectedFeature).toBe('');
+});
+
+test('back leaves the app at the second press', async ({ app }) => {
+  await app.startAs(people.full);
+  await expect(app.page.getByText('View your portfolio')).toBeVisible();
+  expect(await app.back()).toBe(true);
+  await expect(app.page.getByText('Press back again to exit!')).toBeVisible();
+  expect(await app.back()).toBe(false);
+  expect(await app.route()).toBe('Dashboard/DashboardHome');
+});
