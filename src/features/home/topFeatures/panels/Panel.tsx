@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { BottomAnimatedContainer } from './BottomAnimatedContainer';
 import { Entering, fadeIn, slideIn } from './Entering';
+import { Stagger } from './Stagger';
 
 /** What the panels of the top features have in common: they fade in over the full width. */
 export const Panel = ({ children }: { children: ReactNode }) => (
@@ -40,13 +41,15 @@ export const CardStrip = <Item,>({
     style={styles.strip}
     contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
   >
-    <Entering from={slideIn} duration={200} style={[styles.cards, { gap }]}>
-      {items.map((item, index) => (
-        <View key={`${idOf(item) ?? ''}_${index}`} style={{ width: cardWidth }}>
-          {children(item)}
-        </View>
-      ))}
-    </Entering>
+    <Stagger initialEnteringDelay={0} duration={200} entering={slideIn}>
+      <View style={[styles.cards, { gap }]}>
+        {items.map((item, index) => (
+          <View key={`${idOf(item) ?? ''}_${index}`} style={{ width: cardWidth }}>
+            {children(item)}
+          </View>
+        ))}
+      </View>
+    </Stagger>
   </ScrollView>
 );
 
