@@ -65,6 +65,15 @@ export const run = (command, args, options = {}) =>
     child.on('close', (code) => resolve({ code: code ?? 1, output }));
   });
 
+/**
+ * The bundler makes every page load begin with what lazily loaded files share, which grows with each feature.
+ * The app asks for it with the first of those files, and finds its address here.
+ */
+function loadSharedCodeLater(page) {
+  const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
+  writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1">'));
+}
+
 export async function buildBrowserApp({ log = console.log } = {}) {
   if (isBuilt(sourcesHash())) return;
   await holdLock();
@@ -81,6 +90,7 @@ export async function buildBrowserApp({ log = console.log } = {}) {
     });
     clearInterval(ticking);
     if (code !== 0) throw new Error(`The browser app could not be built:\n${output}`);
+    loadSharedCodeLater(path.join(fresh, 'index.html'));
     rmSync(webRoot, { recursive: true, force: true });
     renameSync(fresh, webRoot);
     writeFileSync(stamp, hash);
