@@ -78,6 +78,16 @@ test('every button of the top leads where it says', async ({ app }) => {
       .click();
     await expect.poll(app.route, name).toBe(`Dashboard/${route}`);
   }
+  const visits = (await app.events())
+    .slice(-5)
+    .map(({ name, attributes }) => [name, Object.values(attributes ?? {})[0]]);
+  expect(visits).toEqual([
+    ['Portfolio_intent_HP', true],
+    ['Buy_Insurance_Initiated', 'BuyInsBotMenu'],
+    ['Button_Click', 'Wellness'],
+    ['Add_policy_intent_HP', true],
+    ['Homepage_viewed', undefined],
+  ]);
 });
 
 test('the loader, the retry card, and a saved model that lacks its records', async ({ app, backend }) => {

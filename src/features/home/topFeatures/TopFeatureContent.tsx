@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/store';
+import { useHeld } from '../openSheets';
 import { AccessKey } from './panels/AccessKey';
 import { Cards } from './panels/Cards';
 import { Entering, fadeIn } from './panels/Entering';
@@ -25,15 +26,18 @@ const panels: Record<TopFeatureKey, ComponentType> = {
 
 /** What the selected feature shows: its panel once there is data, also while it is locked. */
 export function TopFeatureContent() {
-  const selected = useAppSelector(({ homeState }) => homeState.selectedTopFeature);
+  // The tile answers the tap at once; a panel takes longer to draw.
+  const selected = useDeferredValue(useAppSelector(({ homeState }) => homeState.selectedTopFeature));
   const feature = topFeatureKeys.find((key) => key === selected) ?? 'portfolio';
   const entry = useTopFeatureHook().find((each) => each.feature === feature);
+  const hasData = useHeld(entry?.hasData);
+  const isLocked = useHeld(entry?.locked);
   const Panel = panels[feature];
 
   return (
     <Entering from={fadeIn} style={styles.content}>
       <TitleHeader title={STATIC_CONTENT[feature].featureTitle} />
-      {entry?.hasData ? <Panel /> : <StaticContent key={feature} contentType={feature} isLocked={entry?.locked} />}
+      {hasData ? <Panel /> : <StaticContent key={feature} contentType={feature} isLocked={isLocked} />}
     </Entering>
   );
 }
