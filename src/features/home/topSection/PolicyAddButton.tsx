@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { OnboardingConnectorData } from '@/api/types/home';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
 import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
@@ -70,8 +69,6 @@ function useDigiLockerOverlay() {
     isQuick: true,
   });
   const { consent, loading, hasError, start, stop } = digiLocker;
-  // Overlays stand outside the screens, which know how much of the phone's edges is free.
-  const insets = useContext(SafeAreaInsetsContext);
 
   const open = () => {
     if (loading) return Promise.resolve();
@@ -83,9 +80,7 @@ function useDigiLockerOverlay() {
 
   const overlay = (consent || loading || hasError) && (
     <Overlay onClose={stop}>
-      <SafeAreaInsetsContext.Provider value={insets}>
-        <DigiLockerPage digiLocker={{ ...digiLocker, start: open }} onLoadEnd={askSoon} />
-      </SafeAreaInsetsContext.Provider>
+      <DigiLockerPage digiLocker={{ ...digiLocker, start: open }} onLoadEnd={askSoon} />
     </Overlay>
   );
   return { open, overlay };
