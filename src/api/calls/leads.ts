@@ -14,6 +14,7 @@ import { serviceClient } from '../serviceClient';
 import type { Id } from '../types/common';
 import type {
   BookedCall,
+  BookedReview,
   CallSlots,
   HotLeadCatalog,
   HotLeadRequest,
@@ -78,7 +79,7 @@ export const getSlotBookingsCalling = () => get<CallSlots>('PortFolioReview', '/
 
 /** Mind the flag: `bookLeadSlotCalling` has the opposite one. */
 export const bookSlotCalling = (slot: SlotBooking, isNewBooking: boolean) =>
-  post<BookedCall>('PortFolioReview', isNewBooking ? '/bookSlot' : '/rescheduleBooking', slot);
+  post<BookedReview>('PortFolioReview', isNewBooking ? '/bookSlot' : '/rescheduleBooking', slot);
 
 export const getLeadSlotBookingsCalling = (forMotor: boolean) =>
   get<CallSlots>('LeadReview', at`/getSlotsForBooking?forMotor=${forMotor}`);

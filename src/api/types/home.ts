@@ -161,6 +161,11 @@ export interface CarouselItem {
   title: string;
   description?: string;
   imageUrl?: string;
+  /** The picture behind the card, an SVG. */
+  img_path?: string;
+  buttonText?: string;
+  /** The route and the screen that the button opens, joined by a dot. */
+  action?: string | null;
 }
 
 export interface DashboardContent {

@@ -122,9 +122,20 @@ export interface LeadBookings {
   noShowRescheduleCategoryList?: LeadCategoryCall[] | null;
 }
 
-export interface PortfolioReview extends BookedCall {
+/** The call in which an adviser goes through the user's portfolio. */
+export interface PortfolioReview {
+  /** The call is offered to the user. */
+  clientEligible?: boolean;
   /** A call was missed and is to be booked again. */
   rescheduleCall?: boolean;
+  /** Null while none is booked. */
+  scheduledCallDetails?: { callStartDateTime?: string } | null;
+}
+
+/** What the confirmation of such a call offers besides. */
+export interface BookedReview extends BookedCall {
+  showNivoraBanner?: boolean;
+  showAddInsuranceBanner?: boolean;
 }
 
 export interface TalkToUsSupportOption {

@@ -49,9 +49,24 @@ export interface VehicleRecord {
   insurerId?: Id;
   insurerName?: string;
   insurerImageUrl?: string;
+  insurancePolicyType?: string;
+  insurancePolicyNumber?: string;
+  insurancePolicyExpiryDate?: string;
   isRcActive?: boolean;
   rcExpiryDate?: string;
   rcRTO?: string;
+  manufactureDate?: string;
+  variant?: string;
+  vehicleClass?: string;
+  fuelType?: string;
+  seatingCapacity?: string | number;
+  unladenWeight?: string | number;
+  wheelBase?: string | number;
+  engineNumber?: string;
+  chassisNumber?: string;
+  /** The engine's capacity in cubic centimetres. */
+  cc?: string | number;
+  numberOfCylinders?: string | number;
   featureCardList?: FeatureCardItem[] | null;
   pucDetails?: PucRecord | null;
 }
@@ -111,7 +126,8 @@ export interface ChallanRecord {
 export interface VehicleChallans {
   vehicleId: Id;
   challanDetails?: ChallanRecord[] | null;
-  rtoOffenseDetails?: unknown;
+  /** The most common offences. */
+  rtoOffenseDetails?: { offenceDetails?: { ruleName: string; ruleDescription: string }[] | null } | null;
 }
 
 export interface FastagRecord {
@@ -138,7 +154,11 @@ export interface AlertConfig {
 }
 
 export interface MotorAllDetails {
-  vehicleDetailsResponse: { vehicleDetailsList?: VehicleRecord[] | null } | null;
+  vehicleDetailsResponse: {
+    vehicleDetailsList?: VehicleRecord[] | null;
+    /** The challans may be fetched anew, for all vehicles alike. */
+    isCheckChallanEnabled?: boolean;
+  } | null;
   vehiclePolicyDetailsResponse: VehiclePolicies[] | null;
   challansResponse: { allVehicleChallanDetails?: VehicleChallans[] | null } | null;
   fastagDetailsResponse: FastagRecord[] | null;
@@ -197,6 +217,8 @@ export interface MotorCoverage {
 }
 
 export interface FuelPrices {
+  /** The month of the prices, by its name. */
+  selectedMonth?: string;
   city?: string;
   state?: string;
   petrolPrice?: number;

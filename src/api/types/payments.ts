@@ -33,8 +33,9 @@ export interface CustomerParameter {
 export interface PrepaidPlan {
   id: Id;
   amount: number;
-  data?: string;
-  validity?: string;
+  data?: string | number;
+  validity?: string | number;
+  talkTime?: string | number;
   planDescription?: string;
 }
 
@@ -74,6 +75,8 @@ export interface DueBill {
   paymentFrequency?: string;
   familyMemberId?: Id | null;
   isPaymentDisabled?: boolean;
+  /** Stands below the due date. */
+  otherText?: string;
   additionalInfo?: BillInfo[] | null;
 }
 
@@ -98,12 +101,23 @@ export interface RenewalStatusRecord extends DueBill {
   accountId?: Id;
 }
 
+/** One payment of an account. */
+export interface AccountPayment {
+  transactionId: Id;
+  amount?: number;
+  paymentDate?: string;
+  paymentStatus?: PaymentState;
+}
+
 export interface BillerAccountHistory {
   accountId?: Id;
   accountName?: string;
   customerBillPrimaryId?: string;
   customerParameters?: CustomerParameter[] | null;
-  transactionPaymentHistoryList?: ClientPayment[] | null;
+  plans?: PrepaidPlan[] | null;
+  /** Read on the first account: the user may go on to fetch a bill. */
+  continueFetchJourney?: boolean;
+  transactionPaymentHistoryList?: AccountPayment[] | null;
   upcomingPaymentBill?: DueBill | null;
 }
 

@@ -67,12 +67,26 @@ export interface InsurerDetails {
   coverType?: string;
 }
 
+/** An insured member or a nominee. */
 export interface PolicyPerson {
   name?: string;
   dob?: DayText;
+  gender?: string;
   relation?: string;
   relationWithProposer?: string;
   age?: string | number;
+  occupation?: string;
+  maritalStatus?: string;
+  photoLink?: string | null;
+  /** The share of a nominee in per cent. */
+  share?: string | number;
+  /** Null for the user. */
+  fkFamilyMemberId?: Id | null;
+  /** One of the user's family. */
+  isFM?: boolean;
+  isInsured?: boolean;
+  /** The policyholder. */
+  isPrimaryInsured?: boolean;
 }
 
 export interface MotorDetails {
@@ -83,6 +97,14 @@ export interface MotorDetails {
   registrationNumber?: string;
   updatedRegistrationNumber?: string;
   planType?: string;
+  typeOfBody?: string;
+  engineNumber?: string;
+  chassisNumber?: string;
+  yearOfManufacturing?: string | number;
+  dateOfRegistration?: DayText;
+  fuelType?: string;
+  ncbDiscount?: string | number;
+  ncbValue?: string | number;
   /** A text in the home model, which shows it as it is. */
   insuredDeclaredValue?: number | string;
   insuredDeclaredValueFormatted?: string;
@@ -109,6 +131,8 @@ export interface Policy {
   /** Where an import found it. */
   source?: string;
   isGroupPolicy?: boolean;
+  /** The user has added it to the portfolio. */
+  isConfirmed?: boolean;
   /** Missing, null or 0 for the user's own. */
   familyMemberId?: Id | null;
   insurerId?: Id;
@@ -280,6 +304,8 @@ export interface PolicyPending {
   rejectedData?: { details?: RejectedDocument[] | null } | null;
   /** Set when a linked mailbox held no policies. */
   emailIdNoEmailsFound?: string[] | boolean | null;
+  /** The accounts that are still read: mail addresses, and ids that contain "Digilocker". */
+  syncIds?: string[] | null;
   carouselData?: PendingSyncCard[] | null;
 }
 

@@ -11,6 +11,7 @@ export interface UserProfile {
   state?: string;
   mobileNumber?: string;
   emailAddress?: string;
+  primaryEmailVerified?: boolean;
   alternateMobileNumber?: string;
   alternateEmailAddress?: string;
   secondaryEmailVerified?: boolean;

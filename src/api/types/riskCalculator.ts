@@ -4,11 +4,17 @@ import type { Id } from './common';
 export interface CoverResponse {
   /** In per cent; may pass 100. */
   coveragePercent?: number;
+  /** In rupees, like the other numbers; the texts are shown as they are. */
+  existingCoverage?: number;
+  recommendedCoverage?: number;
   existingCoverageString?: string;
   /** 0 when none is missing. */
   extraCoverageRequired?: number;
   extraCoverageRequiredString?: string;
   recommendedCoverageString?: string;
+  /** The two parts of a health cover. */
+  baseCoverRequiredString?: string;
+  topUpRequiredString?: string;
   recommendationMessage?: string;
   /** "HIGH_RISK", "RISK", "NO_COVERAGE", "NO_RISK" or "OVER_INSURED". */
   riskLevel?: string;

@@ -4,7 +4,6 @@ import { copyGiven } from '../given';
 
 /** Prices are in rupees, per litre and, for CNG, per kilogram. */
 export interface FuelState extends Required<FuelPrices & FuelMonths> {
-  selectedMonth: string;
   lastLoaded: number;
   lastAvailableMonthsLoaded: number;
 }
