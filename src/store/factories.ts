@@ -9,7 +9,7 @@ import {
   type ThunkDispatch,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import type { ApiEnvelope, ApiError, ApiResponse } from '@/api';
+import type { ApiEnvelope, ApiError, ApiResponse, Outcome } from '@/api';
 import { now } from '@/common/clock';
 import { isUser, type MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
@@ -31,15 +31,13 @@ export type DataOf<C extends Call> =
 /** The whole body around that data. */
 export type BodyOf<C extends Call> = ApiEnvelope<DataOf<C>>;
 
-type Outcome<Data> = ApiResponse<Data> | ApiError;
-
 /** Some slices keep their reply one level deeper, and their readers expect it there. */
 export interface Wrapped<Data> {
   payload: Data;
 }
 
 /** What a failed call leaves in the store: its failure, or a reply whose status was not 200. */
-export type Failure = ApiError | (ApiResponse<unknown> & { response?: undefined; message?: undefined });
+export type Failure = Outcome<unknown>;
 
 /** Why a call failed: its message where nothing else is said. */
 export type Reason = string | Failure | undefined;
@@ -95,9 +93,9 @@ interface Steps<Payload> {
   owned: boolean;
   /**
    * Call it before a wait; what it gives tells afterwards whether the reply may still be stored: its session is not
-   * over and, where the latest call wins, no later one has begun.
+   * over and, where the latest call wins, no later one has begun for the same place.
    */
-  begin: () => () => boolean;
+  begin: (place?: string) => () => boolean;
 }
 
 /** The steps of a slice that is written out. */
@@ -107,17 +105,17 @@ export function stepsOf<Payload>(
   failure: (reason: never) => UnknownAction,
   { owned, latest = owned }: { owned?: true; latest?: true } = {},
 ): Steps<Payload> {
-  let calls = 0;
+  const calls: Record<string, number> = {};
   return {
     loading,
     success,
     failure: failure as (reason: unknown) => UnknownAction,
     owned: !!owned,
-    begin: () => {
+    begin: (place = '') => {
       const current = sameSession();
-      calls += 1;
-      const call = calls;
-      return () => current() && (!latest || call === calls);
+      const call = (calls[place] ?? 0) + 1;
+      calls[place] = call;
+      return () => current() && (!latest || call === calls[place]);
     },
   };
 }
@@ -274,9 +272,11 @@ interface FetcherOptions<Args extends unknown[], Data> {
   refused?: (reply: Outcome<Data>) => void;
   /** Whose data the reply is, in the words of `dataFor`; the call's arguments by default. */
   owner?: (args: Args) => readonly OwnerId[];
+  /** The place that the reply fills, where a slice keeps several. Only calls for the same one overtake each other. */
+  place?: (args: Args) => string;
 }
 
-export const messageOf = (reply: Outcome<unknown>) => ('message' in reply ? reply.message : undefined);
+export const messageOf = (reply: Outcome<unknown>) => reply.message;
 
 /**
  * The thunk of a fetch slice. It resolves with the outcome of the call, whatever that was, or with nothing after an
@@ -296,7 +296,7 @@ export function fetcher<Args extends unknown[], Data, Payload>(
 
   return (...args: Args): Thunk<Outcome<Data> | undefined> =>
     async (dispatch) => {
-      const current = begin();
+      const current = begin(options.place?.(args));
       dispatch(loading());
       try {
         const reply = await call(...args);

@@ -1,7 +1,5 @@
-import type { ApiError } from '@/api';
+import type { Outcome } from '@/api';
 
 /** What to tell the user of a call that came back with a failure, or with a reply that is none. */
-export function failureText(reply: object) {
-  const { response, message } = reply as Partial<ApiError>;
-  return response?.data?.message || response?.statusText || message || 'Something went wrong';
-}
+export const failureText = ({ response, message }: Outcome<unknown>) =>
+  response?.data?.message || response?.statusText || message || 'Something went wrong';

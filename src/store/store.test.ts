@@ -162,6 +162,19 @@ describe('thunks with more than a reply to store', () => {
     });
   });
 
+  test('places near an earlier position do not replace those near the present one', async () => {
+    const answers: ((value: unknown) => void)[] = [];
+    (api.getNearbyMaps as jest.Mock).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+    const searches = [1, 2].map((lat) => store.dispatch(fetchNearbyMaps(lat, 0, 'hospital')));
+    searches.push(store.dispatch(fetchNearbyMaps(1, 0, 'ambulance')));
+    for (const [index, name] of ['near', 'far', 'ambulance'].entries()) {
+      answers[[1, 0, 2][index]](reply([{ id: 1, name }]));
+    }
+    await Promise.all(searches);
+    const { hospital, ambulance } = store.getState().nearbyMaps.data ?? {};
+    expect([hospital, ambulance]).toMatchObject([[{ name: 'near' }], [{ name: 'ambulance' }]]);
+  });
+
   test('the list of downtimes is stamped with the time of the app', async () => {
     moveClock(Date.UTC(2040, 0, 1) - Date.now());
     answer(api.authCalling, reply({ downtime: [] }));

@@ -5,22 +5,25 @@ import {
   callGetVehicleVariantsApi,
 } from '@/api';
 import { action } from '..';
-import { put, request } from './request';
+import { lastQuestion, put, request } from './request';
 
 const { stateChange, changeVehicleData } = action.catalogAction;
 
 export type CatalogVehicle = 'car' | 'bike';
+
+const planList = lastQuestion();
 
 export async function getPlanDetailsAsyncAction(
   insurerId: number | string | null | undefined,
   subCategoryId: number | string | null | undefined,
 ) {
   if (!insurerId || !subCategoryId) return;
+  const isLast = planList();
   put(stateChange({ planList: [] }));
+  // A failure leaves the list as empty as it is now.
   return request(
     callGetInsurerPlanDetailsApi(insurerId, subCategoryId),
-    (planList) => put(stateChange({ planList: planList ?? [] })),
-    () => put(stateChange({ planList: [] })),
+    (plans) => isLast() && put(stateChange({ planList: plans ?? [] })),
   );
 }
 

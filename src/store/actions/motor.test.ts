@@ -1,4 +1,4 @@
-import { callAddNewVehicleApi, callDeleteVehicleApi, callGetFuelPricesApi } from '@/api';
+import { callAddNewVehicleApi, callDeleteVehicleApi, callGetFuelPricesApi, callRefreshVehicleApi } from '@/api';
 import { navigate } from '@/navigation/navigation';
 import { action, store } from '..';
 import { motorAction } from '../slices/motor';
@@ -8,6 +8,7 @@ import {
   fetchVehicleFastTagAsyncAction,
   getFuelPricesAsyncAction,
   initiateMotorPolicyAddEditAction,
+  refreshVehicleAsyncAction,
   setFoundVehiclesInAddFlow,
 } from './motor';
 
@@ -15,6 +16,7 @@ jest.mock('@/api', () => ({
   callAddNewVehicleApi: jest.fn(),
   callDeleteVehicleApi: jest.fn(),
   callGetFuelPricesApi: jest.fn(),
+  callRefreshVehicleApi: jest.fn(),
 }));
 jest.mock('@/navigation/navigation', () => ({ navigate: jest.fn(), replaceStack: jest.fn() }));
 
@@ -66,6 +68,19 @@ test('a late reply for another month does not change the prices', async () => {
   answers[0](reply({ selectedMonth: 'January' }));
   await Promise.all(asked);
   expect(store.getState().fuelState.selectedMonth).toBe('February');
+});
+
+test('a refreshed vehicle is selected, but a late one takes no user away from another', async () => {
+  const selected = () => store.getState().motorState.selectVehicleId;
+  hold({ id: 1 }, { id: 2 });
+  jest.mocked(callRefreshVehicleApi).mockImplementation(async ({ vehicleId: id }) => reply({ id, make: 'New' }));
+  await refreshVehicleAsyncAction(2);
+  expect(selected()).toBe(2);
+
+  const late = refreshVehicleAsyncAction(2);
+  store.dispatch(motorAction.stateChange({ selectVehicleId: 1 }));
+  await late;
+  expect(selected()).toBe(1);
 });
 
 test.each([

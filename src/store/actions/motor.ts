@@ -27,6 +27,7 @@ import type {
   PucReminder,
   VehicleConfirmation,
   VehiclePolicyRecord,
+  VehicleRecord,
 } from '@/api/types/motorClub';
 import { categories } from '@/common/categories';
 import { now } from '@/common/clock';
@@ -60,12 +61,22 @@ export const getMotorCarouselDataAsyncAction = () =>
     ),
   );
 
+/** Stores a vehicle that changed. It becomes the selected one, unless the user has gone to another meanwhile. */
+function vehicleKeeper() {
+  const before = store.getState().motorState.selectVehicleId;
+  return (vehicle: VehicleRecord | null | undefined) => {
+    const { selectVehicleId } = store.getState().motorState;
+    put(motorAction.addVehicle(vehicle));
+    if (selectVehicleId !== before) put(motorAction.stateChange({ selectVehicleId }));
+  };
+}
+
 // The four below take the selected vehicle where none is given, and do nothing without either.
 
 export async function refreshVehicleAsyncAction(given?: OptionalId) {
   const vehicleId = orSelected(given);
   if (!vehicleId) return;
-  return request(callRefreshVehicleApi({ vehicleId }), (vehicle) => put(motorAction.addVehicle(vehicle)));
+  return request(callRefreshVehicleApi({ vehicleId }), vehicleKeeper());
 }
 
 export async function fetchVehicleFastTagAsyncAction(given?: OptionalId) {
@@ -126,7 +137,7 @@ export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
   });
 
 export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: Id }) =>
-  request(callAssignVehicleOwnerApi(owner), (vehicle) => put(motorAction.addVehicle(vehicle)));
+  request(callAssignVehicleOwnerApi(owner), vehicleKeeper());
 
 /** Deletes the selected vehicle; without another one the motor club has nothing to show, and the home opens. */
 export async function deleteVehicleAsyncAction() {

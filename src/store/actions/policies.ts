@@ -12,16 +12,14 @@ import {
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { KypData, KypQuestion, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
-import type { MemberId } from '@/common/members';
+import { isUser, type MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
 import { action, familyDashboardDataSlice, store } from '..';
-import type { PolicyDraft } from '../slices/policyForm';
+import type { LandingType, PolicyDraft } from '../slices/policyForm';
 import { isStale } from '../stale';
 import { lastQuestion, put, request } from './request';
 
 const { addPolicyAction, editCumViewPolicyAction, kypTemplateAction, policyStatusAction } = action;
-
-export type LandingType = 'normal' | 'confirm' | 'verify' | 'needsReview';
 
 const KYP_INTERVAL = 300_000;
 
@@ -32,13 +30,16 @@ export const getCategoryAsyncAction = () =>
     () => put(addPolicyAction.saveCategories([])),
   );
 
+const insurerList = lastQuestion();
+
 export async function getInsurersAsyncAction() {
   const { subCategoryId } = store.getState().addPolicyState.policyDetails;
   if (!subCategoryId) return;
+  const isLast = insurerList();
   return request(
     callGetInsurerByCategoryApi(subCategoryId),
-    (data) => put(addPolicyAction.saveInsurers(data ?? [])),
-    () => put(addPolicyAction.saveInsurers([])),
+    (data) => isLast() && put(addPolicyAction.saveInsurers(data ?? [])),
+    () => isLast() && put(addPolicyAction.saveInsurers([])),
   );
 }
 
@@ -64,7 +65,7 @@ export function getPDMSSummaryAsyncAction({
     );
   }
 
-  if (familyMemberId) {
+  if (!isUser(familyMemberId)) {
     const { fetchFamilyDashboardDataLoading, fetchFamilyDashboardDataSuccess, fetchFamilyDashboardDataFailure } =
       action.familyDashboardDataAction;
     // The summaries of all members share one place: a late reply for another member must not take it.

@@ -1,4 +1,4 @@
-import { type ApiError, type ApiResponse, getSosHomeDetails } from '@/api';
+import { getSosHomeDetails, type Outcome } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { sameSession } from '@/common/session';
 import { navigate, navigationRef } from '@/navigation/navigation';
@@ -12,7 +12,7 @@ const sosRecord = lastQuestion();
  * Loads the SOS record, stores it and gives it. After a failure the stored one stays: it holds the emergency contacts,
  * which are needed most when the network is not there.
  */
-export async function loadSosDetails(onFailure?: (reply: ApiResponse<unknown> | ApiError) => void) {
+export async function loadSosDetails(onFailure?: (reply: Outcome<unknown>) => void) {
   const isCurrent = sameSession();
   const isLast = sosRecord();
   const reply = await getSosHomeDetails();

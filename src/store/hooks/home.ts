@@ -141,8 +141,9 @@ const noBiller: BillerStatus = { loading: false, hasError: false, data: undefine
 async function loadBiller(): Promise<BillerStatus> {
   const reply = await callGetLICBillerDetailsApi();
   const data = reply.data?.data;
+  if (!data) return noBiller;
   // A history that can't be had counts as none.
-  const history = await store.dispatch(paymentHistoryApi(data?.id));
+  const history = await store.dispatch(paymentHistoryApi(data.id));
   return { ...noBiller, data, paymentHistory: !!history?.data?.data?.accountPaymentHistoryList?.length };
 }
 

@@ -110,7 +110,6 @@ export const authSlice = createSlice({
 
 export const authActions = authSlice.actions;
 export const authAction = authActions;
-export const authReducer = authSlice.reducer;
 
 /** What the login state keeps of the onboarding status. A user without a page to resume at goes to the home. */
 export const onboardingStatus = (status: Partial<OnboardingStatus>) => ({

@@ -84,7 +84,7 @@ export const fetchAutoCompleteSearch = fetcher(autoCompleteSearchSlice, api.auto
 export const nearbyMapsSlice = fetchSlice<Record<string, Places>>()(
   'nearbyMaps',
   triple('fetchNearbyMaps'),
-  { data: { hospital: [], ambulance: [], gas_station: [], car_repair: [] } },
+  { data: { hospital: [], ambulance: [], gas_station: [], car_repair: [] }, latest: true },
   {
     operations: {
       fetchNearbyMapsSuccess: (
@@ -99,7 +99,13 @@ export const nearbyMapsSlice = fetchSlice<Record<string, Places>>()(
   },
 );
 export const nearbyMapsActions = nearbyMapsSlice.actions;
-export const fetchNearbyMaps = fetcher(nearbyMapsSlice, api.getNearbyMaps, (reply, [, , placeType, keyword]) => ({
-  data: bodyData(reply),
-  placeType: keyword || placeType,
-}));
+
+/** A search with a keyword is filed under the keyword. */
+const kindOf = ([, , placeType, keyword]: Parameters<typeof api.getNearbyMaps>) => keyword || placeType;
+
+export const fetchNearbyMaps = fetcher(
+  nearbyMapsSlice,
+  api.getNearbyMaps,
+  (reply, args) => ({ data: bodyData(reply), placeType: kindOf(args) }),
+  { place: kindOf },
+);

@@ -76,13 +76,25 @@ const formOperations = {
   },
 };
 
+/** The person whose policy is filed after its payment. */
+export interface PolicyOwner {
+  name?: string;
+  dob?: string;
+  gender?: string;
+  relationWithProposer: 'SELF';
+  familyMemberId?: MemberId;
+}
+
 export interface AddPolicyState extends FormState {
   step: number;
   categoryResponseList: CatalogCategory[];
   insurerResponseList: Insurer[];
   policyNumberDrawerVisible: boolean;
+  insuredMemberDrawerVisible: boolean;
+  policyHolderDrawerVisible: boolean;
   insuredMemberDetailsList: PolicyPerson[];
   familyMemberId?: MemberId;
+  policyOwner?: PolicyOwner;
   /** The vehicle of a motor policy, and the cover type that the policy moves to. */
   vehicleDetails?: VehicleRecord | null;
   movePolicyType?: string | null;
@@ -94,6 +106,8 @@ const noPolicy: AddPolicyState = {
   insurerResponseList: [],
   policyDetails: emptyForm,
   policyNumberDrawerVisible: false,
+  insuredMemberDrawerVisible: false,
+  policyHolderDrawerVisible: false,
   insuredMemberDetailsList: [],
 };
 
@@ -150,12 +164,27 @@ export const addPolicySlice = createSlice({
 });
 export const addPolicyAction = addPolicySlice.actions;
 
+/** Why a policy or a summary was opened. */
+export type LandingType = 'normal' | 'confirm' | 'verify' | 'needsReview';
+
 export interface EditPolicyState extends FormState {
+  landingType: LandingType;
+  displayType: 'view' | 'edit';
+  /** The form as it was opened. */
+  backup: PolicyDraft;
+  categoryName?: string;
+  subCategoryName?: string;
   insuredMemberDetailsList: PolicyPerson[];
   familyMemberId?: MemberId;
 }
 
-const noEditedPolicy: EditPolicyState = { policyDetails: emptyForm, insuredMemberDetailsList: [] };
+const noEditedPolicy: EditPolicyState = {
+  landingType: 'normal',
+  displayType: 'view',
+  policyDetails: emptyForm,
+  backup: emptyForm,
+  insuredMemberDetailsList: [],
+};
 
 export const editCumViewPolicySlice = createSlice({
   name: 'editCumViewPolicySlice',
