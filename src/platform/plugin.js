@@ -1,6 +1,7 @@
-// Used by app.json. Android tells an app only of those others that it names beforehand.
-const { withAndroidManifest } = require('expo/config-plugins');
+// Used by app.json: what the native projects need besides. README.md lists the settings that it reads.
+const { withAndroidManifest, withPlugins } = require('expo/config-plugins');
 
+/** Android tells an app only of those others that it names beforehand. */
 const schemes = ['tel', 'mailto', 'whatsapp', 'geo', 'upi'];
 
 const intent = (scheme) => ({
@@ -8,11 +9,49 @@ const intent = (scheme) => ({
   data: [{ $: { 'android:scheme': scheme } }],
 });
 
-module.exports = (config) =>
+const withManifest = (config, backendHost) =>
   withAndroidManifest(config, (changed) => {
     const { manifest } = changed.modResults;
     manifest.queries ??= [{}];
     const [queries] = manifest.queries;
     queries.intent = [...(queries.intent ?? []), ...schemes.map(intent)];
+    // Android keeps a release build from plain HTTP, unless the back-end itself is one of this machine.
+    if (backendHost.startsWith('http:')) manifest.application[0].$['android:usesCleartextTraffic'] = 'true';
     return changed;
   });
+
+/** The pages of this host open the app, once the host itself says that it belongs to it. */
+const withLinkHost = ({ android, ios, ...config }, host) => ({
+  ...config,
+  android: {
+    ...android,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host, pathPrefix: '/deeplink' }],
+      },
+    ],
+  },
+  ios: { ...ios, associatedDomains: [`applinks:${host}`] },
+});
+
+/** Google's page comes back to the app by the client id, read backwards. */
+const withGoogle = (config, clientId) =>
+  withPlugins(config, [
+    [
+      '@react-native-google-signin/google-signin',
+      { iosUrlScheme: `com.googleusercontent.apps.${clientId.replace('.apps.googleusercontent.com', '')}` },
+    ],
+  ]);
+
+module.exports = (config) => {
+  const {
+    EXPO_PUBLIC_BACKEND_HOST: backendHost = '',
+    EXPO_PUBLIC_LINK_HOST: linkHost,
+    EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: googleClientId,
+  } = process.env;
+  const linked = linkHost ? withLinkHost(config, linkHost) : config;
+  return withManifest(googleClientId ? withGoogle(linked, googleClientId) : linked, backendHost);
+};
