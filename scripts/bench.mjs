@@ -140,7 +140,8 @@ const save = () =>
 
       const times = { ours: [], own: [] };
       for (let time = 0; time < 15; time += 1) {
-        const payload = { data: records(500 + time) };
+        // A tenth of the tree: small ones take less than the clock can tell.
+        const payload = { data: records(3_000 + time) };
         const written = new Promise((resolve) => {
           onWritten = resolve;
         });
@@ -149,7 +150,9 @@ const save = () =>
         const action = performance.now() - before;
         times.ours.push(action + (await written));
 
-        const slice = store.getState().addPolicyState;
+        // After the same pause, and with texts that nobody has read yet: both change what a write takes.
+        await new Promise((resolve) => later(resolve, 500));
+        const slice = { ...store.getState().addPolicyState, data: records(3_000 + time) };
         const from = performance.now();
         setItem.call(localStorage, 'yardstick', JSON.stringify(slice));
         times.own.push(performance.now() - from);
@@ -187,6 +190,97 @@ const memory = () =>
     return [await held(), first];
   });
 
+/** The median time from a key to the picture with its letter, as the browser itself measures it (in steps of 8 ms). */
+async function typing(page, field) {
+  await field.click();
+  await page.evaluate(() => {
+    window.keys = [];
+    new PerformanceObserver((list) => {
+      for (const { name, duration } of list.getEntries()) if (name === 'keydown') window.keys.push(duration);
+    }).observe({ type: 'event', durationThreshold: 16 });
+  });
+  const pressed = 40;
+  for (let at = 0; at < pressed; at += 1) {
+    await page.keyboard.press(at % 8 < 4 ? String(at % 10) : 'Backspace');
+    await page.waitForTimeout(120);
+  }
+  // Keys drawn within 16 ms are not told.
+  const told = await page.evaluate(() => window.keys);
+  return median([...told, ...Array(Math.max(0, pressed - told.length)).fill(16)]);
+}
+
+const typingInForm = () =>
+  withPage(
+    async (page) => {
+      await startAs(page, '9000000003');
+      await page.evaluate(() => window.vantiro.open('UiKit'));
+      await page.getByRole('button', { name: 'Forms' }).click();
+      await page.getByRole('button', { name: 'Twenty fields' }).click();
+      return typing(page, page.getByLabel('Sum insured (₹)').first());
+    },
+    { slow: 4 },
+  );
+
+const typingAlone = () =>
+  withPage(
+    async (page) => {
+      await page.setContent('<input aria-label="bare">');
+      return typing(page, page.getByLabel('bare'));
+    },
+    { slow: 4 },
+  );
+
+/** The share of frames that came in time while a list is scrolled down and up; `also` does more meanwhile. */
+async function frames(page, devtools, also = async () => {}) {
+  await page.evaluate(() => {
+    const times = [];
+    const note = (time) => {
+      times.push(time);
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+    window.frames60 = times;
+  });
+  for (const yDistance of [-1_200, 1_200]) {
+    await devtools.send('Input.synthesizeScrollGesture', { x: 180, y: 500, yDistance, speed: 1_000 });
+  }
+  await also();
+  const times = await page.evaluate(() => window.frames60);
+  const frame = 1_000 / 60;
+  const expected = (times.at(-1) - times[0]) / frame;
+  const late = times
+    .slice(1)
+    .reduce((sum, time, at) => sum + Math.max(0, Math.round((time - times[at]) / frame) - 1), 0);
+  return (100 * (expected - late)) / expected;
+}
+
+const framesOfHome = () =>
+  withPage(
+    async (page, devtools) => {
+      await startAs(page, '9000000002');
+      await page.evaluate(() => window.vantiro.open('Dashboard'));
+      await page.getByText('Your insurance coverage').waitFor();
+      await page.waitForTimeout(3_000);
+      return frames(page, devtools, async () => {
+        for (const feature of ['Kinvara', 'Risk', 'Portfolio']) {
+          await page.getByText(feature, { exact: true }).first().click();
+          await page.waitForTimeout(700);
+        }
+      });
+    },
+    { slow: 4 },
+  );
+
+const framesOfList = () =>
+  withPage(
+    async (page, devtools) => {
+      const line = '<p style="height:80px">A plain line of text</p>';
+      await page.setContent(`<div style="height:800px;overflow:auto">${line.repeat(30)}</div>`);
+      return frames(page, devtools);
+    },
+    { slow: 4 },
+  );
+
 const rows = [];
 const row = (name, ours, yardstick, unit, bound) =>
   rows.push({
@@ -205,6 +299,16 @@ const [saved, written] = await save();
 row('one action in a 3 MB tree, saving included', saved, written, 'ms', 2);
 const [after60, after20] = await memory();
 row('memory after 60 screens', after60 / 2 ** 20, after20 / 2 ** 20, 'MB', 1.1);
+
+row(
+  'a key in a form of 20 fields until drawn, slowed 4 times',
+  await typingInForm(),
+  await typingAlone(),
+  'ms',
+  '50 ms',
+);
+const scrolled = await repeat(framesOfHome);
+row('frames of the home in time, slowed 4 times', scrolled, await repeat(framesOfList), '%', '');
 
 console.table(rows);
 await browser.close();
