@@ -5,6 +5,7 @@ import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-nati
 import { listenToBackButton } from '@/navigation/backButton';
 import { navigationRef } from '@/navigation/navigation';
 import { frame } from '@/platform/frame';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { links } from '@/platform/links';
 import { StoreProvider, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
@@ -46,19 +47,21 @@ export function App() {
   useEffect(() => links.onLink(openLink), []);
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
-      <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
-        <StoreProvider>
-          <RootNavigator />
-          <OverlayHost />
-          <LocalAuth />
-          <CentralStatusBar />
-          <PermissionHandler />
-          <Guide />
-          <BookedLeadModal />
-        </StoreProvider>
-      </NavigationContainer>
-      <Toasts />
-    </SafeAreaProvider>
+    <GestureRoot>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
+        <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+          <StoreProvider>
+            <RootNavigator />
+            <OverlayHost />
+            <LocalAuth />
+            <CentralStatusBar />
+            <PermissionHandler />
+            <Guide />
+            <BookedLeadModal />
+          </StoreProvider>
+        </NavigationContainer>
+        <Toasts />
+      </SafeAreaProvider>
+    </GestureRoot>
   );
 }
