@@ -1,6 +1,5 @@
-import { addListener, getOtp, removeListener } from 'react-native-otp-verify';
+import { addListener, getOtp } from 'react-native-otp-verify';
 import { codeIn } from './codeIn';
-import { platformName } from './platformName';
 
 export interface SmsCode {
   /**
@@ -14,8 +13,6 @@ const TIMED_OUT = 'Timeout Error.';
 
 export const smsCode: SmsCode = {
   listen(onCode) {
-    // iOS offers the code above the keyboard by itself.
-    if (platformName() === 'ios') return () => undefined;
     const start = () => getOtp().catch(() => undefined);
     const subscription = addListener((message) => {
       if (message === TIMED_OUT) start();
@@ -23,9 +20,6 @@ export const smsCode: SmsCode = {
       if (code) onCode(code);
     });
     start();
-    return () => {
-      subscription.remove();
-      removeListener();
-    };
+    return () => subscription.remove();
   },
 };

@@ -1,0 +1,4 @@
+import type { SmsCode } from './smsCode';
+
+/** iOS offers the code above the keyboard by itself. The Android package can't even be loaded here. */
+export const smsCode: SmsCode = { listen: () => () => undefined };
