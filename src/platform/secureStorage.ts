@@ -1,4 +1,4 @@
-import { deleteItemAsync, getItem, setItem } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItem, setItem } from 'expo-secure-store';
 
 /** A few short texts, kept in the phone's key store. Keys are of letters, digits, ".", "-" and "_". */
 export interface SecureStorage {
@@ -9,6 +9,7 @@ export interface SecureStorage {
 
 export const secureStorage: SecureStorage = {
   getItem: (key) => getItem(key),
-  setItem: (key, value) => setItem(key, value),
+  // iOS may start the app while the phone is locked.
+  setItem: (key, value) => setItem(key, value, { keychainAccessible: AFTER_FIRST_UNLOCK }),
   removeItem: (key) => deleteItemAsync(key),
 };
