@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Pdf from 'react-native-pdf';
+import { addressOf } from './fileName';
 
 export interface PdfViewProps {
   /** The path of a file of the app. */
@@ -14,7 +15,7 @@ const ignore = () => undefined;
 /** Shows a document, its pages fitted to the width. */
 export const PdfView = ({ path, style, renderProgress }: PdfViewProps) => (
   <Pdf
-    source={{ uri: `file://${path}`, cache: false }}
+    source={{ uri: addressOf(path), cache: false }}
     fitPolicy={0}
     style={style}
     renderActivityIndicator={renderProgress}

@@ -9,3 +9,10 @@ export function publicName(name: string, type: string) {
   const safe = safeName(name);
   return safe.toLowerCase().endsWith(ending) ? safe : safe + ending;
 }
+
+/** The address of a file of the app, as other packages take it: a name may hold "%", "#" and blanks. */
+export const addressOf = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+
+/** The path in such an address; a path itself stays. */
+export const pathIn = (address: string) =>
+  address.startsWith('file://') ? decodeURIComponent(address.slice('file://'.length)) : address;

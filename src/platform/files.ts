@@ -1,7 +1,7 @@
 import { shareAsync } from 'expo-sharing';
 import BlobUtil from 'react-native-blob-util';
 import { deviceInfo } from './deviceInfo';
-import { publicName, safeName } from './fileName';
+import { addressOf, publicName, safeName } from './fileName';
 import type { PickedFile } from './pickers';
 import { platformName } from './platformName';
 
@@ -98,7 +98,7 @@ export const files: Files = {
     if (deviceInfo.apiLevel < SCOPED_STORAGE) await fs.cp(path, legacyDownloads(fileName));
     else await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path);
   },
-  share: (path, type, title) => shareAsync(`file://${path}`, { mimeType: type, dialogTitle: title }),
+  share: (path, type, title) => shareAsync(addressOf(path), { mimeType: type, dialogTitle: title }),
   append(form, field, { uri, name, type }) {
     // React Native's forms take a file as such a record, which the browser's types don't know.
     form.append(field, { uri, name, type } as unknown as Blob);
