@@ -1,11 +1,15 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import BlobUtil from 'react-native-blob-util';
+import { pathIn } from './fileName';
 
 export interface PickedFile {
   uri: string;
@@ -31,11 +35,26 @@ export interface Pickers {
   document(types: string[]): Promise<PickedFile | null>;
 }
 
-const picture = ({ assets }: ImagePickerResult): PickedFile | null => {
+const nameIn = (uri: string) => uri.slice(uri.lastIndexOf('/') + 1);
+
+async function shrink(
+  { uri, width, height }: ImagePickerAsset,
+  maxSide: number,
+  compress: number,
+): Promise<PickedFile> {
+  const size = width > height ? { width: maxSide } : { height: maxSide };
+  const image = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  const smaller = await image.saveAsync({ format: SaveFormat.JPEG, compress });
+  const stored = await BlobUtil.fs.stat(pathIn(smaller.uri));
+  return { uri: smaller.uri, name: nameIn(smaller.uri), type: 'image/jpeg', size: stored.size };
+}
+
+async function picture({ assets }: ImagePickerResult, { maxSide, quality = 1 }: PictureOptions) {
   if (!assets?.[0]) return null;
-  const { uri, fileName, mimeType = 'image/jpeg', fileSize = 0 } = assets[0];
-  return { uri, name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1), type: mimeType, size: fileSize };
-};
+  const { uri, fileName, mimeType = 'image/jpeg', fileSize = 0, width, height } = assets[0];
+  if (maxSide && Math.max(width, height) > maxSide) return shrink(assets[0], maxSide, quality);
+  return { uri, name: fileName ?? nameIn(uri), type: mimeType, size: fileSize };
+}
 
 const asPictures = ({ quality = 1 }: PictureOptions): ImagePickerOptions => ({ mediaTypes: 'images', quality });
 
@@ -43,9 +62,9 @@ export const pickers: Pickers = {
   async camera(options = {}) {
     // iOS asks here; on Android the screen has asked already.
     const { granted } = await requestCameraPermissionsAsync();
-    return granted ? picture(await launchCameraAsync(asPictures(options))) : null;
+    return granted ? picture(await launchCameraAsync(asPictures(options)), options) : null;
   },
-  gallery: async (options = {}) => picture(await launchImageLibraryAsync(asPictures(options))),
+  gallery: async (options = {}) => picture(await launchImageLibraryAsync(asPictures(options)), options),
   async document(types) {
     const { assets } = await getDocumentAsync({ type: types });
     if (!assets?.[0]) return null;
