@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, PanResponder, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/common/settings';
 import { callTrackEvent } from '@/platform/analytics';
 import { links } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
+import { statusBar } from '@/platform/statusBar';
 import { COLORS, COLORS_NEW, FONTS } from '@/theme/theme';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
@@ -224,7 +225,7 @@ const styles = StyleSheet.create({
   forced: { flex: 1, alignItems: 'center' },
   panel: {
     alignSelf: 'stretch',
-    height: 240 + (StatusBar.currentHeight ?? 0),
+    height: 240 + (statusBar.height ?? 0),
     justifyContent: 'flex-end',
     experimental_backgroundImage: 'linear-gradient(#DDE7FC, #E0E9FC, #EBF0FD, #EBF0FD)',
   },

@@ -1,8 +1,10 @@
 import { nativeBuildVersion } from 'expo-application';
 import * as Device from 'expo-device';
+import { getIpAddressAsync } from 'expo-network';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { settings } from '@/common/settings';
+import { statusBar } from './statusBar';
 
 /** What can't be read is an empty text. */
 export interface DeviceInfo {
@@ -35,7 +37,7 @@ const names = {
 
 const deviceType = names[Device.deviceType ?? Device.DeviceType.UNKNOWN];
 /** A plain status bar is at most this high. */
-const STATUS_BAR = Platform.OS === 'ios' ? 20 : 24;
+const PLAIN_BAR = Platform.OS === 'ios' ? 20 : 24;
 
 export const deviceInfo: DeviceInfo = {
   buildId: Device.osInternalBuildId ?? '',
@@ -45,14 +47,18 @@ export const deviceInfo: DeviceInfo = {
   buildNumber: nativeBuildVersion ?? '',
   osName: Device.osName ?? '',
   osVersion: Device.osVersion ?? '',
-  hasNotch: (initialWindowMetrics?.insets.top ?? 0) > STATUS_BAR,
+  hasNotch: (initialWindowMetrics?.insets.top ?? statusBar.height ?? 0) > PLAIN_BAR,
   deviceType,
   isTablet: deviceType === 'Tablet',
   apiLevel: Device.platformApiLevel ?? Number.POSITIVE_INFINITY,
   userAgent: async () =>
     `Mozilla/5.0 (${Device.osName} ${Device.osVersion}; ${Device.modelName}) Vantiro/${settings.appVersion}`,
-  // None of the installed packages tells these two; the back-end sees the address of a request by itself.
-  ipAddress: async () => '',
+  ipAddress: () =>
+    getIpAddressAsync().then(
+      (address) => (address === '0.0.0.0' ? '' : address),
+      () => '',
+    ),
+  // Phones stopped telling apps this long ago.
   macAddress: async () => '',
   fingerprint: async () => Device.osBuildFingerprint ?? '',
 };
