@@ -61,8 +61,9 @@ export function WebPage({
       source={source}
       style={[{ backgroundColor: 'transparent' }, style]}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => {
-        const staysHere = opensInPage(url);
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        // iOS asks for the frames in the page too, such as a video's.
+        const staysHere = !isTopFrame || opensInPage(url);
         if (!staysHere) links.open(url).catch(() => undefined);
         return staysHere;
       }}
