@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     marginTop: -12,
     padding: 12,
     backgroundColor: '#EFF4FF',
-    boxShadow: '0 6 16 0 rgba(21, 62, 185, 0.12)',
+    boxShadow: '0px 6px 16px 0px rgba(21, 62, 185, 0.12)',
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   profile: {
