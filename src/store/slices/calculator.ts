@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api';
+import type { Health } from '@/api/types/riskCalculator';
 import {
   type BodyOf,
   body,
@@ -14,11 +15,15 @@ import {
   wrappingFetcher,
 } from '../factories';
 
-export interface FamilyHealth {
+/** How healthy somebody is: 0 good, 1 average, 2 poor. */
+export type HealthBand = 0 | 1 | 2;
+
+export interface FamilyHealthEntry {
   label: string;
   relation: string;
-  healthStatus: 'GOOD' | 'AVERAGE' | 'POOR';
-  value: unknown;
+  healthStatus: Health['healthStatus'];
+  /** Where the slider stands: 0, 50 or 100 once it has come to rest. */
+  value: number;
 }
 
 /** The answers of the risk calculator. Amounts are in rupees. */
@@ -28,9 +33,9 @@ export interface CalculatorState {
   annualIncome: number;
   monthlyEmi: number;
   monthlyExpenditure: number;
-  /** The user's own health condition: 0 is good, 1 average, anything else poor. */
-  selfDetails: number | string | null;
-  familyDetails: FamilyHealth[] | null;
+  /** The user's own. */
+  selfDetails: HealthBand | null;
+  familyDetails: FamilyHealthEntry[] | null;
   pincode: number | string;
   houseType: string;
   houseValue: number;
