@@ -86,7 +86,12 @@ function QuestionInput({
   switch (question.componentType) {
     case 'TextInputComponet':
       return newPolicyStyle ? (
-        <TextInputComponentNew {...common} displayFormatType={displayFormatType} fieldName={fieldName} />
+        <TextInputComponentNew
+          {...common}
+          displayFormatType={displayFormatType}
+          fieldName={fieldName}
+          keyboardType={inputType === 'number' ? 'numeric' : 'default'}
+        />
       ) : (
         <NewPolicyTextInput {...common} {...compact} displayFormatType={displayFormatType} inputType={inputType} />
       );

@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
-import { ErrorText } from './ErrorText';
-import { BareInput } from './shared/BareInput';
 import { CaptionCard } from './shared/CaptionCard';
+import { CardInput } from './shared/CardInput';
 import { Choice } from './shared/Choice';
-import { cardBox, FOCUS, PLACEHOLDER } from './shared/cardBox';
 import type { InputProps } from './shared/input';
+import { useTextField } from './shared/useTextField';
 
 const OTHER = 'Other';
 /** Under these captions "Other" opens a box for an amount of one's own. */
@@ -19,7 +18,7 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
   const { name = '', value, onChange, validations } = field;
   const chips = validations?.option ?? [];
   const hasAmount = WITH_AMOUNT.includes(fieldName ?? '');
-  const [isOther, setIsOther] = useState(false);
+  const [isOther, setIsOther] = useState(hasAmount && value === OTHER);
   const [lastValue, setLastValue] = useState(value);
 
   // The value may also come from elsewhere, such as a look-up of the policy.
@@ -42,6 +41,8 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
               aria-label={chip.label}
               style={[styles.chip, isMarked && styles.marked]}
               onPress={() => {
+                // A second tap on "Other" would throw away what was typed.
+                if (isOther && chip.value === OTHER) return;
                 setIsOther(hasAmount && chip.value === OTHER);
                 onChange?.({ name, value: chip.value as string });
               }}
@@ -58,49 +59,22 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
   );
 }
 
-function AmountBox({
-  name = '',
-  value,
-  label,
-  onChange,
-  hasError,
-  message,
-  disabled,
-  readonly,
-  validations,
-}: InputProps) {
-  const input = useRef<TextInput>(null);
-  const [isFocused, setIsFocused] = useState(false);
+function AmountBox({ onChange, ...props }: InputProps) {
+  const { label, hasError, message, disabled, validations } = props;
+  const field = useTextField({
+    ...props,
+    onChange: (change) =>
+      onChange?.({ ...change, value: inputValidator('number', change.value, undefined, validations) }),
+  });
   return (
-    <View>
-      <Pressable
-        style={[
-          cardBox.box,
-          isFocused && { borderColor: FOCUS },
-          hasError && cardBox.error,
-          disabled && cardBox.disabled,
-        ]}
-        accessible={false}
-        tabIndex={-1}
-        onPress={() => input.current?.focus()}
-      >
-        <BareInput
-          ref={input}
-          style={[cardBox.text, cardBox.input]}
-          aria-label={label}
-          value={String(value ?? '')}
-          placeholder={label}
-          placeholderTextColor={PLACEHOLDER}
-          editable={!disabled && !readonly}
-          keyboardType="numeric"
-          maxLength={validations?.maxLength}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-          onChangeText={(text) => onChange?.({ name, value: inputValidator('number', text, undefined, validations) })}
-        />
-      </Pressable>
-      <ErrorText hasError={hasError} message={message} />
-    </View>
+    <CardInput
+      field={field}
+      label={label}
+      hasError={hasError}
+      message={message}
+      disabled={disabled}
+      keyboardType="numeric"
+    />
   );
 }
 

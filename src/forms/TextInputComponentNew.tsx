@@ -1,9 +1,8 @@
-import { type KeyboardTypeOptions, Pressable } from 'react-native';
+import type { KeyboardTypeOptions } from 'react-native';
 import { COLORS } from '@/theme/theme';
-import { ErrorText } from './ErrorText';
-import { BareInput } from './shared/BareInput';
 import { CaptionCard } from './shared/CaptionCard';
-import { cardBox, FOCUS, PLACEHOLDER } from './shared/cardBox';
+import { CardInput } from './shared/CardInput';
+import { FOCUS } from './shared/cardBox';
 import { type TextFieldProps, useTextField } from './shared/useTextField';
 
 type TextInputComponentNewProps = TextFieldProps & {
@@ -18,32 +17,23 @@ export function TextInputComponentNew({
   multiline,
   numberOfLines,
   keyboardType = 'default',
-  ...field
+  ...props
 }: TextInputComponentNewProps) {
-  const { input, inputProps, isFocused, focus } = useTextField(field);
-  const { label, hasError, message, disabled } = field;
-  const isLit = isFocused && !hasError;
+  const field = useTextField(props);
+  const { label, hasError, message, disabled } = props;
   return (
-    <CaptionCard caption={fieldName} captionColor={isLit ? FOCUS : COLORS.primaryText}>
-      <Pressable
-        style={[cardBox.box, isLit && { borderColor: FOCUS }, hasError && cardBox.error, disabled && cardBox.disabled]}
-        accessible={false}
-        tabIndex={-1}
-        onPress={focus}
-      >
-        <BareInput
-          {...inputProps}
-          ref={input}
-          style={[cardBox.text, cardBox.input]}
-          aria-label={fieldName || label}
-          placeholder={label}
-          placeholderTextColor={PLACEHOLDER}
-          multiline={multiline}
-          numberOfLines={numberOfLines}
-          keyboardType={keyboardType}
-        />
-      </Pressable>
-      <ErrorText hasError={hasError} message={message} />
+    <CaptionCard caption={fieldName} captionColor={field.isFocused && !hasError ? FOCUS : COLORS.primaryText}>
+      <CardInput
+        field={field}
+        label={label}
+        hasError={hasError}
+        message={message}
+        disabled={disabled}
+        aria-label={fieldName || label}
+        multiline={multiline}
+        numberOfLines={numberOfLines}
+        keyboardType={keyboardType}
+      />
     </CaptionCard>
   );
 }

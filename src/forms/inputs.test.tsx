@@ -87,11 +87,32 @@ test.each([true, false])('a plan that the list lacks is typed, in the new style:
   expect(screen.getByText('My Plan')).toBeTruthy();
 });
 
+test('the plans of a new insurer are loaded once those of the last one have come', async () => {
+  const loads: (() => void)[] = [];
+  const asyncCall = jest.fn(() => new Promise<void>((resolve) => loads.push(resolve)));
+  const plans = (insurer: number) => (
+    <InputRenderer
+      question={copyQuestion('planName', { asyncCall, asyncDepedent: insurer })}
+      newPolicyStyle
+      inputState={{}}
+    />
+  );
+  const { rerender } = render(plans(1));
+  rerender(plans(2));
+  expect(loads).toHaveLength(1);
+  await act(async () => loads[0]());
+  expect(loads).toHaveLength(2);
+  await act(async () => loads[1]());
+  expect(loads).toHaveLength(2);
+});
+
 test('a chip that a look-up fills in replaces a typed term', () => {
   const option = ['1 Year', '3 Years', 'Other'].map((label) => ({ label, value: label }));
   draw('policyNewTermMotor', { validations: { option } });
   fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
+  fireEvent(screen.getByPlaceholderText('Policy term'), 'focus');
   fireEvent.changeText(screen.getByPlaceholderText('Policy term'), '12 x');
+  fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
   expect(values()).toEqual(['Other', '12']);
 
   act(() => setValue('3 Years'));

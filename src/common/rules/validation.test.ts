@@ -90,6 +90,9 @@ test('options match by type, by the text shown for a stored code, or not at all 
   const status = { valueType: 'option', validations: { option: POLICY_STATUS_TYPES }, value: 'My own' };
   expect(messageOf(status)).toBe(notListed);
   expect(messageOf({ ...status, name: 'planName' })).toBe('');
+
+  expect(messageOf({ valueType: 'select', value: '3 L' })).toBe('');
+  expect(messageOf({ valueType: 'select', value: 'Other' })).toBe(required);
 });
 
 test('a sectioned form is checked field by field', () => {

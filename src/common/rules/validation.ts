@@ -84,6 +84,9 @@ const checkNumber: Rule = (value, _, { minNumber, maxNumber }) => {
   return !!minNumber && Number(value) < minNumber && 'minNumber';
 };
 
+/** "Other" only opens the box in which the value is typed. */
+const checkChip: Rule = (value, field, limits) => (value === 'Other' ? 'empty' : checkNumber(value, field, limits));
+
 const checkDate: Rule = (value, _, { minDate, maxDate }) => {
   const date = parseDate(String(value));
   const [earliest, latest] = [parseDate(minDate), parseDate(maxDate)];
@@ -111,7 +114,7 @@ const RULES: Record<string, Rule> = {
   date: checkDate,
   option: checkOption,
   number: checkNumber,
-  select: checkNumber,
+  select: checkChip,
   boolean: (value, _, { isNotNullish }) => !value && !!isNotNullish && 'isNotNullish',
 };
 

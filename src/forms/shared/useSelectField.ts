@@ -9,6 +9,8 @@ export type SelectFieldProps = InputProps & {
   hasSearch?: boolean;
 };
 
+const none = {};
+
 /** `reloadOn`: the options are loaded again whenever it changes. */
 export function useSelectField(
   {
@@ -28,19 +30,17 @@ export function useSelectField(
   const [isOpen, setIsOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
   const [isLoading, setIsLoading] = useState(false);
-  const loading = useRef(false);
+  const loadedOn = useRef<unknown>(none);
 
+  // One load at a time: a change that comes meanwhile is followed by the next one.
   useEffect(() => {
-    if (!asyncCall || loading.current) return;
-    loading.current = true;
+    if (!asyncCall || isLoading || loadedOn.current === reloadOn) return;
+    loadedOn.current = reloadOn;
     setIsLoading(true);
-    const stop = () => {
-      loading.current = false;
-      setIsLoading(false);
-    };
+    const stop = () => setIsLoading(false);
     // After a failure the field offers the options it has; a name can still be typed in the sheet.
     asyncCall().then(stop, stop);
-  }, [reloadOn]);
+  }, [reloadOn, isLoading]);
 
   const mapped = selectValueMapperType && selectMapper({ selectValueMapperType, value, validations });
   const shown = String(mapped || (value ?? ''));

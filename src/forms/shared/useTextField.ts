@@ -33,3 +33,5 @@ export function useTextField({
   };
   return { input, inputProps, isFocused, focus: () => input.current?.focus() };
 }
+
+export type TextField = ReturnType<typeof useTextField>;

@@ -1,0 +1,37 @@
+import { Pressable, type TextInputProps, View } from 'react-native';
+import { ErrorText } from '../ErrorText';
+import { BareInput } from './BareInput';
+import { cardBox, FOCUS, PLACEHOLDER } from './cardBox';
+import type { InputProps } from './input';
+import type { TextField } from './useTextField';
+
+type CardInputProps = TextInputProps &
+  Pick<InputProps, 'label' | 'hasError' | 'message' | 'disabled'> & { field: TextField };
+
+/** The box of a caption card in which a text is typed, and its message. */
+export const CardInput = ({ field, label, hasError, message, disabled, ...props }: CardInputProps) => (
+  <View>
+    <Pressable
+      style={[
+        cardBox.box,
+        field.isFocused && { borderColor: FOCUS },
+        hasError && cardBox.error,
+        disabled && cardBox.disabled,
+      ]}
+      accessible={false}
+      tabIndex={-1}
+      onPress={field.focus}
+    >
+      <BareInput
+        aria-label={label}
+        {...props}
+        {...field.inputProps}
+        ref={field.input}
+        style={[cardBox.text, cardBox.input]}
+        placeholder={label}
+        placeholderTextColor={PLACEHOLDER}
+      />
+    </Pressable>
+    <ErrorText hasError={hasError} message={message} />
+  </View>
+);
