@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { DatePickerModal } from './DatePickerModal';
 import { NewmanualInputOb } from './NewmanualInputOb';
 import { CaptionCard } from './shared/CaptionCard';
@@ -9,7 +10,7 @@ export function NewPolicyDatePicker({ fieldName, ...field }: InputProps & { fiel
   const { shown, open, picker } = useDateField(field, false);
   const { label, hasError, message, disabled } = field;
   return (
-    <CaptionCard caption={fieldName}>
+    <CaptionCard caption={fieldName} style={!disabled && styles.card}>
       {!disabled && (
         <NewmanualInputOb
           aria-label={fieldName}
@@ -24,3 +25,6 @@ export function NewPolicyDatePicker({ fieldName, ...field }: InputProps & { fiel
     </CaptionCard>
   );
 }
+
+// The box has its own space below.
+const styles = StyleSheet.create({ card: { paddingBottom: 0 } });

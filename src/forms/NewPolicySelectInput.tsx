@@ -18,8 +18,9 @@ export function NewPolicySelectInput({
   return (
     <>
       <PolicyFormBox
-        {...pressProps}
         {...field}
+        role={pressProps.role}
+        onPress={pressProps.onPress}
         aria-label={`${label} ${shown}`}
         inputV2={inputV2}
         prefixIconType={prefixIconType}

@@ -10,10 +10,10 @@ import { useStepQuestions } from '../usePolicyQuestions';
 const { initiatePolicyDetail, savePolicyDetailsChange, stateChange } = action.addPolicyAction;
 
 const policies = {
-  Health: { categoryId: 2, subCategoryId: 9 },
-  Life: { categoryId: 1, subCategoryId: 1 },
-  Motor: { categoryId: 3, subCategoryId: 11 },
-  Travel: { categoryId: 4, subCategoryId: 15 },
+  Health: { categoryId: 2, subCategoryId: 9, insurerId: 103 },
+  Life: { categoryId: 1, subCategoryId: 1, insurerId: 101 },
+  Motor: { categoryId: 3, subCategoryId: 11, insurerId: 104 },
+  Travel: { categoryId: 4, subCategoryId: 15, insurerId: 104 },
 };
 type Kind = keyof typeof policies;
 
@@ -27,7 +27,7 @@ export function PolicyForm() {
   const open = (opened: Kind) => {
     store.dispatch(fetchFamilyData());
     store.dispatch(stateChange({ step: 2, familyMemberId: undefined }));
-    store.dispatch(initiatePolicyDetail({ ...policies[opened], insurerId: 1, subCategory: opened }));
+    store.dispatch(initiatePolicyDetail({ ...policies[opened], subCategory: opened }));
     setErrors(undefined);
     setKind(opened);
   };

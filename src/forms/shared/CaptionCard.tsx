@@ -1,13 +1,18 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 
-type CaptionCardProps = { caption?: string; captionColor?: string; children?: ReactNode };
+type CaptionCardProps = {
+  caption?: string;
+  captionColor?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
 /** The white card of the newer fields: a caption, and what it stands for below it. */
-export const CaptionCard = ({ caption, captionColor = '#0B1221', children }: CaptionCardProps) => (
-  <View style={styles.card}>
+export const CaptionCard = ({ caption, captionColor = '#0B1221', style, children }: CaptionCardProps) => (
+  <View style={[styles.card, style]}>
     {!!caption && (
       <TextComponent variant="PoppinSemiBold12" style={{ color: captionColor }}>
         {caption}
