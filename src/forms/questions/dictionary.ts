@@ -4,10 +4,9 @@ import {
   PAYMENT_FREQUENCY_OPTION,
   POLICY_STATUS_TYPES,
   RELATION_LIST,
-  type SelectOption,
 } from '@/common/constants';
 import { today } from '@/common/rules/dates';
-import { getOptionsUsingNumberRange } from '@/common/rules/formatting';
+import { choices, years } from './options';
 import type { PolicyQuestion } from './question';
 
 type Entry = Partial<PolicyQuestion> & Pick<PolicyQuestion, 'label' | 'valueType'>;
@@ -31,10 +30,6 @@ const motor = { nestedObject: 'motor' };
 
 const MOST_COVER = 999999999;
 const MOST_PREMIUM = 9999999;
-
-const options = (...labels: string[]): SelectOption[] => labels.map((label) => ({ label, value: label }));
-const years = (maxNumber: number) =>
-  getOptionsUsingNumberRange({ minNumber: 1, maxNumber, labelSuffix: 'Year', valueSuffix: 'Year' });
 
 const complete = <Key extends string>(entries: Record<Key, Entry>) =>
   Object.fromEntries(
@@ -227,7 +222,7 @@ function buildDictionary() {
     paymentMode: {
       ...choice,
       label: 'Payment Mode',
-      validations: { option: options('Net Banking', 'EMI', 'Card', 'UPI', 'NEFT', 'Wallet', 'Cash') },
+      validations: { option: choices('Net Banking', 'EMI', 'Card', 'UPI', 'NEFT', 'Wallet', 'Cash') },
     },
 
     mobile: {

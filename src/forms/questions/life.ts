@@ -1,4 +1,4 @@
-import type { SelectOption } from '@/common/constants';
+import { type SelectOption, SUM_INSURED_OPTION } from '@/common/constants';
 import { asker, buildQuestions, getPlanNameQuestion, type QuestionRequest } from './builder';
 import { choices, frequencies, regularFrequencies } from './options';
 
@@ -20,7 +20,6 @@ const covers: Record<number, SelectOption[]> = {
   [ENDOWMENT]: choices('1 L', '2 L', '3 L', '5 L', '10 L', '20 L', '50 L', 'Other'),
   [ULIPS]: choices('2 L', '3 L', '5 L', '10 L', '50 L', '1 cr', 'Other'),
 };
-const otherCovers = choices('50 L', '75 L', '1 cr', '1.5 cr', '2 cr', 'Other');
 
 export function handleLifeCategory(request: QuestionRequest) {
   const { policyDetails, insuredMemberDetailsList } = request;
@@ -39,7 +38,7 @@ export function handleLifeCategory(request: QuestionRequest) {
       ask('paymentNewFrequency', { validations: { option: firstFrequencies } }),
       ask('sumAssuredNew', {
         eventKey: 'Policy_SA',
-        validations: { option: covers[subCategoryId] ?? otherCovers },
+        validations: { option: covers[subCategoryId] ?? SUM_INSURED_OPTION },
       }),
       ask('premiumNew'),
     ],

@@ -20,9 +20,8 @@ export const statuses: SelectOption[] = [
   { label: 'Upcoming', value: 'upcoming' },
 ];
 
-export const fiveYears = getOptionsUsingNumberRange({
-  minNumber: 1,
-  maxNumber: 5,
-  labelSuffix: 'Year',
-  valueSuffix: 'Year',
-});
+/** "1 Year", "2 Years" and so on. */
+export const years = (maxNumber: number) =>
+  getOptionsUsingNumberRange({ minNumber: 1, maxNumber, labelSuffix: 'Year', valueSuffix: 'Year' });
+
+export const fiveYears = years(5);
