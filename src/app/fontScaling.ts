@@ -1,8 +1,7 @@
-import * as jsxRuntime from 'react/jsx-runtime';
 import { Text, TextInput } from 'react-native';
 import { platformName } from '@/platform/platformName';
 
-type Create = (type: unknown, props: object, key?: string) => unknown;
+type Create = (type: unknown, props: object, ...more: unknown[]) => unknown;
 
 /**
  * On iOS no text follows the phone's font size, unless it asks for that itself; on Android all do.
@@ -10,10 +9,11 @@ type Create = (type: unknown, props: object, key?: string) => unknown;
  */
 export function fixFontScaling() {
   if (platformName() !== 'ios') return;
-  const runtime = jsxRuntime as unknown as Record<'jsx' | 'jsxs', Create>;
-  for (const name of ['jsx', 'jsxs'] as const) {
+  // An imported module can't be written to. Each build makes its elements with one of the two.
+  const runtime: Record<string, Create> = __DEV__ ? require('react/jsx-dev-runtime') : require('react/jsx-runtime');
+  for (const name of __DEV__ ? ['jsxDEV'] : ['jsx', 'jsxs']) {
     const create = runtime[name];
-    runtime[name] = (type, props, key) =>
-      create(type, type === Text || type === TextInput ? { allowFontScaling: false, ...props } : props, key);
+    runtime[name] = (type, props, ...more) =>
+      create(type, type === Text || type === TextInput ? { allowFontScaling: false, ...props } : props, ...more);
   }
 }
