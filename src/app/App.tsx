@@ -51,8 +51,9 @@ export function App() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
         <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
           <StoreProvider>
-            <RootNavigator />
-            <OverlayHost />
+            <OverlayHost>
+              <RootNavigator />
+            </OverlayHost>
             <LocalAuth />
             <CentralStatusBar />
             <PermissionHandler />

@@ -5,8 +5,8 @@ type BoundaryProps = {
   children: ReactNode;
   /** Told how often the content has crashed in a row, before it is drawn again. */
   onRetry?: (crashes: number) => void;
-  /** Something to press beside "Retry", as a way out. */
-  wayOut?: ReactNode;
+  /** Shown under "Retry", for a crash that comes back. */
+  wayOut?: { title: string; onPress: () => void };
 };
 
 /**
@@ -31,14 +31,21 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   };
 
   render() {
-    if (!this.state.hasFailed) return this.props.children;
+    const { children, wayOut } = this.props;
+    if (!this.state.hasFailed) return children;
     return (
       <View style={styles.page}>
-        <Text style={styles.text}>Something went wrong while fetching the data!</Text>
+        <Text role="alert" style={styles.text}>
+          Something went wrong while fetching the data!
+        </Text>
         <Pressable role="button" onPress={this.retry} style={styles.button}>
           <Text style={styles.label}>Retry</Text>
         </Pressable>
-        {this.props.wayOut}
+        {wayOut && (
+          <Pressable role="button" onPress={wayOut.onPress} hitSlop={12}>
+            <Text style={styles.wayOut}>{wayOut.title}</Text>
+          </Pressable>
+        )}
       </View>
     );
   }
@@ -49,4 +56,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, textAlign: 'center', color: '#010918' },
   button: { paddingHorizontal: 24, paddingVertical: 12, borderRadius: 24, backgroundColor: '#010918' },
   label: { fontSize: 14, color: '#FFFFFF' },
+  wayOut: { fontSize: 14, color: '#1E56FF' },
 });

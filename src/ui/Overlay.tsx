@@ -1,8 +1,9 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, Suspense, useContext, useEffect, useId, useLayoutEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { onBackPress } from '@/navigation/back';
 import { Boundary } from './Boundary';
+import { Inert } from './Inert';
 import { useScreenFocus } from './screenFocus';
 
 /** From the lowest to the highest, whatever the order in which they open. */
@@ -87,8 +88,8 @@ export function useOverlayOpen() {
   return useSyncExternalStore(subscribe, isOpen, isOpen);
 }
 
-/** Mounted once, above the navigator. */
-export function OverlayHost() {
+/** Mounted once, around the navigator: it draws the overlays above its children. Only the topmost can be reached. */
+export function OverlayHost({ children }: { children?: ReactNode }) {
   const list = useSyncExternalStore(
     subscribe,
     () => overlays,
@@ -104,18 +105,20 @@ export function OverlayHost() {
     }, 'overlay');
   }, [top]);
 
-  return list.map(({ id, isShown, content, onClose }) => (
-    <View
-      key={id}
-      style={[StyleSheet.absoluteFill, styles.layer, !isShown && styles.hidden]}
-      aria-modal={id === top}
-      aria-hidden={id !== top}
-    >
-      <Boundary wayOut={onClose && <Text onPress={onClose}>Close</Text>}>
-        <Suspense fallback={null}>{content}</Suspense>
-      </Boundary>
-    </View>
-  ));
+  return (
+    <>
+      <Inert when={Boolean(top)}>{children}</Inert>
+      {list.map(({ id, isShown, content, onClose }) => (
+        <Inert key={id} when={id !== top}>
+          <View style={[StyleSheet.absoluteFill, styles.layer, !isShown && styles.hidden]}>
+            <Boundary wayOut={onClose && { title: 'Close', onPress: onClose }}>
+              <Suspense fallback={null}>{content}</Suspense>
+            </Boundary>
+          </View>
+        </Inert>
+      ))}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

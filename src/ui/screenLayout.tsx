@@ -1,6 +1,5 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
-import { Pressable, Text } from 'react-native';
 import { replaceStack } from '@/navigation/navigation';
 import { action, store } from '@/store';
 import { Boundary } from './Boundary';
@@ -16,20 +15,17 @@ function forgetLoaded() {
   store.dispatch(action.permissionAction.stateChange(permissionState));
 }
 
-const WayHome = () => (
-  <Pressable role="button" onPress={() => replaceStack('Dashboard', { screen: 'DashboardHome' })}>
-    <Text>Home</Text>
-  </Pressable>
-);
+/** The screen to go to from one that keeps crashing, unless that is the one. */
+function wayOutOf(name: string) {
+  const home = store.getState().authState.authToken ? 'Dashboard' : 'InitialCarouselScreen';
+  return name === home ? undefined : { title: 'Home', onPress: () => replaceStack(home) };
+}
 
 type ScreenLayoutProps = { children: ReactElement; route: RouteProp<ParamListBase> };
 
 /** Every stack's `screenLayout`: a crash stays in its screen, and nothing shows while a screen's code is on its way. */
 export const screenLayout = ({ children, route }: ScreenLayoutProps) => (
-  <Boundary
-    onRetry={(crashes) => crashes > 1 && forgetLoaded()}
-    wayOut={route.name !== 'Dashboard' && store.getState().authState.authToken && <WayHome />}
-  >
+  <Boundary onRetry={(crashes) => crashes > 1 && forgetLoaded()} wayOut={wayOutOf(route.name)}>
     <Suspense fallback={null}>{children}</Suspense>
   </Boundary>
 );
