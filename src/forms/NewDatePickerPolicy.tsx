@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FONTS } from '@/theme/theme';
+import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { DatePickerModal } from './DatePickerModal';
 import { ErrorText } from './ErrorText';
 import { DateBox } from './shared/DateBox';
 import type { InputProps } from './shared/input';
+import { labelText, PolicyFormBox, valueText } from './shared/PolicyFormBox';
 import { useDateField } from './shared/useDateField';
 
 /** The date of the view and edit forms. */
@@ -16,14 +17,15 @@ export function NewDatePickerPolicy({ subLabel, ...field }: InputProps & { subLa
   if (disabled) {
     return (
       <View style={hasError && styles.error}>
-        <TextComponent style={[styles.caption, styles.flatCaption]}>{label}</TextComponent>
-        <TextComponent style={styles.value}>{shown}</TextComponent>
+        <PolicyFormBox label={label} disabled inputV2>
+          <TextComponent style={valueText}>{shown}</TextComponent>
+        </PolicyFormBox>
       </View>
     );
   }
   return (
     <View>
-      <TextComponent style={styles.caption}>{caption}</TextComponent>
+      <TextComponent style={labelText}>{caption}</TextComponent>
       <DateBox
         label={caption}
         value={shown}
@@ -39,22 +41,6 @@ export function NewDatePickerPolicy({ subLabel, ...field }: InputProps & { subLa
 }
 
 const styles = StyleSheet.create({
-  caption: {
-    marginBottom: 8,
-    color: '#070C1A',
-    fontFamily: FONTS.plusJakartaSansMedium,
-    fontSize: 12,
-    lineHeight: 16,
-  },
-  flatCaption: { marginBottom: 0, color: '#9096A6' },
-  value: {
-    paddingVertical: 4,
-    color: COLORS.primaryText,
-    fontFamily: FONTS.plusJakartaSansMedium,
-    fontSize: 14,
-    lineHeight: 18,
-    textTransform: 'capitalize',
-  },
   error: { backgroundColor: COLORS.inputErrorBackground },
   box: { borderRadius: 8 },
 });

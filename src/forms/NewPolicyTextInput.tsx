@@ -43,5 +43,5 @@ const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({
   text: { ...valueText, flex: 1, minHeight: 38, paddingVertical: 10 },
-  plain: { minHeight: 0, paddingVertical: 4 },
+  plain: { minHeight: 0, paddingVertical: 0 },
 });

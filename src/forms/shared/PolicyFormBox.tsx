@@ -55,7 +55,7 @@ export function PolicyFormBox({
       >
         <TextComponent
           numberOfLines={isOneLine ? 1 : undefined}
-          style={[styles.label, disabled && styles.disabledLabel, isOneLine && styles.capitals]}
+          style={[labelText, disabled && styles.disabledLabel, isOneLine && styles.capitals]}
         >
           {label}
         </TextComponent>
@@ -69,6 +69,14 @@ export function PolicyFormBox({
   );
 }
 
+export const labelText = {
+  marginBottom: 8,
+  color: '#070C1A',
+  fontFamily: FONTS.plusJakartaSansMedium,
+  fontSize: 12,
+  lineHeight: 16,
+} as const;
+
 export const valueText = {
   color: COLORS.primaryText,
   fontFamily: FONTS.plusJakartaSansMedium,
@@ -78,13 +86,6 @@ export const valueText = {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  label: {
-    marginBottom: 8,
-    color: '#070C1A',
-    fontFamily: FONTS.plusJakartaSansMedium,
-    fontSize: 12,
-    lineHeight: 16,
-  },
   disabledLabel: { marginBottom: 0, color: '#9096A6' },
   capitals: { textTransform: 'capitalize' },
   box: {
@@ -96,6 +97,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   low: { height: 40 },
-  plain: { height: 'auto', paddingHorizontal: 0, borderWidth: 0, borderRadius: 0 },
+  plain: { height: 'auto', paddingVertical: 4, paddingHorizontal: 0, borderWidth: 0, borderRadius: 0 },
   icon: { width: 24, height: 24 },
 });
