@@ -1,7 +1,7 @@
 import { Text, TextInput } from 'react-native';
 import { platformName } from '@/platform/platformName';
 
-type Create = (type: unknown, props: object, ...more: unknown[]) => unknown;
+type Create = (type: unknown, props: object, key?: string) => unknown;
 
 /**
  * On iOS no text follows the phone's font size, unless it asks for that itself; on Android all do.
@@ -9,11 +9,11 @@ type Create = (type: unknown, props: object, ...more: unknown[]) => unknown;
  */
 export function fixFontScaling() {
   if (platformName() !== 'ios') return;
-  // An imported module can't be written to. Each build makes its elements with one of the two.
-  const runtime: Record<string, Create> = __DEV__ ? require('react/jsx-dev-runtime') : require('react/jsx-runtime');
-  for (const name of __DEV__ ? ['jsxDEV'] : ['jsx', 'jsxs']) {
+  // Required, because an imported module can't be written to.
+  const runtime: Record<'jsx' | 'jsxs', Create> = require('react/jsx-runtime');
+  for (const name of ['jsx', 'jsxs'] as const) {
     const create = runtime[name];
-    runtime[name] = (type, props, ...more) =>
-      create(type, type === Text || type === TextInput ? { allowFontScaling: false, ...props } : props, ...more);
+    runtime[name] = (type, props, key) =>
+      create(type, type === Text || type === TextInput ? { allowFontScaling: false, ...props } : props, key);
   }
 }
