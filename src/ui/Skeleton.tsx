@@ -24,7 +24,14 @@ export function Skeleton({
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const sweep = Animated.loop(
-      Animated.timing(offset, { toValue: 1, duration: 1400, easing: Easing.inOut(Easing.ease), useNativeDriver: true }),
+      Animated.timing(offset, {
+        toValue: 1,
+        duration: 1400,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: true,
+        // Lists wait for interactions to end before they draw more rows.
+        isInteraction: false,
+      }),
     );
     sweep.start();
     return () => sweep.stop();

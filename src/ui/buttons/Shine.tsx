@@ -26,6 +26,7 @@ export function Shine({ isOn, width }: ShineProps) {
         duration: toValue === end ? 1500 : 1125,
         easing: Easing.linear,
         useNativeDriver: true,
+        isInteraction: false,
       }).start(({ finished }) => finished && sweepTo(toValue === end ? START : end));
     sweepTo(end);
     return () => offset.stopAnimation();

@@ -30,6 +30,7 @@ export function AnimatedTextScroll({ onAnimationEnd, fromOb = false }: AnimatedT
           duration: PAUSE,
           easing: Easing.inOut(Easing.ease),
           useNativeDriver: true,
+          isInteraction: false,
         }),
       ),
     );

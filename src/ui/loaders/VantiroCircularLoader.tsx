@@ -17,7 +17,13 @@ export function VantiroCircularLoader() {
 
   useEffect(() => {
     const filling = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration: ROUND, easing: Easing.linear, useNativeDriver: false }),
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: ROUND,
+        easing: Easing.linear,
+        useNativeDriver: false,
+        isInteraction: false,
+      }),
     );
     filling.start();
     return () => filling.stop();
