@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-export type TouchableProps = Omit<PressableProps, 'style' | 'onPress'> & {
+export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> & {
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
   /** How much of it is left to see while it is held. */

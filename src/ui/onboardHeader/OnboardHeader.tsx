@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backCircle } from '@/assets/onboarding/pictures';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -7,6 +7,7 @@ import { platformName } from '@/platform/platformName';
 import { warning } from '../icons/line';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
+import { Touchable } from '../Touchable';
 import { NivoraProgressBar, type NivoraProgressBarProps } from './NivoraProgressBar';
 import { OnboardProgressBar } from './OnboardProgressBar';
 
@@ -66,9 +67,9 @@ export function OnboardHeader({
       {/* It stays mounted behind an error: the progress would count up from 0 again after it. */}
       <View style={[styles.row, showError && styles.hidden]}>
         {showArrow && (
-          <TouchableOpacity role="button" aria-label="Back" hitSlop={8} onPress={goBack}>
+          <Touchable aria-label="Back" hitSlop={8} onPress={goBack}>
             <SvgImage source={{ uri: backCircle }} style={styles.back} />
-          </TouchableOpacity>
+          </Touchable>
         )}
         {showProgress && <OnboardProgressBar progress={progressValue} />}
         {showNivora && <NivoraProgressBar activeStep={activeStep} fromOb={fromOb} nivoraData={nivoraData} />}

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import type { ApiError } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { endSession, sameSession } from '@/common/session';
@@ -17,6 +17,7 @@ import { refresh } from '@/ui/icons/line';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { CODE_LENGTH, CodeBoxes } from './CodeBoxes';
 import { ConsentLine } from './ConsentLine';
 import { FormPage } from './FormPage';
@@ -148,11 +149,11 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
       <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
         Enter the 6 digit code sent to you at {mobileNo}
       </TextComponent>
-      <TouchableOpacity role="button" onPress={changeNumber} hitSlop={12} style={styles.change}>
+      <Touchable onPress={changeNumber} hitSlop={12} style={styles.change}>
         <TextComponent variant="DMSansSemiBold14" style={styles.link}>
           Change your mobile number
         </TextComponent>
-      </TouchableOpacity>
+      </Touchable>
       <CodeBoxes ref={boxes} code={code} onChange={enter} isInvalid={isInvalid} />
       <View style={styles.error}>
         {isInvalid && (
@@ -172,13 +173,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
             OTP expired
           </TextComponent>
         )}
-        <TouchableOpacity
-          role="button"
-          disabled={resendIn > 0 || loading}
-          onPress={resendOtp}
-          hitSlop={12}
-          style={styles.resend}
-        >
+        <Touchable disabled={resendIn > 0 || loading} onPress={resendOtp} hitSlop={12} style={styles.resend}>
           {resendIn > 0 ? (
             <TextComponent variant="DMSansMedium14" style={styles.dimmed}>
               Resend OTP in {resendIn} sec
@@ -191,7 +186,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
               </TextComponent>
             </>
           )}
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <OnboardButton
         title="Verify"

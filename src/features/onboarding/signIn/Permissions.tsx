@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { toggleOff, toggleOn } from '@/assets/onboarding/pictures';
 import type { RootParamList } from '@/navigation/routes';
@@ -11,6 +11,7 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { FormPage } from './FormPage';
 import { installIds } from './installIds';
 
@@ -22,7 +23,7 @@ type ConsentProps = {
 };
 
 const Consent = ({ title, text, isOn, onChange }: ConsentProps) => (
-  <TouchableOpacity
+  <Touchable
     role="switch"
     aria-label={title}
     aria-checked={isOn}
@@ -37,7 +38,7 @@ const Consent = ({ title, text, isOn, onChange }: ConsentProps) => (
       </TextComponent>
     </View>
     <SvgImage source={{ uri: isOn ? toggleOn : toggleOff }} style={styles.toggle} />
-  </TouchableOpacity>
+  </Touchable>
 );
 
 /** Creates the account with what the user allows. Only a link from outside still opens it. */
