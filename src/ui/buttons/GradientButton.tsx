@@ -95,6 +95,9 @@ export function GradientButton({
     : variant.hasBorder;
   const { box, text } = sizes[size] ?? sizes.s;
   const space = title ? gap || 8 : 0;
+  /** The space beside an icon that comes before the title, or after it. */
+  const beside = (width: number, isBefore = true) =>
+    isBefore === !reverseAlign ? { marginRight: width } : { marginLeft: width };
 
   return (
     <Pressable
@@ -114,6 +117,8 @@ export function GradientButton({
           box,
           hasBorder && { borderWidth: 1, borderColor: colors.border },
           btnStyleProps,
+          // What stands next to the button stays where it is.
+          loading && { minWidth: boxWidth },
           reverseAlign ? styles.reversed : styles.row,
         ]}
       >
@@ -123,12 +128,12 @@ export function GradientButton({
         ) : (
           <>
             {iconSrc && (
-              <View style={[styles.picture, iconStyleProps]}>
+              <View style={[beside(8), iconStyleProps]}>
                 <Image source={iconSrc} style={styles.icon} />
               </View>
             )}
             {SvgIcon && (
-              <View style={[reverseAlign ? { marginLeft: space } : { marginRight: space }, iconStyleProps]}>
+              <View style={[beside(space), iconStyleProps]}>
                 <SvgIcon width={iconSize?.width || 16} height={iconSize?.height || 16} />
               </View>
             )}
@@ -147,7 +152,7 @@ export function GradientButton({
               </TextComponent>
               {afterTitle?.(colors.text)}
             </View>
-            {atEnd && <View style={[styles.atEnd, iconStyleProps]}>{atEnd}</View>}
+            {atEnd && <View style={[beside(4, false), iconStyleProps]}>{atEnd}</View>}
           </>
         )}
         {shimmer && <Shine isOn={state === 'normal'} width={boxWidth} />}
@@ -162,9 +167,7 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', borderRadius: 12, overflow: 'hidden' },
   row: { flexDirection: 'row' },
   reversed: { flexDirection: 'row-reverse' },
-  picture: { marginRight: 8 },
   icon: { width: 16, height: 16 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   text: { flexShrink: 1, fontFamily: FONTS.plusJakartaSansBold, lineHeight: 20, textAlignVertical: 'center' },
-  atEnd: { marginLeft: 4 },
 });

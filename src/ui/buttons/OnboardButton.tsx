@@ -25,7 +25,8 @@ const looks: Partial<Record<string, { box?: ViewStyle; title: string }>> = {
 
 export type OnboardButtonProps = {
   title?: string;
-  variant?: 'filled' | 'outlined' | 'nocover';
+  /** Any other text gives the filled look without its arrow. */
+  variant?: 'filled' | 'outlined' | 'nocover' | (string & {});
   width?: DimensionValue;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -58,12 +59,19 @@ export function OnboardButton({
   const [sweep] = useState(() => new Animated.Value(-10));
   // It runs from the first moment on, seen or not: a button that begins to shimmer later has been uncovered by then.
   useEffect(() => {
-    Animated.timing(sweep, { toValue: SIZES.width, duration: 4000, useNativeDriver: true }).start();
+    Animated.timing(sweep, {
+      toValue: SIZES.width,
+      duration: 4000,
+      useNativeDriver: true,
+      isInteraction: false,
+    }).start();
   }, [sweep]);
 
   const look = looks[variant];
   const color = disabled ? DISABLED : (look?.title ?? '#fff');
   const hasArrow = showArrow && (look || disabled);
+  /** The spinner takes as much, so that the button keeps its height. */
+  const contentHeight = svgUrl ? 24 : hasArrow ? 20 : 18;
 
   return (
     <Touchable
@@ -76,7 +84,7 @@ export function OnboardButton({
     >
       {shimmer && <Animated.View style={[styles.cover, { transform: [{ translateX: sweep }] }]} />}
       {loading ? (
-        <ActivityIndicator size="small" color={loaderColor} />
+        <ActivityIndicator size="small" color={loaderColor} style={{ height: contentHeight }} />
       ) : (
         <>
           {svgUrl !== '' && <SvgImage source={{ uri: svgUrl }} style={styles.picture} />}

@@ -21,7 +21,7 @@ type CommonProps = {
 
 export type PrimaryButtonProps = CommonProps & {
   /** Any type but "default" has the dark face. */
-  type?: 'default' | 'motor';
+  type?: 'default' | 'motor' | (string & {});
 };
 
 /** The large call to action, on a raised face that moves. Its height follows its width. */

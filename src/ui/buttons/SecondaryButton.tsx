@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { Drawing } from '../drawing';
 import { arrowRight } from '../icons/kit';
 import { SvgImage } from '../SvgImage';
 import { TextComponent, type TextVariantName } from '../TextComponent';
@@ -19,7 +19,7 @@ export type SecondaryButtonProps = {
   title?: string;
   variant: keyof typeof looks;
   /** In place of the variant's icon; a component that draws nothing leaves it out. */
-  ImageComponent?: ComponentType;
+  ImageComponent?: Drawing;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   textInputVariant?: TextVariantName;
@@ -49,17 +49,14 @@ export function SecondaryButton({
   sizeIcon = false,
 }: SecondaryButtonProps) {
   const look = looks[variant] ?? looks.filled;
-  const side = sizeIcon ? 16 : 12;
+  const side = isLeftIcon || sizeIcon ? 16 : 12;
   const iconColor = disabled ? GREY : variant === 'custom' ? '#fff' : look.title;
   const icon = (
-    <View style={[styles.lifted, !isLeftIcon && [styles.icon, { width: side, height: side }]]}>
+    <View style={styles.lifted}>
       {ImageComponent ? (
-        <ImageComponent />
+        <ImageComponent {...(!isLeftIcon && { width: side, height: side })} />
       ) : (
-        <SvgImage
-          source={{ uri: arrowRight(iconColor) }}
-          style={isLeftIcon ? { width: 16, height: 16 } : styles.fill}
-        />
+        <SvgImage source={{ uri: arrowRight(iconColor) }} style={{ width: side, height: side }} />
       )}
     </View>
   );
@@ -74,7 +71,7 @@ export function SecondaryButton({
       style={[styles.box, { backgroundColor: disabled ? '#D3D3D3' : look.background }, style]}
     >
       {loading ? (
-        <ActivityIndicator size="small" color="#fff" />
+        <ActivityIndicator size="small" color="#fff" style={styles.spinner} />
       ) : (
         <View style={[styles.row, isSpaced && styles.spaced]}>
           {isLeftIcon && icon}
@@ -101,8 +98,8 @@ const styles = StyleSheet.create({
     borderRadius: 18,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  /** As high as the title, so that the pill keeps its height. */
+  spinner: { height: 16 },
   spaced: { width: '100%', justifyContent: 'space-between' },
-  lifted: { marginBottom: 1 },
-  icon: { alignItems: 'center', justifyContent: 'center' },
-  fill: { width: '100%', height: '100%' },
+  lifted: { bottom: 1 },
 });

@@ -20,9 +20,7 @@ export function ThemeButton({ variant = 'blue', SvgStyle, SvgIconAfter, hasChevr
       variant={themeButtonVariants[variant] ?? themeButtonVariants.blue}
       iconSize={SvgStyle}
       afterTitle={(color) =>
-        hasChevron && (
-          <SvgImage source={{ uri: chevronRight(color) }} style={{ width: 16, height: 16, marginLeft: 2 }} />
-        )
+        hasChevron && <SvgImage source={{ uri: chevronRight(color) }} style={{ width: 7, height: 12, marginLeft: 2 }} />
       }
       atEnd={SvgIconAfter && <SvgIconAfter width={16} height={16} />}
     />

@@ -2,11 +2,14 @@ import { lineIcon, picture } from '@/assets/svg';
 
 // What the kit's own components draw.
 
-export const chevronRight = lineIcon(16, 'm6 3.5 4.5 4.5L6 12.5');
 export const arrowRight = lineIcon(20, 'M4 10h12m-5-5 5 5-5 5');
 export const pencil = lineIcon(16, 'm10.2 3.2 2.6 2.6-7 7-3.2.6.6-3.2zM8.6 4.8l2.6 2.6');
 export const upload = lineIcon(16, 'M8 10.5V2.8M5 5.6l3-2.8 3 2.8M2.8 10.2v3h10.4v-3');
 export const cross = lineIcon(24, 'm7 7 10 10M17 7 7 17', '#010918', 2);
+
+/** Right after a title, without a margin of its own. */
+export const chevronRight = (color: string) =>
+  picture(7, 12, `<path d="m1.5 2 4 4-4 4" stroke="${color}" stroke-width="1.5"/>`);
 
 /** The chevron of the outlined buttons, with square ends. */
 export const chevronNext = (color: string) =>
