@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { COLORS_NEW, FONTS, SIZES } from '@/theme/theme';
 import { cross } from './icons/kit';
@@ -28,16 +28,24 @@ export function Modal({ title, description, buttons, onClose }: ModalProps) {
   return (
     <View style={styles.body}>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
+        <View style={styles.title}>
+          {isValidElement(title) ? (
+            title
+          ) : (
+            <Text role="heading" style={styles.titleText}>
+              {title}
+            </Text>
+          )}
+        </View>
         {onClose && (
           <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
             <SvgImage source={{ uri: cross('#070C1A') }} style={styles.cross} />
           </Touchable>
         )}
       </View>
-      <Text style={styles.description}>{description}</Text>
+      <View style={styles.description}>
+        {isValidElement(description) ? description : <Text style={styles.descriptionText}>{description}</Text>}
+      </View>
       {buttons && buttons.length > 0 && (
         <View style={styles.buttons}>
           {buttons.map((button, index) => (
@@ -75,8 +83,8 @@ const BLUE = '#1E56FF';
 const styles = StyleSheet.create({
   body: { justifyContent: 'space-evenly', paddingTop: 16, backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: {
-    width: '70%',
+  title: { width: '70%' },
+  titleText: {
     fontFamily: FONTS.plusJakartaSansSemiBold,
     fontSize: 20,
     lineHeight: 24,
@@ -95,11 +103,8 @@ const styles = StyleSheet.create({
     width: SIZES.width - 90,
     marginVertical: 10,
     paddingVertical: 5,
-    fontFamily: FONTS.dmSansRegular,
-    fontSize: 14,
-    lineHeight: 18,
-    color: '#6A6D76',
   },
+  descriptionText: { fontFamily: FONTS.dmSansRegular, fontSize: 14, lineHeight: 18, color: '#6A6D76' },
   buttons: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   blue: {
     alignItems: 'center',
