@@ -48,7 +48,7 @@ const floor = Array.from({ length: 9 }, (_, index) => {
 
 const scene = (body: string) => picture(160, 130, `<path d="${floor}" stroke="#DFDFDF" stroke-width=".5"/>${body}`);
 
-const cardFace = `<rect x="5" y="6" width="9" height="7" rx="1.500" fill="${chip}" ${edge}/><path d="M5 21h16M5 26h9" stroke="#FFF" stroke-width="1.500"/><circle cx="42" cy="25" r="3.500" fill="#FFF"/><circle cx="46" cy="25" r="3.500" fill="${chip}"/>`;
+const cardFace = `<rect x="5" y="6" width="9" height="7" rx="1.5" fill="${chip}" ${edge}/><path d="M5 21h16M5 26h9" stroke="#FFF" stroke-width="1.5"/><circle cx="42" cy="25" r="3.5" fill="#FFF"/><circle cx="46" cy="25" r="3.5" fill="${chip}"/>`;
 const card: Fill = [night, '#FFF', '#E1E9FA'];
 const flatCard = (x: number, y: number, z = 0) =>
   block({ at: [x, y, z], size: [52, 32, 2], fill: card }) + onTop([x, y, z + 2], cardFace);
@@ -59,15 +59,15 @@ const notes = (x: number, y: number, z: number, count: number, [light, middle, d
   ).join('') +
   onTop(
     [x, y, z + count * 2],
-    `<rect x="2" y="2" width="22" height="10" rx="1" stroke="${dark}" stroke-width=".8"/><path d="M10.500 4h5M10.500 6h5M11.500 4c3 0 3 3.500 0 3.500l3 2.700" stroke="${dark}" stroke-width=".9"/>`,
+    `<rect x="2" y="2" width="22" height="10" rx="1" stroke="${dark}" stroke-width=".8"/><path d="M10.5 4h5M10.5 6h5M11.5 4c3 0 3 3.5 0 3.5l3 2.7" stroke="${dark}" stroke-width=".9"/>`,
   );
 
 /** A card under a padlock: its limit is left alone. */
 export const CreditScoreAffectImg1 = () =>
   scene(
     `${cube(4, 40, 0, '#1852FF')}${cube(66, 8, 0, night)}${flatCard(14, 24)}
-<path d="M${place(37, 40, 18).join(' ')}v-9c0-9 13-9 13 0v9" stroke="#000" stroke-width="4.500"/><path d="M${place(37, 40, 18).join(' ')}v-9c0-9 13-9 13 0v9" stroke="#FFF" stroke-width="3.500"/>
-${block({ at: [33, 34, 2], size: [20, 9, 17], fill: ['#7C9DFF', '#1852FF', '#0D39C4'] })}${onLeft([33, 43, 19], '<circle cx="10" cy="7" r="2.300" fill="#FFF"/><path d="M10 8v4" stroke="#FFF" stroke-width="1.800"/>')}
+<path d="M${place(37, 40, 18).join(' ')}v-9c0-9 13-9 13 0v9" stroke="#000" stroke-width="4.5"/><path d="M${place(37, 40, 18).join(' ')}v-9c0-9 13-9 13 0v9" stroke="#FFF" stroke-width="3.5"/>
+${block({ at: [33, 34, 2], size: [20, 9, 17], fill: ['#7C9DFF', '#1852FF', '#0D39C4'] })}${onLeft([33, 43, 19], '<circle cx="10" cy="7" r="2.3" fill="#FFF"/><path d="M10 8v4" stroke="#FFF" stroke-width="1.8"/>')}
 ${cube(22, 64, 0, night)}${cube(70, 52, 0, '#1852FF')}`,
   );
 
@@ -75,10 +75,10 @@ ${cube(22, 64, 0, night)}${cube(70, 52, 0, '#1852FF')}`,
 export const CreditScoreAffectImg2 = () =>
   scene(
     `${cube(4, 30, 0, '#FF748D')}${cube(60, 4, 0, '#F7AFBC')}${block({ at: [16, 14, 0], size: [36, 26, 58] })}
-${onLeft([16, 40, 58], `<rect x="4" y="5" width="28" height="21" rx="1.500" fill="#E1E9FA" ${edge}/><rect x="8" y="9" width="20" height="13" rx="1.500" fill="${night}"/><rect x="10.500" y="11.500" width="5" height="4" rx="1" fill="${chip}"/><path d="M11 19h9" stroke="#FFF" stroke-width="1.200"/><rect x="3" y="32" width="30" height="6" rx="1.500" fill="${night}"/>`)}
+${onLeft([16, 40, 58], `<rect x="4" y="5" width="28" height="21" rx="1.5" fill="#E1E9FA" ${edge}/><rect x="8" y="9" width="20" height="13" rx="1.5" fill="${night}"/><rect x="10.5" y="11.5" width="5" height="4" rx="1" fill="${chip}"/><path d="M11 19h9" stroke="#FFF" stroke-width="1.2"/><rect x="3" y="32" width="30" height="6" rx="1.5" fill="${night}"/>`)}
 ${notes(21, 41, 14, 4, ['#44D363', '#238E3B', '#156226'])}
 ${onRight([52, 40, 58], '<path d="M6 10h14M6 15h14M6 20h8" stroke="#000" stroke-width=".8"/>')}
-<circle cx="122" cy="52" r="13" fill="#F7AFBC" ${edge}/><circle cx="120" cy="50" r="13" fill="#FF748D" ${edge}/><path d="m115 45 10 10m0-10-10 10" stroke="#FFF" stroke-width="2.500"/>
+<circle cx="122" cy="52" r="13" fill="#F7AFBC" ${edge}/><circle cx="120" cy="50" r="13" fill="#FF748D" ${edge}/><path d="m115 45 10 10m0-10-10 10" stroke="#FFF" stroke-width="2.5"/>
 ${cube(64, 56, 0, '#FF748D')}`,
   );
 
@@ -86,8 +86,8 @@ ${cube(64, 56, 0, '#FF748D')}`,
 export const CreditScoreAffectImg3 = () =>
   scene(
     `${cube(8, 14, 0, '#FFC233')}${cube(68, 12, 0, '#FF2F61')}${block({ at: [16, 20, 0], size: [46, 5, 46] })}
-${onLeft([16, 25, 46], `<rect width="46" height="11" fill="${chip}" ${edge}/><path d="M10 -2.500v6M36 -2.500v6" stroke="#000" stroke-width="2"/>${[0, 1, 2].map((row) => [0, 1, 2, 3].map((column) => `<rect x="${5 + column * 9.5}" y="${15 + row * 9.5}" width="7" height="7" rx="1" fill="${row === 1 && column === 2 ? '#FF2F61' : '#E1E9FA'}"/>`).join('')).join('')}<path d="m25.700 26.200 3.600 3.600m0-3.600-3.600 3.600" stroke="#FFF" stroke-width="1.200"/>`)}
-${block({ at: [22, 38, 0], size: [40, 28, 1.5] })}${onTop([22, 38, 1.5], '<path d="M5 6h14M5 11h22M5 16h18M5 21h10" stroke="#000" stroke-width="1"/><circle cx="32" cy="20" r="5" fill="#FF2F61"/><path d="M32 17.300v3M32 22.500v.1" stroke="#FFF" stroke-width="1.300"/>')}
+${onLeft([16, 25, 46], `<rect width="46" height="11" fill="${chip}" ${edge}/><path d="M10 -2.5v6M36 -2.5v6" stroke="#000" stroke-width="2"/>${[0, 1, 2].map((row) => [0, 1, 2, 3].map((column) => `<rect x="${5 + column * 9.5}" y="${15 + row * 9.5}" width="7" height="7" rx="1" fill="${row === 1 && column === 2 ? '#FF2F61' : '#E1E9FA'}"/>`).join('')).join('')}<path d="m25.7 26.2 3.6 3.6m0-3.6-3.6 3.6" stroke="#FFF" stroke-width="1.2"/>`)}
+${block({ at: [22, 38, 0], size: [40, 28, 1.5] })}${onTop([22, 38, 1.5], '<path d="M5 6h14M5 11h22M5 16h18M5 21h10" stroke="#000" stroke-width="1"/><circle cx="32" cy="20" r="5" fill="#FF2F61"/><path d="M32 17.3v3M32 22.5v.1" stroke="#FFF" stroke-width="1.3"/>')}
 ${cube(6, 60, 0, '#FF2F61')}${cube(68, 54, 0, '#FFC233')}`,
   );
 
@@ -97,9 +97,9 @@ export const CreditScoreAffectImg4 = () => {
     `<g transform="translate(0 2)"><path d="${d}" fill="#FFF" ${edge}/></g><path d="${d}" fill="${night}" ${edge}/>${art}`;
   return scene(
     `${cube(10, 10, 0, '#BB65FF')}${cube(66, 16, 0, '#FF68A7')}
-${onTop([6, 30, 6], half('M0 0H24L20 9 26 16 19 24 23 34H0Z', `<rect x="5" y="6" width="9" height="7" rx="1.500" fill="${chip}"/><path d="M5 21h10M5 27h7" stroke="#FFF" stroke-width="1.500"/>`))}
-${onTop([42, 24, 2], half('M2 0H28V34H1L-3 24 4 16-2 9Z', '<circle cx="17" cy="26" r="3.500" fill="#FFF"/><circle cx="21" cy="26" r="3.500" fill="#BB65FF"/>'))}
-<path d="M78 42V32M88 45l6-8M68 45l-6-8" stroke="#FF2F61" stroke-width="2.500"/>
+${onTop([6, 30, 6], half('M0 0H24L20 9 26 16 19 24 23 34H0Z', `<rect x="5" y="6" width="9" height="7" rx="1.5" fill="${chip}"/><path d="M5 21h10M5 27h7" stroke="#FFF" stroke-width="1.5"/>`))}
+${onTop([42, 24, 2], half('M2 0H28V34H1L-3 24 4 16-2 9Z', '<circle cx="17" cy="26" r="3.5" fill="#FFF"/><circle cx="21" cy="26" r="3.5" fill="#BB65FF"/>'))}
+<path d="M78 42V32M88 45l6-8M68 45l-6-8" stroke="#FF2F61" stroke-width="2.5"/>
 ${cube(20, 70, 0, '#BB65FF')}${cube(72, 62, 0, '#BB65FF')}`,
   );
 };
