@@ -23,9 +23,8 @@ export function getRegexTillLength(text: string | null | undefined) {
     return `^[0-9]{${start}}${series}[0-9]{${upTo(4, 4)}}[A-HJ-NP-Z]{${upTo(8, 1)},${upTo(8, 2)}}$`;
   }
 
-  if (length <= 2) return `^[A-Z]{${start}}$`;
   const beforeNumber = isDigit(text[5]) ? 5 : 6;
-  const district = `[0-9]{1}[0-9A-HJ-NP-Z]{${upTo(3, 1)}}`;
+  const district = `[0-9]{${upTo(2, 1)}}[0-9A-HJ-NP-Z]{${upTo(3, 1)}}`;
   return `^[A-Z]{${start}}${district}[A-HJ-NP-Z]{${upTo(4, 1)},${upTo(4, 2)}}[0-9]{${upTo(beforeNumber, 4)}}$`;
 }
 
