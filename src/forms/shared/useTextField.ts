@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { inputFormatter } from '@/common/rules/formatting';
 import type { InputProps } from './input';
+import { keepCaret } from './keepCaret';
 
 export type TextFieldProps = InputProps & { displayFormatType?: string };
 
@@ -22,7 +23,11 @@ export function useTextField({
   const inputProps: TextInputProps = {
     value: String(shown ?? ''),
     // Formatting at rest changes the text as well, and some phones report that like an edit.
-    onChangeText: (text) => isFocused && onChange?.({ name, value: text }),
+    onChangeText: (text) => {
+      if (!isFocused) return;
+      keepCaret(input.current);
+      onChange?.({ name, value: text });
+    },
     onFocus: () => setIsFocused(true),
     onBlur: () => setIsFocused(false),
     onEndEditing: () => setIsFocused(false),
