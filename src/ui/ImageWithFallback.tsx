@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Drawing } from './drawing';
 import { SvgImage } from './SvgImage';
-import { isSvgAddress } from './svgMarkup';
+import { isSvgAddress } from './svg/markup';
 
 export type ImageWithFallbackProps = {
   /** Drawn when there is no address, and when the picture can't be had. */

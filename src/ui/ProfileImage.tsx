@@ -3,7 +3,7 @@ import { type ColorValue, Image, StyleSheet, View } from 'react-native';
 import { COLORS_NEW } from '@/theme/theme';
 import { person } from './icons/kit';
 import { SvgImage } from './SvgImage';
-import { isSvgAddress } from './svgMarkup';
+import { isSvgAddress } from './svg/markup';
 import { TextComponent, type TextVariantName } from './TextComponent';
 
 export type ProfileImgProps = {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import { SvgImage } from './SvgImage';
-import { svgSize } from './svgMarkup';
+import { svgSize } from './svg/markup';
 
 export type DrawingProps = {
   width?: DimensionValue;

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { arrowRight } from '../icons/kit';
-import { SvgImage } from '../SvgImage';
+import { SvgImage } from '../svg/SvgImage';
 import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
 

@@ -5,7 +5,7 @@ import * as explore from '@/assets/home/explore';
 import * as home from '@/assets/home/pictures';
 import * as tabs from '@/assets/home/tabs';
 import * as onboarding from '@/assets/onboarding/pictures';
-import { svgOfData } from '../svgMarkup';
+import { svgOfData } from '../svg/markup';
 import * as lines from './line';
 import * as icons from './pictures';
 

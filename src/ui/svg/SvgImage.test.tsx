@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { ImageWithFallback } from './ImageWithFallback';
+import { ImageWithFallback } from '../ImageWithFallback';
 import { SvgImage } from './SvgImage';
 import { SvgPicture } from './SvgPicture';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { svgOfData, svgOfReply } from './markup';
 import { SvgPicture } from './SvgPicture';
-import { svgOfData, svgOfReply } from './svgMarkup';
 
 const MOST_ATTEMPTS = 2;
 

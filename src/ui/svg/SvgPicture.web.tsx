@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
+import { svgSize } from './markup';
 import type { SvgPictureProps } from './SvgPicture';
-import { svgSize } from './svgMarkup';
 
 /** The markup as an image of its own: no script runs in it, and its ids meet those of no other picture. */
 function address(markup: string, isFitted: boolean) {

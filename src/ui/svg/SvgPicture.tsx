@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SvgXml, type XmlProps } from 'react-native-svg';
 import { SvgCss } from 'react-native-svg/css';
-import { svgSize } from './svgMarkup';
+import { svgSize } from './markup';
 
 export type SvgPictureProps = {
   markup: string;
