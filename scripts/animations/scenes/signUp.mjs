@@ -223,8 +223,8 @@ export const questionStarter = composition({ width: 500, height: 260, last: 360 
   }),
   layer(hand, {
     at: [
-      [0, [530, 240]],
-      [20, [530, 240]],
+      [0, [530, 190]],
+      [20, [530, 190]],
       [72, [118, 178], 'inOut', 34],
       [82, [116, 172]],
       [100, [120, 182]],
@@ -234,16 +234,17 @@ export const questionStarter = composition({ width: 500, height: 260, last: 360 
       [198, [398, 178], 'inOut', 10],
       [208, [396, 172]],
       [226, [400, 182]],
-      [290, [530, 240]],
-      [360, [530, 240]],
+      [290, [530, 190]],
+      [360, [530, 190]],
     ],
+    // Its arm lies towards the right, where it comes from: below, the picture would cut it off.
     turn: [
-      [30, -6],
-      [72, -24],
-      [164, -16],
-      [226, -10],
-      [290, -6],
+      [30, -50],
+      [72, -64],
+      [164, -58],
+      [226, -54],
+      [290, -50],
     ],
-    scale: 76,
+    scale: 58,
   }),
 ]);
