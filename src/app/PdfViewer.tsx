@@ -14,9 +14,10 @@ import { COLORS, FONTS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
+import { download as downloadIcon, share as shareIcon } from '@/ui/icons/line';
+import { BackArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { latePrompt } from './latePrompt';
-import { backPicture, downloadPicture, sharePicture } from './pictures';
 
 const Notice = latePrompt('Notice');
 
@@ -39,8 +40,8 @@ async function askForStorage(...kinds: PermissionKind[]) {
   }
 }
 
-const ShareIcon = drawing(sharePicture);
-const DownloadIcon = drawing(downloadPicture);
+const ShareIcon = drawing(shareIcon(COLORS.whiteColor));
+const DownloadIcon = drawing(downloadIcon(COLORS.whiteColor));
 
 const button = {
   variant: 'black',
@@ -154,7 +155,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
   return (
     <View style={styles.page}>
       <Pressable role="button" aria-label="Back" onPress={goBack} style={styles.header}>
-        <SvgImage source={{ uri: backPicture }} style={styles.arrow} />
+        <SvgImage source={{ uri: BackArrow() }} style={styles.arrow} />
         <Text numberOfLines={1} style={styles.title}>
           {fileName}
         </Text>

@@ -124,7 +124,13 @@ export function PermissionHandler() {
     <>
       {isSheetOpen && mayShow && (
         <Suspense fallback={null}>
-          <PermissionPrompt title={title} description={description} onDeny={deny} onAllow={allow} />
+          <PermissionPrompt
+            type={parmissionType}
+            title={title}
+            description={description}
+            onDeny={deny}
+            onAllow={allow}
+          />
         </Suspense>
       )}
       {hasNoPosition && (

@@ -1,16 +1,26 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  clockCheck,
+  locationPicture,
+  lockPicture,
+  notificationPicture,
+  updatePicture,
+  updateSteps,
+} from '@/assets/app/pictures';
 import { settings } from '@/common/settings';
 import { callTrackEvent } from '@/platform/analytics';
 import { links } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
 import { statusBar } from '@/platform/statusBar';
+import type { PermissionType } from '@/store/slices/permission';
 import { COLORS, COLORS_NEW, FONTS } from '@/theme/theme';
+import { getCrossIconXml } from '@/ui/icons/pictures';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import type { LatestVersions } from './AppUpdateHandler';
-import { clockCheckPicture, crossPicture, shieldPicture, updatePicture } from './pictures';
 
 // The app's own prompts, in a file of their own: it loads with the first of them.
 
@@ -22,10 +32,11 @@ const Pill = ({ title, onPress }: { title: string; onPress: () => void }) => (
   </Pressable>
 );
 
-type CardProps = { title: string; text?: string; error?: string; children: ReactNode };
+type CardProps = { picture?: string; title: string; text?: string; error?: string; children: ReactNode };
 
-const Card = ({ title, text, error, children }: CardProps) => (
+const Card = ({ picture, title, text, error, children }: CardProps) => (
   <View style={styles.card} role="dialog" aria-label={title}>
+    {picture && <SvgImage source={{ uri: picture }} style={styles.cardPicture} />}
     <Text style={styles.cardTitle}>{title}</Text>
     {text ? <Text style={styles.cardText}>{text}</Text> : null}
     {error ? (
@@ -46,18 +57,31 @@ export const LockDialog = ({ isChecking, error, onUnlock }: LockDialogProps) => 
     {isChecking ? (
       <Spinner />
     ) : (
-      <Card title="Vantiro is locked" text="Authentication is required to access the Vantiro app" error={error}>
+      <Card
+        picture={lockPicture}
+        title="Vantiro is locked"
+        text="Authentication is required to access the Vantiro app"
+        error={error}
+      >
         <Pill title="Unlock now" onPress={onUnlock} />
       </Card>
     )}
   </SheetLayer>
 );
 
-type PermissionPromptProps = { title: string; description: string; onDeny: () => void; onAllow: () => void };
+type PermissionPromptProps = {
+  type: PermissionType;
+  title: string;
+  description: string;
+  onDeny: () => void;
+  onAllow: () => void;
+};
 
-export const PermissionPrompt = ({ title, description, onDeny, onAllow }: PermissionPromptProps) => (
+const permissionPictures = { notification: notificationPicture, location: locationPicture };
+
+export const PermissionPrompt = ({ type, title, description, onDeny, onAllow }: PermissionPromptProps) => (
   <SheetLayer layer="prompt" color={DIM} style={styles.middle}>
-    <Card title={title} text={description}>
+    <Card picture={permissionPictures[type]} title={title} text={description}>
       <Pill title="Deny" onPress={onDeny} />
       <Pill title="Allow" onPress={onAllow} />
     </Card>
@@ -105,7 +129,7 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
     onDismiss();
   };
   const swipe = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dy }) => !isForced && dy > 20,
+    onMoveShouldSetPanResponder: (_, { dy }) => dy > 20,
     onPanResponderGrant: dismiss,
   });
 
@@ -126,10 +150,10 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
     return (
       <SheetLayer layer="prompt" color="#FFFFFF">
         <View style={styles.forced} role="dialog" aria-label="Update App">
-          <View style={styles.panel}>
+          <LinearGradient colors={['#DDE7FC', '#E0E9FC', '#EBF0FD', '#EBF0FD']} style={styles.panel}>
             <SvgImage source={{ uri: updatePicture }} style={styles.picture} />
-          </View>
-          <SvgImage source={{ uri: shieldPicture }} style={styles.shield} />
+          </LinearGradient>
+          <SvgImage source={{ uri: updateSteps }} style={styles.steps} />
           {title}
           <TextComponent variant="DMSansRegular14" style={styles.updateText}>
             We’ve fine-tuned features, squashed bugs, and made your insurance journey seamless. Update now!
@@ -143,7 +167,7 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
     <SheetLayer layer="prompt" color={DIM}>
       <View style={styles.handle} />
       <View style={styles.sheet} role="dialog" aria-label="Update App">
-        <View {...swipe.panHandlers}>
+        <View {...swipe.panHandlers} style={styles.upper}>
           <SvgImage source={{ uri: updatePicture }} style={styles.picture} />
           {title}
         </View>
@@ -162,7 +186,7 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
 
 export const CrossIcon = ({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) => (
   <Pressable role="button" aria-label="Close" onPress={onPress} disabled={disabled} style={styles.cross}>
-    <SvgImage source={{ uri: crossPicture }} style={styles.crossPicture} />
+    <SvgImage source={{ uri: getCrossIconXml() }} style={styles.crossPicture} />
   </Pressable>
 );
 
@@ -173,7 +197,7 @@ export const BookedLeadPrompt = ({ onClose }: { onClose: () => void }) => (
         <CrossIcon onPress={onClose} />
       </View>
       <View style={styles.bookedCircle}>
-        <SvgImage source={{ uri: clockCheckPicture }} style={styles.clock} />
+        <SvgImage source={{ uri: clockCheck }} style={styles.clock} />
       </View>
       <TextComponent variant="DMSansSemiBold20_1" style={[styles.centred, { color: COLORS_NEW.black[17] }]}>
         Your Request Is Already in Progress!
@@ -188,6 +212,7 @@ export const BookedLeadPrompt = ({ onClose }: { onClose: () => void }) => (
 
 const styles = StyleSheet.create({
   card: { margin: 24, padding: 20, gap: 8, borderRadius: 16, backgroundColor: '#FFFFFF' },
+  cardPicture: { alignSelf: 'center', width: 160, height: 120, marginBottom: 8 },
   cardTitle: { fontFamily: FONTS.plusJakartaSansBold, fontSize: 16, color: COLORS.primaryText },
   cardText: { fontFamily: FONTS.plusJakartaSansRegular, fontSize: 12, lineHeight: 18, color: COLORS.primaryText },
   error: { fontFamily: FONTS.plusJakartaSansRegular, fontSize: 12, color: COLORS.inputErrorText },
@@ -212,6 +237,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   picture: { width: '100%', height: 245, backgroundColor: '#E0E9FC' },
+  upper: { gap: 16, userSelect: 'none' },
   buttons: { alignItems: 'center', gap: 16, padding: 16, paddingBottom: 24 },
   updateButton: {
     alignSelf: 'stretch',
@@ -227,9 +253,8 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     height: 240 + (statusBar.height ?? 0),
     justifyContent: 'flex-end',
-    experimental_backgroundImage: 'linear-gradient(#DDE7FC, #E0E9FC, #EBF0FD, #EBF0FD)',
   },
-  shield: { width: 120, height: 72, marginVertical: 42 },
+  steps: { width: 280, height: 72, marginVertical: 42 },
   updateText: { marginTop: 12, paddingHorizontal: 24, textAlign: 'center', color: '#6A6D76' },
   bottom: { alignSelf: 'stretch', marginTop: 'auto', padding: 16, paddingBottom: 24 },
   booked: { alignItems: 'center', gap: 16, padding: 16, paddingBottom: 32 },

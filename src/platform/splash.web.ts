@@ -1,11 +1,9 @@
+import { mark } from '@/assets/app/mark';
 import { phone } from './browserPhone';
 import type { Splash } from './splash';
 
 const picture = document.createElement('div');
-picture.textContent = 'Vantiro';
-picture.style.cssText =
-  'position:fixed;inset:0;z-index:1000;display:flex;align-items:center;justify-content:center;' +
-  'background:#1e56ff;color:#fff;font:700 40px "DM Sans",system-ui,sans-serif';
+picture.style.cssText = `position:fixed;inset:0;z-index:1000;background:#1e56ff url('${mark().replaceAll('#', '%23')}') center/160px no-repeat`;
 
 if (phone.splash) document.body.append(picture);
 
