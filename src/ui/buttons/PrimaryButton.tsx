@@ -145,6 +145,7 @@ export function SecondaryButton({
           justifyContent: isSpaced ? 'space-between' : 'center',
           paddingHorizontal: 12,
         },
+        disabled && styles.untouched,
       ]}
     >
       {loading ? (
@@ -171,6 +172,8 @@ const styles = StyleSheet.create({
   solid: { height: 44, paddingVertical: 16, paddingHorizontal: 12, borderRadius: 12, backgroundColor: '#1E56FF' },
   icon: { width: 16, height: 16 },
   outline: { borderWidth: 1, borderColor: '#1E56FF' },
+  /** In a tile the tap is the tile's; a browser would keep it for the disabled button. */
+  untouched: { pointerEvents: 'none' },
   outlineTitle: { color: '#1E56FF' },
   chevron: { width: 16, height: 16 },
 });
