@@ -62,16 +62,18 @@ function QuestionInput({
   const { name = '', value, label, fieldName = '', inputType, validations, readonly, inputV2 } = question;
   const { displayFormatType, selectValueMapperType, asyncCall, hasSearch, prefixIconType } = question;
 
+  const shown = value ? String(value) : '';
   const change = ({ name: changed, value: given }: InputChange) => {
     const { nestedObject, errorKeyName, nestedArray, arrayItemIndex } = question;
+    const options = { ...validations, before: shown };
     const cleaned =
-      typeof given === 'string' ? inputValidator(inputType, given, validations?.textTransform, validations) : given;
+      typeof given === 'string' ? inputValidator(inputType, given, validations?.textTransform, options) : given;
     onChange?.({ name: changed, value: cleaned, nestedObject, errorKeyName, nestedArray, arrayItemIndex });
   };
 
   const common = {
     name,
-    value: value ? String(value) : '',
+    value: shown,
     label,
     message,
     hasError,

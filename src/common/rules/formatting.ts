@@ -28,15 +28,22 @@ function tidyPoints(text: string, allowedDecimal: boolean) {
   return text.slice(0, first + 1) + text.slice(first + 1).replace(/\./g, '');
 }
 
+interface CleaningOptions {
+  allowedDecimal?: boolean;
+  allowedSpace?: boolean;
+  /** The text before the edit; only a registration number asks for it. */
+  before?: string;
+}
+
 /** What remains of a text after an edit of a field of this kind. */
 export function inputValidator(
   inputType: string | undefined,
   text: string,
   textTransform?: string,
-  { allowedDecimal = true, allowedSpace = true }: { allowedDecimal?: boolean; allowedSpace?: boolean } = {},
+  { allowedDecimal = true, allowedSpace = true, before }: CleaningOptions = {},
 ) {
   const cased = changeCase(text, textTransform);
-  if (inputType === 'rcNumber') return cleanRegistrationNumber(cased);
+  if (inputType === 'rcNumber') return cleanRegistrationNumber(cased, before);
   const refused = inputType ? REFUSED[inputType] : undefined;
   if (!refused) return cased;
   const kept = cased.replace(refused, '');

@@ -51,3 +51,21 @@ test.each([
 ])('an edit to "%s" leaves "%s"', (text, left) => {
   expect(cleanRegistrationNumber(text)).toBe(left);
 });
+
+test('a number is corrected in its middle', () => {
+  const edits = ['MH 02 A 3933', 'MH 02  3933', 'MH 02 ? 3933', 'MH 02 C 3933', 'MH 02 CD 3933', 'MH 02 CD5 3933', ''];
+  const texts: string[] = [];
+  edits.reduce((before, edit) => {
+    texts.push(cleanRegistrationNumber(edit, before));
+    return texts.at(-1) ?? '';
+  }, 'MH 02 AB 3933');
+  expect(texts).toEqual([
+    'MH 02 A 3933',
+    'MH 02  3933',
+    'MH 02  3933',
+    'MH 02 C 3933',
+    'MH 02 CD 3933',
+    'MH 02 CD 3933',
+    '',
+  ]);
+});

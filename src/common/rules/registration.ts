@@ -40,13 +40,24 @@ export function validateRegistrationRCNumber(text: string | null | undefined) {
 export const restructureRCNumber = (text: string | null | undefined) =>
   (text ?? '').replace(/[0-9](?=[^0-9])|[^0-9](?=[0-9])/g, '$& ');
 
-/** What stays in a registration number's box after an edit: a keystroke that leads nowhere is refused. */
-export function cleanRegistrationNumber(text: string) {
+/** Whether the text is what remains of the other one after letters were taken out. */
+function isRestOf(before: string, text: string) {
+  let at = 0;
+  for (const letter of before) if (letter === text[at]) at += 1;
+  return at === text.length;
+}
+
+/**
+ * What stays in a registration number's box after an edit: a keystroke that leads nowhere is refused. With the text
+ * from `before` the edit, letters can be taken out of its middle, to be typed anew.
+ */
+export function cleanRegistrationNumber(text: string, before = '') {
   if (!text) return '';
   if (validateRegistrationRCNumber(text)) {
     const grouped = restructureRCNumber(withoutSpaces(text));
     return text.length > 1 && text.endsWith(' ') ? `${grouped} ` : grouped;
   }
-  const before = text.slice(0, -1);
-  return before && validateRegistrationRCNumber(before) ? before : '';
+  if (before) return isRestOf(before, text) ? text : before;
+  const shorter = text.slice(0, -1);
+  return shorter && validateRegistrationRCNumber(shorter) ? shorter : '';
 }
