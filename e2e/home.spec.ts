@@ -169,7 +169,25 @@ test('links open the sheets of the home and select a feature', async ({ app }) =
   await app.back();
   await link({ section: 'topFeature-select', selectedFeature: 'cards' });
   await expect(page.getByText('View all Cards')).toBeVisible();
+  await expect(tile(app, 'Cards')).toBeInViewport({ ratio: 1 });
   expect((await app.state()).homeState.selectedFeature).toBe('');
+  await reload(app);
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await expect(tile(app, 'Cards')).toBeInViewport({ ratio: 1 });
+});
+
+test('a finger on the grid of the top features moves the page', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+  await button(app, 'View more').click();
+  const { x, y } = (await tile(app, 'Cards').boundingBox()) ?? { x: 0, y: 0 };
+  const phone = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', way: number) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + 20, y: y + 20 - way }] });
+  await touch('touchStart', 0);
+  for (let way = 20; way <= 160; way += 20) await touch('touchMove', way);
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(page.getByText('Ananya Iyer')).not.toBeInViewport();
 });
 
 test('back leaves the app at the second press', async ({ app }) => {

@@ -1,5 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  Easing,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { viewLess, viewMore } from '@/assets/home/pictures';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch, useAppSelector } from '@/store';
@@ -7,10 +15,12 @@ import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { useScreenFocus } from '@/ui/screenFocus';
 import { Touchable } from '@/ui/Touchable';
-import { FeatureCard } from './FeatureCard';
+import { FeatureCard, TILE_WIDTH } from './FeatureCard';
 import type { TopFeatureEntry } from './table';
 import { useTopFeatureHook } from './useTopFeatureHook';
 
+const GAP = 6;
+const EDGE = 12;
 /** The tiles that one row hides beyond its edge. */
 const LATE_TILES = 3;
 const rowOnly = ['family_share', 'know_your_policy', 'cards'];
@@ -31,6 +41,33 @@ function useEntry(isGrid: boolean) {
   };
 }
 
+/** Scrolls the row no further than it takes to show the whole tile at this place. */
+function useTileInView(place: number) {
+  const row = useRef<ScrollView>(null);
+  const offset = useRef(0);
+
+  const show = (animated: boolean) => {
+    const start = place * (TILE_WIDTH + GAP);
+    const end = start + TILE_WIDTH + 2 * EDGE;
+    const x = Math.min(start, Math.max(offset.current, end - SIZES.width));
+    if (x !== offset.current) row.current?.scrollTo({ x, animated });
+  };
+  const follow = useEffectEvent(() => show(true));
+  useEffect(() => {
+    if (place >= 0) follow();
+  }, [place]);
+
+  return {
+    ref: row,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.x;
+    },
+    scrollEventThrottle: 100,
+    // Only now is there something to scroll: at first, and whenever the grid has become a row again.
+    onContentSizeChange: () => show(false),
+  };
+}
+
 /** The tiles of the top features, in a row to scroll or in a grid. */
 export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
   const dispatch = useAppDispatch();
@@ -40,7 +77,7 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
   const asked = useAppSelector(({ homeState }) => homeState.selectedFeature);
   const [isGrid, setIsGrid] = useState(false);
   const entry = useEntry(isGrid);
-  const scroll = useRef<ScrollView>(null);
+  const row = useTileInView(entries.findIndex(({ feature }) => feature === selected));
 
   const select = ({ feature, locked, interestEventName }: TopFeatureEntry) => {
     callTrackEvent(interestEventName, { Locked_status: locked });
@@ -58,17 +95,13 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
     if (asked && isFocused) serve(asked);
   }, [asked, isFocused]);
 
-  const flip = () => {
-    setIsGrid(!isGrid);
-    scroll.current?.scrollTo({ x: 0, animated: false });
-  };
-
   return (
     <View style={{ height: (source === 'top' ? 100 : 120) + (isGrid ? 80 : 0) }}>
       <ScrollView
-        ref={scroll}
+        {...row}
         horizontal
-        scrollEnabled={!isGrid}
+        // Scrolling stays on in the grid, which has nowhere to go: without it a finger on the tiles wouldn't move the page.
+        bounces={!isGrid}
         showsHorizontalScrollIndicator={false}
         role="tablist"
         aria-label="Top features"
@@ -88,7 +121,7 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
       <Touchable
         aria-label={isGrid ? 'View less' : 'View more'}
         aria-expanded={isGrid}
-        onPress={flip}
+        onPress={() => setIsGrid(!isGrid)}
         style={styles.toggle}
       >
         <SvgImage source={{ uri: isGrid ? viewLess : viewMore }} style={styles.picture} />
@@ -99,7 +132,7 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
-  tiles: { columnGap: 6, rowGap: 8, paddingHorizontal: 12 },
+  tiles: { columnGap: GAP, rowGap: 8, paddingHorizontal: EDGE },
   grid: { width: SIZES.width, flexWrap: 'wrap' },
   toggle: { position: 'absolute', bottom: 0, width: '100%', height: 30 },
   picture: { width: '100%', height: '100%' },

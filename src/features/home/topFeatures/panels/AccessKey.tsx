@@ -33,7 +33,7 @@ export function AccessKey() {
         idOf={({ familyId }) => familyId}
         cardWidth={width}
         gap={6}
-        scrollEnabled={members.length > 2}
+        isStill={members.length <= 2}
       >
         {(item) => <MemberCard item={item} {...tile} />}
       </CardStrip>

@@ -36,7 +36,7 @@ export function FamilyPortfolio() {
         idOf={({ familyMemberId }) => familyMemberId}
         cardWidth={width}
         gap={6}
-        scrollEnabled={members.length > 2}
+        isStill={members.length <= 2}
       >
         {(item) => <MemberCard item={item} {...tile} />}
       </CardStrip>

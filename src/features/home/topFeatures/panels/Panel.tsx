@@ -20,27 +20,15 @@ export type CardStripProps<Item> = {
   gap: number;
   /** The room under the cards. */
   bottom?: number;
-  scrollEnabled?: boolean;
+  /** The cards stay where they are; a finger on them moves the page. */
+  isStill?: boolean;
   children: (item: Item) => ReactNode;
 };
 
 /** Cards in a row that slide in together. The strip leaves their shadows room without moving them down. */
-export const CardStrip = <Item,>({
-  items,
-  idOf,
-  cardWidth,
-  gap,
-  bottom = 12,
-  scrollEnabled = true,
-  children,
-}: CardStripProps<Item>) => (
-  <ScrollView
-    horizontal
-    scrollEnabled={scrollEnabled}
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-  >
+export function CardStrip<Item>({ items, idOf, cardWidth, gap, bottom = 12, isStill, children }: CardStripProps<Item>) {
+  const content = [styles.content, { paddingBottom: bottom }];
+  const cards = (
     <Stagger initialEnteringDelay={0} duration={200} entering={slideIn}>
       <View style={[styles.cards, { gap }]}>
         {items.map((item, index) => (
@@ -50,8 +38,14 @@ export const CardStrip = <Item,>({
         ))}
       </View>
     </Stagger>
-  </ScrollView>
-);
+  );
+  if (isStill) return <View style={[styles.strip, styles.still, content]}>{cards}</View>;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={content}>
+      {cards}
+    </ScrollView>
+  );
+}
 
 /** The button under a panel, which leads to the whole of what the panel shows. */
 export const PanelButton = ({ title, delay, onPress }: { title: string; delay: number; onPress: () => void }) => (
@@ -66,6 +60,7 @@ export const PanelButton = ({ title, delay, onPress }: { title: string; delay: n
 const styles = StyleSheet.create({
   panel: { width: '100%' },
   strip: { flexGrow: 0, marginTop: -16 },
+  still: { overflow: 'hidden' },
   content: { paddingTop: 16, paddingHorizontal: 12 },
   cards: { flexDirection: 'row' },
   foot: { width: '100%', paddingTop: 8, paddingHorizontal: 12 },
