@@ -4,6 +4,8 @@ import { Animated, Pressable, type PressableProps, type StyleProp, StyleSheet, t
 export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> & {
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
+  /** Busy with the last press, and takes no other. */
+  loading?: boolean;
   /** How much of it is left to see while it is held. */
   activeOpacity?: number;
 };
@@ -11,7 +13,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPress
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** A button that fades while it is held. React Native's own keeps its role from screen readers. */
-export function Touchable({ style, onPress, activeOpacity = 0.2, ...props }: TouchableProps) {
+export function Touchable({ style, onPress, loading, disabled, activeOpacity = 0.2, ...props }: TouchableProps) {
   const [fade] = useState(() => new Animated.Value(1));
   const fadeTo = (toValue: number, duration: number) =>
     Animated.timing(fade, { toValue, duration, useNativeDriver: true }).start();
@@ -20,7 +22,9 @@ export function Touchable({ style, onPress, activeOpacity = 0.2, ...props }: Tou
   return (
     <AnimatedPressable
       role="button"
+      aria-busy={loading}
       {...props}
+      disabled={disabled || loading}
       onPress={() => onPress?.()}
       onPressIn={() => fadeTo(activeOpacity, 100)}
       onPressOut={() => fadeTo(1, 200)}

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DowntimeEntry } from '@/api/types/signIn';
 import { now } from '@/common/clock';
 import { SIZES } from '@/theme/theme';
@@ -6,6 +6,7 @@ import { billPaymentOutage, serviceOutage } from './icons/outage';
 import { SheetLayer } from './SheetLayer';
 import { SvgImage } from './SvgImage';
 import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
 
 /** Times are the phone's own, to the second; whatever follows the seconds doesn't count. */
 const timeOf = (text: string) => new Date(String(text).slice(0, 19)).getTime();
@@ -64,11 +65,11 @@ export function DownTime({ modalVisible, title, content, toggleModal, navigation
               </TextComponent>
             </View>
           </View>
-          <Pressable role="button" onPress={goHome} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+          <Touchable activeOpacity={0.8} onPress={goHome} style={styles.button}>
             <TextComponent variant="DMSansSemiBold14" style={styles.label}>
               Go to homepage
             </TextComponent>
-          </Pressable>
+          </Touchable>
         </View>
       </View>
     </SheetLayer>
@@ -115,6 +116,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#1E56FF',
   },
-  pressed: { opacity: 0.8 },
   label: { color: '#FFF' },
 });

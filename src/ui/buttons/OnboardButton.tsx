@@ -76,9 +76,9 @@ export function OnboardButton({
   return (
     <Touchable
       aria-label={title}
-      aria-busy={loading}
+      loading={loading}
       activeOpacity={0.8}
-      disabled={disabled || loading}
+      disabled={disabled}
       onPress={onPress}
       style={[styles.box, look?.box, { width }, buttonStyle, disabled && styles.disabled, shimmer && styles.shimmering]}
     >

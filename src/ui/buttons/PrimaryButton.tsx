@@ -38,9 +38,9 @@ export function PrimaryButton({
   return (
     <Touchable
       aria-label={title}
-      aria-busy={loading}
+      loading={loading}
       activeOpacity={0.8}
-      disabled={disabled || loading}
+      disabled={disabled}
       onPress={onPress}
       style={[styles.centred, style, { width }]}
     >
@@ -80,8 +80,8 @@ export function PrimaryAltButton({
   return (
     <Touchable
       aria-label={title}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      loading={loading}
+      disabled={disabled}
       onPress={onPress}
       style={[styles.centred, styles.solid, style, { width }]}
     >
@@ -130,8 +130,8 @@ export function SecondaryButton({
   return (
     <Touchable
       aria-label={title}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      loading={loading}
+      disabled={disabled}
       onPress={onPress}
       style={[
         styles.outline,

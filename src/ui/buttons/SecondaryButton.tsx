@@ -64,9 +64,9 @@ export function SecondaryButton({
   return (
     <Touchable
       aria-label={title}
-      aria-busy={loading}
+      loading={loading}
       activeOpacity={0.8}
-      disabled={disabled || loading}
+      disabled={disabled}
       onPress={onPress}
       style={[styles.box, { backgroundColor: disabled ? '#D3D3D3' : look.background }, style]}
     >
