@@ -69,7 +69,7 @@ export function LocalAuth() {
     leftDuringPrompt.current = false;
 
     if (isUnlocked && absence >= LOCK_AFTER) dispatch(action.authAction.setLocalAuth(false));
-    else if (!isSignedIn || isUnlocked) deviceLock.cancel();
+    else if (!isSignedIn || isUnlocked) deviceLock.cancel().catch(() => undefined);
     else if (!isBackFromPrompt) unlock();
   }, [appStatus, isSignedIn, isUnlocked]);
 

@@ -1,13 +1,17 @@
+import { StyleSheet } from 'react-native';
 import Toast, { BaseToast, type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
-import { FONTS } from '@/theme/theme';
+import { COLORS, FONTS } from '@/theme/theme';
 
 const layout = (borderLeftColor: string) => (props: ToastConfigParams<unknown>) => (
   <BaseToast
     {...props}
-    style={{ borderLeftColor }}
-    text1Style={{ fontFamily: FONTS.plusJakartaSansBold }}
+    // Out of sight it stays in the page, where neither the Tab key nor a screen reader may find it.
+    touchableContainerProps={{ 'aria-live': 'polite', 'aria-hidden': !props.isVisible, focusable: false }}
+    style={[styles.toast, { borderLeftColor }]}
+    contentContainerStyle={styles.texts}
+    text1Style={styles.title}
     text1NumberOfLines={2}
-    text2Style={{ fontFamily: FONTS.plusJakartaSansRegular }}
+    text2Style={styles.text}
     text2NumberOfLines={2}
   />
 );
@@ -16,3 +20,10 @@ const config: ToastConfig = { success: layout('#0D8020'), error: layout('#B21212
 
 /** Shows what `appNotification` is told, above everything else. It needs nothing of the store. */
 export const Toasts = () => <Toast config={config} />;
+
+const styles = StyleSheet.create({
+  toast: { height: 'auto', minHeight: 60 },
+  texts: { paddingHorizontal: 16, paddingVertical: 10 },
+  title: { fontFamily: FONTS.plusJakartaSansBold, fontWeight: 'normal', fontSize: 14, color: COLORS.primaryText },
+  text: { fontFamily: FONTS.plusJakartaSansRegular, fontSize: 12, color: '#4D4D54' },
+});
