@@ -27,7 +27,7 @@ export function AddElementComponent({ addPressType, onAddPress, disabled }: AddE
       <TextComponent variant="DMSansMedium12" style={styles.description}>
         {description}
       </TextComponent>
-      <Touchable style={styles.button} disabled={disabled} onPress={onAddPress}>
+      <Touchable style={[styles.button, disabled && styles.disabled]} disabled={disabled} onPress={onAddPress}>
         <TextComponent variant="DMSansBold12" style={styles.title}>
           {title}
         </TextComponent>
@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
   },
   description: { flex: 1, color: '#374257' },
   button: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 16, backgroundColor: '#010918' },
+  disabled: { opacity: 0.4 },
   title: { color: '#FFF' },
 });

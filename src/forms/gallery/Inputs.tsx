@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GENDER_OPTIONS } from '@/common/constants';
 import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
+import { AddElementComponent } from '../AddElementComponent';
 import { CheckBox } from '../CheckBox';
 import { DateInputComponent } from '../DateInputComponent';
 import { MoneyInput } from '../MoneyInput';
@@ -102,10 +103,14 @@ function Others() {
   const [agrees, setAgrees] = useState(false);
   return (
     <View style={styles.family}>
-      <TextComponent variant="DMSansBold16">SearchInput, SearchInputAlt, CheckBox, MoneyInput</TextComponent>
+      <TextComponent variant="DMSansBold16">
+        SearchInput, SearchInputAlt, AddElementComponent, CheckBox, MoneyInput
+      </TextComponent>
       <SearchInput value={text} placeholder="Search Insurer" onChange={({ value }) => setText(value)} />
       <SearchInputAlt value={text} placeholder="Search" onChange={({ value }) => setText(value)} />
       <SearchInput value={LONG} placeholder="Disabled" disabled />
+      <AddElementComponent />
+      <AddElementComponent addPressType="ADD_INSURED_MEMBER" disabled />
       <CheckBox value={agrees} label="I agree" onChange={({ value }) => setAgrees(value)} />
       <CheckBox value label={LONG} />
       <View style={styles.dark}>
