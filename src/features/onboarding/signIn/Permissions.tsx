@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { toggleOff, toggleOn } from '@/assets/onboarding/pictures';
 import type { RootParamList } from '@/navigation/routes';
-import { store, useAppDispatch } from '@/store';
-import { createUserValue } from '@/store/actions';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
@@ -14,6 +12,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { FormPage } from './FormPage';
 import { installIds } from './installIds';
+import { useCreateAccount } from './useCreateAccount';
 
 type ConsentProps = {
   title: string;
@@ -43,7 +42,7 @@ const Consent = ({ title, text, isOn, onChange }: ConsentProps) => (
 
 /** Creates the account with what the user allows. Only a link from outside still opens it. */
 export function Permissions({ navigation, route }: NativeStackScreenProps<RootParamList, 'Permissions'>) {
-  const dispatch = useAppDispatch();
+  const createAccount = useCreateAccount();
   const [syncGmail, setSyncGmail] = useState(true);
   const [appAuthentication, setAppAuthentication] = useState(true);
   const [loading, setLoading] = useState(false);
@@ -51,19 +50,16 @@ export function Permissions({ navigation, route }: NativeStackScreenProps<RootPa
   const save = async () => {
     setLoading(true);
     const { appsFlyerId } = await installIds();
-    const reply = await dispatch(
-      createUserValue({
-        mobileNumber: store.getState().authState.mobileNumber,
-        fullName: route.params?.name ?? '',
-        email: route.params?.email,
-        dob: route.params?.dob,
-        consentDetails: { syncGmail, appAuthentication },
-        appsFlyerId,
-      }),
-    );
+    const account = await createAccount({
+      fullName: route.params?.name ?? '',
+      email: route.params?.email,
+      dob: route.params?.dob,
+      consentDetails: { syncGmail, appAuthentication },
+      appsFlyerId,
+    });
     setLoading(false);
-    if (reply?.status !== 200 || !navigation.isFocused()) return;
-    if (!reply.data.data?.isWhitelisted) {
+    if (!account || !navigation.isFocused()) return;
+    if (!account.isWhitelisted) {
       appNotification('success', 'You are on the waitlist', 'We will let you know when your account is ready.');
     } else if (syncGmail) navigation.navigate('AddPolicy', { screen: 'Email' });
     else navigation.navigate('Dashboard', { screen: 'DashboardHome' });

@@ -5,11 +5,11 @@ import { replaceStack } from '@/navigation/navigation';
 import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { platformName } from '@/platform/platformName';
 import { action, saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
-import { createUserValue } from '@/store/actions';
 import type { Details } from './detailsForm';
 import { installIds } from './installIds';
 import { nextStep } from './nextStep';
 import { openHome } from './resumePage';
+import { useCreateAccount } from './useCreateAccount';
 
 const SCREEN = 'onboarding_signup';
 
@@ -40,6 +40,7 @@ function tellSignUp({ name, email, dob }: Details, mobileNumber: string, hasWell
 export function useSignUp() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const createAccount = useCreateAccount();
   const [loading, setLoading] = useState(false);
   /** The account that stands already, while its progress could not be saved: it is not created twice. */
   const created = useRef<{ from: string; redirectPage?: string }>(undefined);
@@ -54,21 +55,19 @@ export function useSignUp() {
 
   const createUser = async (details: Details) => {
     const ids = await installIds();
+    // The new record replaces these.
     const { mobileNumber, userDetails } = store.getState().authState;
-    const reply = await dispatch(
-      createUserValue({
-        mobileNumber,
-        fullName: details.name,
-        email: details.email.trim(),
-        dob: details.dob,
-        consentDetails: { syncGmail: true, appAuthentication: true },
-        ...ids,
-      }),
-    );
-    if (reply?.status !== 200) return undefined;
+    const account = await createAccount({
+      fullName: details.name,
+      email: details.email.trim(),
+      dob: details.dob,
+      consentDetails: { syncGmail: true, appAuthentication: true },
+      ...ids,
+    });
+    if (!account) return undefined;
     tellSignUp(details, mobileNumber, !!userDetails?.wellnessEnabled);
     dispatch(action.permissionAction.stateChange({ hasLock: false, permissionOptInTrigger: true }));
-    return { from: JSON.stringify(details), redirectPage: reply.data.data?.onboardingRedirectPage };
+    return { from: JSON.stringify(details), redirectPage: account.onboardingRedirectPage };
   };
 
   const signUp = async (details: Details) => {

@@ -1,13 +1,12 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GOOGLE_USER_DATA_POLICY } from '@/common/constants';
 import { links } from '@/platform/links';
 import { shieldCheck } from '@/ui/icons/line';
 import { PrivacyPolicy } from '@/ui/PrivacyPolicy';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-
-const GOOGLE_POLICY = 'https://developers.google.com/terms/api-services-user-data-policy';
 
 const seals = ['IRDAI Regulated', 'ISO 27001 Compliant', 'Google Certified'];
 
@@ -44,7 +43,7 @@ export function Safety() {
         services User Data Policy inducing limited Use requirements
       </TextComponent>
       <View style={[styles.row, styles.links]}>
-        <Touchable role="link" hitSlop={12} onPress={() => links.open(GOOGLE_POLICY).catch(() => undefined)}>
+        <Touchable role="link" hitSlop={12} onPress={() => links.open(GOOGLE_USER_DATA_POLICY).catch(() => undefined)}>
           <TextComponent variant="DMSansSemiBold12" style={styles.link}>
             Google Privacy Policy
           </TextComponent>
