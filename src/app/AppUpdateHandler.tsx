@@ -3,6 +3,7 @@ import { callGetAppUpdateStatusApi } from '@/api';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useModelPriorityCheck } from '@/ui/modalPriority';
 import { latePrompt } from './latePrompt';
+import { useIsSignedIn } from './useIsSignedIn';
 
 const UpdatePrompt = latePrompt('UpdatePrompt');
 
@@ -25,9 +26,7 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
   const dispatch = useAppDispatch();
   const [versions, setVersions] = useState<LatestVersions>({});
   const { appUpdateOpen, phoneLoginAccess } = useAppSelector(({ authState }) => authState);
-  const isSignedIn = useAppSelector(({ authState }) =>
-    Boolean(authState.authToken && authState.userDetails?.userToken),
-  );
+  const isSignedIn = useIsSignedIn();
   const mayShow = useModelPriorityCheck('APP_UPDATE');
 
   const settle = (status: AppUpdateStatus) => {

@@ -7,6 +7,7 @@ import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useAppStatus } from '@/ui/countdown';
 import { Overlay } from '@/ui/Overlay';
 import { latePrompt } from './latePrompt';
+import { useIsSignedIn } from './useIsSignedIn';
 
 const LockDialog = latePrompt('LockDialog');
 
@@ -19,9 +20,7 @@ const LOCK_AFTER = 300_000;
  */
 export function LocalAuth() {
   const dispatch = useAppDispatch();
-  const isSignedIn = useAppSelector(({ authState }) =>
-    Boolean(authState.authToken && authState.userDetails?.userToken),
-  );
+  const isSignedIn = useIsSignedIn();
   const isUnlocked = useAppSelector(({ authState }) => authState.phoneLoginAccess);
   const appStatus = useAppStatus();
   const [step, setStep] = useState<'checking' | 'prompting' | 'waiting'>('checking');

@@ -7,7 +7,7 @@ import type { RootParamList } from '@/navigation/routes';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/PdfView';
-import { type PermissionKind, permissions } from '@/platform/permissions';
+import { type PermissionKind, permissions, type Rationale } from '@/platform/permissions';
 import { statusBar } from '@/platform/statusBar';
 import { action, useAppDispatch } from '@/store';
 import { COLORS, FONTS } from '@/theme/theme';
@@ -28,15 +28,10 @@ const FREE_STORAGE = 30;
 
 class NoStorage extends Error {}
 
-async function askForStorage(...kinds: PermissionKind[]) {
+async function askForStorage(kinds: PermissionKind[], reason?: Rationale) {
   if (deviceInfo.apiLevel >= FREE_STORAGE) return;
   for (const kind of kinds) {
-    const answer = await permissions.request(kind, {
-      title: 'Storage Permission Required',
-      message: 'App needs access to your storage to download photos',
-      buttonPositive: 'Confirm',
-    });
-    if (answer !== 'granted') throw new NoStorage();
+    if ((await permissions.request(kind, reason)) !== 'granted') throw new NoStorage();
   }
 }
 
@@ -79,7 +74,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
 
   const load = async () => {
     if (!uri) throw new Error('No document');
-    await askForStorage('storageWrite', 'storageRead');
+    await askForStorage(['storageWrite', 'storageRead']);
     await removal;
     return files.load(uri, fileName);
   };
@@ -143,7 +138,11 @@ export function PdfViewer({ route }: PdfViewerProps) {
     const description = 'Document downloaded succesfully';
     try {
       if (!uri) throw new Error('No document');
-      await askForStorage('storageWrite');
+      await askForStorage(['storageWrite'], {
+        title: 'Storage Permission Required',
+        message: 'App needs access to your storage to download photos',
+        buttonPositive: 'Confirm',
+      });
       await files.download(uri, fileName, PDF, { title: fileName, description });
       appNotification('success', description, '');
     } catch (error) {

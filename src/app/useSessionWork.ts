@@ -3,6 +3,7 @@ import { now } from '@/common/clock';
 import { widgets } from '@/platform/widgets';
 import { useAppSelector } from '@/store';
 import { asyncRootApiCallerIntervalAction, getPDMSSummaryAsyncAction, loadSosDetails } from '@/store/actions';
+import { useIsSignedIn } from './useIsSignedIn';
 import { widgetNavigationHandler } from './widgetNavigationHandler';
 
 const SUMMARY_AGE = 300_000;
@@ -14,7 +15,7 @@ const SUMMARY_AGE = 300_000;
 export function useSessionWork(isStackShown: boolean) {
   const authToken = useAppSelector(({ authState }) => authState.authToken);
   const userToken = useAppSelector(({ authState }) => authState.userDetails?.userToken);
-  const isSignedIn = Boolean(authToken && userToken);
+  const isSignedIn = useIsSignedIn();
   // A record of its own for each tap, so that the same action counts again.
   const [tap, setTap] = useState<{ action: string }>();
 
