@@ -22,8 +22,8 @@ export interface OnboardingQuestions {
 export interface OnboardingAnswers {
   /** "Life/Term", "Health", "Motor" and "Others", or "NA" for a user without policies. */
   insuranceCategories?: string[] | null;
-  /** One element: 1, 3, 5 or 6. */
-  policyCount?: number[] | null;
+  /** 1, 3, 5 or 6, by itself or as the one element of a list. */
+  policyCount?: number | number[] | null;
   policySources?: string[] | null;
 }
 

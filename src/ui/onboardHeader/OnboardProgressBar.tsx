@@ -70,8 +70,8 @@ export function OnboardProgressBar({ progress }: { progress?: number }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the control beside it, which not every step has.
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
+  // As high as the back control, and in its place beside it, which not every step has.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40, marginLeft: 'auto' },
   bar: { flexDirection: 'row', gap: 3 },
   segment: { width: 22, height: 6, borderRadius: 3, backgroundColor: '#DDF5EA', overflow: 'hidden' },
   fill: { height: '100%', borderRadius: 3, backgroundColor: '#0EB26E' },

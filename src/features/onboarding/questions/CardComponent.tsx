@@ -134,7 +134,12 @@ export function CardComponent({
             <TextComponent variant="DMSansRegular8" style={[styles.grey, styles.caption]}>
               Policy type(s)
             </TextComponent>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={styles.chipRow}
+              contentContainerStyle={styles.chips}
+            >
               {[...types.filter(isSelected), ...types.filter((type) => !isSelected(type))].map((type) => (
                 <View key={type} style={[styles.chip, isSelected(type) ? styles.chosen : styles.empty]}>
                   {isSelected(type) && (
@@ -197,7 +202,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.whiteColor,
   },
   caption: { marginTop: 10, marginBottom: 5 },
-  chips: { gap: 6 },
+  // To the edges of the card: on a narrow phone the last chip goes on beyond them.
+  chipRow: { marginHorizontal: -12 },
+  chips: { gap: 6, paddingHorizontal: 12 },
   chip: { alignItems: 'center', justifyContent: 'center', minWidth: 58, height: 26, borderRadius: 13 },
   chosen: { paddingHorizontal: 10, backgroundColor: COLORS.whiteColor },
   empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#B3BFD8' },

@@ -1,5 +1,5 @@
 import type { OnboardingQuestion } from '@/api/types/onboarding';
-import { type Answers, continueEvents, hasMismatch, noAnswers, select } from './answers';
+import { type Answers, answersOf, continueEvents, hasMismatch, noAnswers, select } from './answers';
 
 const question = (name: OnboardingQuestion['name']): OnboardingQuestion => ({
   name,
@@ -27,6 +27,15 @@ test.each([
 test('sources have no limit, and the count is one value', () => {
   expect(tap('policySources', 'a', 'b', 'c', 'd', 'e').policySources).toHaveLength(5);
   expect(tap('policyCount', 1, 5).policyCount).toBe(5);
+});
+
+test('a saved count is taken by itself or out of its list', () => {
+  expect([3, [3], [], null].map((policyCount) => answersOf({ policyCount }).policyCount)).toEqual([
+    3,
+    3,
+    undefined,
+    undefined,
+  ]);
 });
 
 test.each([

@@ -19,11 +19,14 @@ export const noAnswers: Answers = { insuranceCategories: [], policySources: [] }
 export const hasAnswers = ({ insuranceCategories, policyCount, policySources }: Answers) =>
   insuranceCategories.length > 0 || policySources.length > 0 || policyCount !== undefined;
 
+/** How many policies the user has said to have. */
+export const countOf = ({ policyCount }: OnboardingAnswers) => [policyCount].flat()[0] ?? undefined;
+
 /** What the server keeps of earlier answers. */
-export const answersOf = ({ insuranceCategories, policyCount, policySources }: OnboardingAnswers): Answers => ({
-  insuranceCategories: insuranceCategories ?? [],
-  policyCount: policyCount?.[0],
-  policySources: policySources ?? [],
+export const answersOf = (saved: OnboardingAnswers): Answers => ({
+  insuranceCategories: saved.insuranceCategories ?? [],
+  policyCount: countOf(saved),
+  policySources: saved.policySources ?? [],
 });
 
 function toggle(held: Value[], value: Value, most = Number.POSITIVE_INFINITY) {

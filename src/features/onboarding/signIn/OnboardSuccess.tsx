@@ -28,8 +28,8 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
   const [saving, setSaving] = useState(false);
   const isSaving = useRef(false);
 
-  const finish = async () => {
-    if (isSaving.current) return false;
+  const finish = async ({ isTapped }: { isTapped: boolean }) => {
+    if (isSaving.current) return;
     isSaving.current = true;
     setSaving(true);
     callTrackEvent('Button_Click', {
@@ -42,16 +42,12 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
     const reply = await dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HomePage', question: null }));
     isSaving.current = false;
     setSaving(false);
-    const isSaved = reply?.data?.status === 1;
-    if (isSaved && navigation.isFocused()) openHome();
-    return isSaved;
+    if (!navigation.isFocused()) return;
+    if (reply?.data?.status === 1) openHome();
+    else if (isTapped) appNotification('error', 'Something went wrong', 'Please try again');
   };
 
-  const proceed = async () => {
-    if (!(await finish())) appNotification('error', 'Something went wrong', 'Please try again');
-  };
-
-  const leave = useEffectEvent(finish);
+  const leave = useEffectEvent(() => finish({ isTapped: false }));
   const start = useEffectEvent(() => {
     callTrackEvent('Screen_Visit', { Screen_Name: 'Onboarding_Covereportinprogress' });
     callTrackEvent('Screen_Visit', { Screen_Name: screenName });
@@ -93,7 +89,7 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
         )}
         <AnimatedTextScroll />
       </View>
-      <OnboardButton title={BUTTON} shimmer loading={saving} onPress={proceed} />
+      <OnboardButton title={BUTTON} shimmer loading={saving} onPress={() => finish({ isTapped: true })} />
     </ScrollView>
   );
 }

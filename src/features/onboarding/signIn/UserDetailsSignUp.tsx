@@ -10,6 +10,7 @@ import { calendar, mail, shieldCheck, user } from '@/ui/icons/line';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { countOf } from '../questions/answers';
 import { CardComponent } from '../questions/CardComponent';
 import { cleanName, type Details, errorsOf, NO_DETAILS } from './detailsForm';
 import { FormPage } from './FormPage';
@@ -19,7 +20,7 @@ import { useSignUp } from './useSignUp';
 /** Who the user is: the last thing that an account needs. */
 export function UserDetailsSignUp() {
   const navigation = useNavigation();
-  const answers = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data);
+  const answers = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data) ?? {};
   const { loading, signUp } = useSignUp();
   const [details, setDetails] = useState(NO_DETAILS);
   const [isChecked, setIsChecked] = useState(false);
@@ -45,7 +46,7 @@ export function UserDetailsSignUp() {
     setIsPickerOpen(true);
   };
 
-  const { insuranceCategories, policyCount } = answers ?? {};
+  const { insuranceCategories } = answers;
   return (
     <FormPage>
       <OnboardHeader progressValue={100} handleBack={() => navigation.navigate('BuildPersonalizePortfolio')} />
@@ -53,7 +54,7 @@ export function UserDetailsSignUp() {
         <CardComponent
           zoomType="personalDetails"
           selectedOptions={Array.isArray(insuranceCategories) ? insuranceCategories : []}
-          policyNumber={[policyCount].flat()[0] ?? 'na'}
+          policyNumber={countOf(answers)}
           userName={name}
           userDob={dob}
         />
