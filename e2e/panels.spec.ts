@@ -79,8 +79,16 @@ test('a policy opens its explanation over the home, and a member sheet closes ag
   await page.getByRole('tab', { name: /^Know your policy/ }).click();
   await page.getByRole('button', { name: /^Ashvattha Health/ }).click();
   await expect(close).toBeVisible();
+  // Another screen has loaded the home data, and the policy has gone.
+  const { dashboardData } = (await app.state()).homeState;
+  await page.evaluate(
+    (model) => window.vantiro.store.dispatch({ type: 'homeReducer/stateChange', payload: { dashboardData: model } }),
+    { ...dashboardData, knowYourPolicy: { policyCount: 1, categoryWiseData: [] } },
+  );
+  await expect(page.getByRole('tab', { name: /^Know your policy/ })).toContainText('1 policies');
   await close.click();
   await expect(close).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Ashvattha Health/ })).toBeHidden();
 
   await page.getByRole('tab', { name: /^Kinvara/ }).click();
   await page.getByRole('button', { name: 'Add family members' }).click();

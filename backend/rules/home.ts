@@ -26,7 +26,6 @@ export function homeModelOf(account: Account): HomeModel {
     ...member,
     held: member.familyPolicyDetailsList?.filter((policy) => policy.status === 'Assigned') ?? [],
   }));
-  const explained = own.filter((policy) => policy.insurerDetails?.knowYourPolicy);
   return {
     id: account.clientId,
     clientId: account.clientId,
@@ -84,7 +83,8 @@ export function homeModelOf(account: Account): HomeModel {
         };
       }),
     },
-    knowYourPolicy: { policyCount: explained.length, categoryWiseData: byCategory(explained) },
+    // Also those that nobody has explained yet: their cards say so.
+    knowYourPolicy: { policyCount: own.length, categoryWiseData: byCategory(own) },
     // What these features work on is a policy that is in force.
     lockedFeatures: own.some(isActive) ? [] : ['kinvara', 'access_key', 'know_your_policy'],
     createdAt: null,

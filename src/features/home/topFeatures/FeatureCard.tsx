@@ -9,7 +9,6 @@ import type { TopFeatureEntry, TopFeatureKey } from './table';
 
 /** Three tiles with their gaps fill the window. */
 export const TILE_WIDTH = (SIZES.width - 36) / 3;
-export const TILE_HEIGHT = 82;
 
 const titles: Record<TopFeatureKey, string> = {
   portfolio: 'Portfolio',
@@ -94,10 +93,12 @@ export function FeatureCard({ isSelected, onPress, ...entry }: FeatureCardProps)
 const styles = StyleSheet.create({
   tile: {
     width: TILE_WIDTH,
-    height: TILE_HEIGHT,
+    height: 82,
     justifyContent: 'space-between',
     paddingVertical: 8,
-    paddingHorizontal: 7,
+    paddingLeft: 7,
+    // "yearly premium" just fits on the narrowest phones.
+    paddingRight: 3,
     borderWidth: 1,
     borderRadius: 8,
   },

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
+import { useHeld } from '../../openSheets';
 import { PolicyCard } from './explained/PolicyCard';
 import { explainedPolicies } from './explained/policies';
 import { CardStrip, Panel, PanelButton } from './Panel';
@@ -10,7 +11,8 @@ import { CardStrip, Panel, PanelButton } from './Panel';
 /** The policies that the user can read about. */
 export function KypPortfolio() {
   const navigation = useNavigation();
-  const known = useAppSelector(({ homeState }) => homeState.dashboardData?.knowYourPolicy);
+  // Each card holds its own sheet.
+  const known = useHeld(useAppSelector(({ homeState }) => homeState.dashboardData?.knowYourPolicy));
   const policies = explainedPolicies(known);
 
   // Once, however often the home data is loaded meanwhile.
