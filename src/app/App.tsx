@@ -1,6 +1,6 @@
 import './start';
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { listenToBackButton } from '@/navigation/backButton';
 import { navigationRef } from '@/navigation/navigation';
@@ -13,12 +13,13 @@ import { OverlayHost } from '@/ui/Overlay';
 import { BookedLeadModal } from './BookedLeadModal';
 import { CentralStatusBar } from './CentralStatusBar';
 import { LocalAuth } from './LocalAuth';
+import { late } from './late';
 import { openLink } from './openLink';
 import { PermissionHandler } from './PermissionHandler';
 import { RootNavigator } from './RootNavigator';
 import { Toasts } from './Toasts';
 
-const LazyCouchGuide = lazy(async () => ({ default: (await import('@/ui/CouchGuide')).CouchGuide }));
+const CouchGuide = late(async () => (await import('@/ui/CouchGuide')).CouchGuide);
 
 const theme: Theme = {
   ...DefaultTheme,
@@ -36,7 +37,7 @@ function Guide() {
   return (
     isRunning && (
       <Suspense fallback={null}>
-        <LazyCouchGuide />
+        <CouchGuide />
       </Suspense>
     )
   );

@@ -1,5 +1,7 @@
+import { untilItComes } from './late';
+
 /** A browser draws its texts again when their face arrives, so nothing waits for the faces or for the code that asks. */
 export const fontsReady = Promise.resolve();
 
 /** Called when the first screen is there; the splash still covers it. */
-export const loadLateFonts = () => import('@/theme/fonts').then(({ loadFonts }) => loadFonts()).catch(() => undefined);
+export const loadLateFonts = () => untilItComes(() => import('@/theme/fonts')).then(({ loadFonts }) => loadFonts());

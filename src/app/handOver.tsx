@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentProps, lazy, Suspense } from 'react';
+import { type ComponentProps, Suspense } from 'react';
 import { connectFamilyMemberSheet } from '@/forms/familyMemberSheet';
 import { connectHomeTabs } from '@/navigation/HomeTabs';
 import { features } from './features';
+import { late } from './late';
 import { PlainScreen } from './PlainScreen';
 
 // What a lower room draws of a higher one.
 
-const DashBoardModal = lazy(async () => ({ default: (await import('@/features/family')).DashBoardModal }));
+const DashBoardModal = late(async () => (await import('@/features/family')).DashBoardModal);
 
 function FamilyMemberSheet(props: Pick<ComponentProps<typeof DashBoardModal>, 'modalVisible' | 'toggleModal'>) {
   const navigation = useNavigation();
