@@ -153,6 +153,43 @@ test('DigiLocker is allowed from the home, and what it brings shows there', asyn
   await expect(page.getByText(/Polic(y|ies) found/)).toBeVisible();
 });
 
+test('the first policy takes the place of the ways to add one, and opens the locked features', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.empty);
+  await expect(page.getByText('Build your insurance portfolio')).toBeVisible();
+  const saved = await page.request.post(`${new URL(page.url()).origin}/policy/vantiro/addOrUpdate`, {
+    headers: { Authorization: `Bearer ${(await app.state()).authState.authToken}`, 'policy-state': 'Verified' },
+    data: {
+      policyNumber: 'H-1',
+      subCategoryId: 9,
+      insurerId: 103,
+      paymentFrequency: 'Yearly',
+      premium: '12,500',
+      endDate: '31/12/2099',
+    },
+  });
+  expect(saved.ok(), await saved.text()).toBe(true);
+  await reload(app);
+  await expect(tile(app, 'Portfolio')).toContainText('₹12500');
+  await expect(tile(app, 'Know your policy')).toContainText('1 policies');
+  await expect(page.getByText('View your portfolio')).toBeVisible();
+  await expect(page.getByText('Build your insurance portfolio')).toBeHidden();
+  await expect(page.getByRole('img', { name: 'Locked' })).toHaveCount(0);
+});
+
+test('who said at sign-up that they hold no policy is proposed the risk first', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.fresh);
+  const { authToken, mobileNumber } = (await app.state()).authState;
+  await page.request.post(`${new URL(page.url()).origin}/user/vantiro/saveOnBoardingDetails`, {
+    headers: { Authorization: `Bearer ${authToken}` },
+    data: { mobileNumber, dropPage: 'HomePage', question: 'insuranceCategories', answers: ['NA'] },
+  });
+  await reload(app);
+  await button(app, 'Calculate your risk').click();
+  await expect.poll(app.route).toMatch(/^NivoraScreen/);
+});
+
 test('links open the sheets of the home and select a feature', async ({ app }) => {
   const { page } = app;
   await app.startAs(people.full);

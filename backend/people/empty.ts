@@ -1,6 +1,6 @@
 import type { Account } from '../state';
 
-/** Somebody who has signed up and holds no policy. */
+/** Somebody who has signed up and has added no policy yet. */
 export const withoutPolicies = (account: Account): Account => ({
   ...account,
   userToken: `user-${account.clientId}`,
@@ -10,5 +10,10 @@ export const withoutPolicies = (account: Account): Account => ({
     emailAddress: 'kabir.sethi@mail.example',
     dob: '09/11/1994',
   },
-  onboarding: { ...account.onboarding, resumePage: 'HomePage', coachGuideFlowSync: true, insuranceCategories: ['NA'] },
+  onboarding: {
+    ...account.onboarding,
+    resumePage: 'HomePage',
+    coachGuideFlowSync: true,
+    insuranceCategories: ['Health'],
+  },
 });

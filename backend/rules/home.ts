@@ -110,55 +110,57 @@ const syncOf = ({ source, stage, stageStartedAt }: ImportRun): SyncOngoing => ({
   lastStageUpdatedAt: stageStartedAt,
 });
 
-/** Leads a new user to a filled portfolio, and from there to the next feature. */
+/** What the user is proposed next: more policies, or where there are none to add, the other features. */
 export function connectorOf(account: Account): OnboardingConnectorData {
   const running = account.imports.filter((run) => run.stage !== 'DONE');
   const pending = pendingOf(account);
+  const isFetching = running.length + pending.length > 0;
   const hasPolicies = policiesOf(account, null).length > 0;
 
-  if (running.length || pending.length || !hasPolicies) {
-    const linked = [account.sources.gmailDetails?.some(({ status }) => status) && 'Gmail'];
-    linked.push(account.sources.digiLockerDetails?.status && 'Digilocker');
-    const options = ['Gmail', 'Digilocker', 'PDF', 'Manual Entry'].filter((source) => !linked.includes(source));
-    return {
-      showBanner: true,
-      syncSection:
-        running.length || pending.length
-          ? {
-              summary: {
-                policyCount: pending.length,
-                familyMemberCount: account.suggestedMembers.filter(({ skipMember }) => !skipMember).length,
-              },
-              syncOngoing: running.map(syncOf),
-            }
-          : null,
-      policyAddSection: {
-        title: hasPolicies || running.length ? 'Add more policies' : 'Build your insurance portfolio',
-        subTitle: 'Choose how your policies come in',
-        options: options.map((eventType) => ({
-          eventType,
-          title: sourceButtons[eventType].title,
-          imageIconUrl: sourceButtons[eventType].logo,
-        })),
-        hasOtherOption: true,
-      },
-    };
-  }
+  // The headline below takes the place of the top features, and whoever has policies wants to see them.
+  if (hasPolicies && !isFetching) return { showBanner: false };
 
   const actions = [
     !account.riskReport && { type: 'risk', title: 'Calculate your risk' },
     !account.cards.length && { type: 'card', title: 'Add a credit card' },
   ].filter((action) => action !== false);
+  const saidNone = account.onboarding.insuranceCategories?.includes('NA');
+  if (saidNone && !isFetching && actions.length) {
+    return {
+      showBanner: true,
+      defaultSection: {
+        title: 'Find out which cover you need',
+        subTitle: 'And what your cards insure',
+        iconSrc: '/files/categories/Specialty.svg',
+        actions,
+      },
+    };
+  }
+
+  const linked = [account.sources.gmailDetails?.some(({ status }) => status) && 'Gmail'];
+  linked.push(account.sources.digiLockerDetails?.status && 'Digilocker');
+  const options = ['Gmail', 'Digilocker', 'PDF', 'Manual Entry'].filter((source) => !linked.includes(source));
   return {
-    showBanner: actions.length > 0,
-    defaultSection: actions.length
+    showBanner: true,
+    syncSection: isFetching
       ? {
-          title: 'Your portfolio is ready. What comes next?',
-          subTitle: 'Find out whether your cover is enough',
-          iconSrc: '/files/categories/Specialty.svg',
-          actions,
+          summary: {
+            policyCount: pending.length,
+            familyMemberCount: account.suggestedMembers.filter(({ skipMember }) => !skipMember).length,
+          },
+          syncOngoing: running.map(syncOf),
         }
       : null,
+    policyAddSection: {
+      title: isFetching ? 'Add more policies' : 'Build your insurance portfolio',
+      subTitle: 'Choose how your policies come in',
+      options: options.map((eventType) => ({
+        eventType,
+        title: sourceButtons[eventType].title,
+        imageIconUrl: sourceButtons[eventType].logo,
+      })),
+      hasOtherOption: true,
+    },
   };
 }
 

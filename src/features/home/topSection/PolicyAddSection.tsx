@@ -19,7 +19,8 @@ type PolicyAddSectionProps = {
 /** The ways to bring policies into the portfolio. */
 export function PolicyAddSection({ section, isUnderSync }: PolicyAddSectionProps) {
   const navigation = useNavigation();
-  const { title, subTitle, options = [], hasOtherOption } = section;
+  const { title, subTitle, hasOtherOption } = section;
+  const options = section.options ?? [];
   const isTight = isUnderSync && options.length !== 1 && !hasOtherOption;
 
   const moveToAddPolicy = () => {

@@ -6,7 +6,8 @@ export type SyncStage = Pick<SyncOngoing, 'minProgress' | 'maxProgress' | 'lastS
 const POINT = 15_000;
 
 /** How far an import will have come, in per cent: one point for each 15 seconds in its stage. */
-export function progressAt({ minProgress = 0, maxProgress = 100, lastStageUpdatedAt }: SyncStage, time: number) {
-  const points = Math.round((time - dayjs(lastStageUpdatedAt).valueOf()) / POINT);
-  return lastStageUpdatedAt && points > 0 ? Math.min(minProgress + points, maxProgress) : minProgress;
+export function progressAt({ minProgress, maxProgress, lastStageUpdatedAt }: SyncStage, time: number) {
+  const start = minProgress ?? 0;
+  const points = lastStageUpdatedAt ? Math.round((time - dayjs(lastStageUpdatedAt).valueOf()) / POINT) : 0;
+  return points > 0 ? Math.min(start + points, maxProgress ?? 100) : start;
 }
