@@ -78,7 +78,7 @@ test('only the code that was sent signs in, for as long as the sign-in lasts', a
   expect(await send('GET', '/user/vantiro/authCheck', late)).toMatchObject({ status: 401 });
 });
 
-test('signing up resumes where the user stopped, and never at a form that is done', async () => {
+test('signing up resumes where the user stopped, and never at what is done or left for later', async () => {
   const mobileNumber = '9812345678';
   const person = await signIn(mobileNumber);
   const page = async () => (await send('GET', `/user/vantiro/resumeJourneyDetails?mobileNumber=${mobileNumber}`)).data;
@@ -95,6 +95,8 @@ test('signing up resumes where the user stopped, and never at a form that is don
   expect(created.data).toMatchObject({ fullName: 'Asha Rao', mobileNumber, userToken: expect.any(String) });
   await save({ dropPage: 'Profile_Question', question: null, answers: [] });
   expect(await page()).toMatchObject({ resumePage: 'SyncSource_Page' });
+  await save({ dropPage: 'HotLeads_Page', question: null, answers: null });
+  expect(await page()).toMatchObject({ resumePage: 'HomePage' });
 });
 
 test('an uploaded document becomes a policy and changes the home, also after a restart', async () => {

@@ -38,6 +38,14 @@ const answersOf = ({ onboarding }: Account): OnboardingAnswers => ({
   policySources: onboarding.policySources ?? null,
 });
 
+/** Where somebody goes on who has reached this page. */
+function resumePageAt(dropPage: string, { userToken }: Account) {
+  // Once the account exists, its form must not open again: it would create the account a second time.
+  if (dropPage === 'Profile_Question' && userToken) return 'SyncSource_Page';
+  // The app names this page when it is left for the home.
+  return dropPage === 'HotLeads_Page' ? 'HomePage' : dropPage;
+}
+
 export const onboarding = [
   get<OnboardingQuestions>('/catalog/onboardingQuestions', () => ({ questions })),
 
@@ -50,9 +58,7 @@ export const onboarding = [
         asked && answers?.find((answer) => !asked.options.some(({ value }) => String(value) === String(answer)));
       if (unknown !== undefined) throw new Refusal(400, `"${unknown}" is no answer to this question.`);
       if (asked) Object.assign(account.onboarding, { [asked.name]: answers ?? null });
-      // Once the account exists, its form must not open again: it would create the account a second time.
-      const isFormDone = dropPage === 'Profile_Question' && account.userToken;
-      if (pages.includes(dropPage)) account.onboarding.resumePage = isFormDone ? 'SyncSource_Page' : dropPage;
+      if (pages.includes(dropPage)) account.onboarding.resumePage = resumePageAt(dropPage, account);
       return answersOf(account);
     },
     { body: ['mobileNumber', 'dropPage'] },

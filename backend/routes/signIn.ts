@@ -7,7 +7,7 @@ import { type Account, newAccount, nextId } from '../state';
 export const wellness = { wellnessEnabled: true, visitSsoUrl: '/files/wellness' };
 
 /** Every field each time: the app replaces what it held by it. */
-const userDetailsOf = ({ profile, mobileNumber, clientId, userToken, onboarding }: Account): UserDetails => ({
+const userDetailsOf = ({ profile, mobileNumber, clientId, userToken }: Account): UserDetails => ({
   userToken: userToken || undefined,
   fullName: profile.fullName,
   email: profile.emailAddress,
@@ -15,8 +15,7 @@ const userDetailsOf = ({ profile, mobileNumber, clientId, userToken, onboarding 
   profileImageUrl: profile.profileImageUrl,
   mobileNumber,
   clientId,
-  // Somebody without policies begins with what they would need.
-  onboardingRedirectPage: onboarding.insuranceCategories?.includes('NA') ? 'Journey_RA' : 'Homepage',
+  onboardingRedirectPage: 'Homepage',
   isWhitelisted: true,
   ...wellness,
 });
