@@ -55,6 +55,9 @@ test('the prompts take turns: the lock, the update, then the permission', async 
   await page.keyboard.press('Escape');
   await expect(page.getByText('Vantiro is locked')).toBeVisible();
   await expect(update.or(permission)).toHaveCount(0);
+  // Neither does the Tab key lead to what lies under the lock.
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Unlock now' })).toBeFocused();
 
   await page.evaluate(() => {
     window.vantiro.device.lock.answer = 'success';
@@ -66,6 +69,20 @@ test('the prompts take turns: the lock, the update, then the permission', async 
   await expect(permission).toBeVisible();
   await page.getByRole('button', { name: 'Deny' }).click();
   await expect(permission).toHaveCount(0);
+});
+
+test('Escape closes a sheet from inside its text field, and the focus returns to what opened it', async ({ app }) => {
+  await app.startAs(people.full);
+  await app.open('UiKit');
+  const { page } = app;
+  for (const name of ['Forms', 'Policy form', 'Travel']) await page.getByRole('button', { name }).first().click();
+  const opener = page.getByRole('button', { name: /^Plan name/ });
+  await opener.press('Enter');
+  const search = page.getByRole('searchbox');
+  await search.fill('Yatra');
+  await search.press('Escape');
+  await expect(search).toHaveCount(0);
+  await expect(opener).toBeFocused();
 });
 
 test('a document opens and is kept; one that is gone says so', async ({ app, backend }) => {

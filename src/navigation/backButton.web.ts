@@ -32,11 +32,12 @@ export function listenToBackButton() {
   const firstRefill = setTimeout(onTouch, 1500);
   window.addEventListener('popstate', onPopState);
   window.addEventListener('pointerup', onTouch);
-  window.addEventListener('keydown', onKey);
+  // Before the text fields see the key: they keep it to themselves.
+  window.addEventListener('keydown', onKey, true);
   return () => {
     clearTimeout(firstRefill);
     window.removeEventListener('popstate', onPopState);
     window.removeEventListener('pointerup', onTouch);
-    window.removeEventListener('keydown', onKey);
+    window.removeEventListener('keydown', onKey, true);
   };
 }
