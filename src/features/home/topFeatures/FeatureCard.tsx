@@ -96,9 +96,8 @@ const styles = StyleSheet.create({
     height: 82,
     justifyContent: 'space-between',
     paddingVertical: 8,
-    paddingLeft: 7,
-    // "yearly premium" just fits on the narrowest phones.
-    paddingRight: 3,
+    // On the narrowest phones "yearly premium" takes the rest.
+    paddingLeft: 6,
     borderWidth: 1,
     borderRadius: 8,
   },
