@@ -6,11 +6,11 @@ import { appNotification } from '@/api/appNotification';
 import questionStarter from '@/assets/onboarding/questionStarter.json';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
-import { callTrackEvent } from '@/platform/analytics';
 import { onBoardQuestionApi, saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
+import { tellClick, tellVisit } from '../events';
 
 const SCREEN = 'onboarding_buildmyportfolio_questionstarter';
 const BUTTON = 'Build my portfolio';
@@ -23,7 +23,7 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
   const isRunning = useRef(false);
 
   useEffect(() => {
-    callTrackEvent('Screen_Visit', { Screen_Name: SCREEN });
+    tellVisit(SCREEN);
   }, []);
 
   /** Gives whether the questions may open; nothing when the back-end could not be asked. */
@@ -51,12 +51,7 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
     if (isReady) navigation.navigate('BuildPersonalizePortfolio');
     else appNotification('error', 'Something went wrong', 'Please try again');
     if (isReady === undefined) return;
-    callTrackEvent('Button_Click', {
-      Button_Name: BUTTON,
-      Screen_Name: SCREEN,
-      Button_navigation: SCREEN,
-      Subselections: 'na',
-    });
+    tellClick(BUTTON, SCREEN, 'na');
   };
 
   return (

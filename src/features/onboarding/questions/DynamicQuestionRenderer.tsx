@@ -12,6 +12,7 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
+import { tellVisit } from '../events';
 import {
   answersOf,
   continueEvents,
@@ -77,7 +78,7 @@ export function DynamicQuestionRenderer({
   }, []);
 
   useEffect(() => {
-    if (screenName) callTrackEvent('Screen_Visit', { Screen_Name: screenName });
+    if (screenName) tellVisit(screenName);
   }, [screenName, nextPage]);
 
   useEffect(() => {

@@ -7,11 +7,11 @@ import intro2 from '@/assets/onboarding/intro2.json';
 import intro3 from '@/assets/onboarding/intro3.json';
 import { now } from '@/common/clock';
 import { Animation, type AnimationHandle } from '@/platform/Animation';
-import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { COLORS, SIZES } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
+import { tellClick, tellVisit } from '../events';
 
 const introSlides = [
   {
@@ -29,8 +29,6 @@ const introSlides = [
   { id: 3, title: 'Unlock insurance benefits & gaps', lottieSource: intro3, eventScreenName: 'obsplashscreen3' },
 ];
 
-const visit = (slide: number) => callTrackEvent('Screen_Visit', { Screen_Name: introSlides[slide].eventScreenName });
-
 /** The first thing that a new user sees: three slides that say what the app is for. */
 export function CarouselScreen() {
   const navigation = useNavigation();
@@ -42,7 +40,7 @@ export function CarouselScreen() {
 
   useEffect(() => {
     if (!isFocused) return;
-    visit(0);
+    tellVisit(introSlides[0].eventScreenName);
     return () => setIndex(0);
   }, [isFocused]);
 
@@ -66,18 +64,13 @@ export function CarouselScreen() {
   const buttonTitle = isLast ? 'Continue' : 'Next';
 
   const goOn = () => {
-    callTrackEvent('Button_Click', {
-      Button_Name: buttonTitle,
-      Button_navigation: eventScreenName,
-      Screen_Name: eventScreenName,
-      Subselections: 'na',
-    });
+    tellClick(buttonTitle, eventScreenName, 'na');
     if (isLast) {
       navigation.navigate('UserSignUp');
       return;
     }
     setIndex(index + 1);
-    visit(index + 1);
+    tellVisit(introSlides[index + 1].eventScreenName);
   };
 
   return (

@@ -18,6 +18,7 @@ import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { tellClick, tellVisit } from '../events';
 import { CODE_LENGTH, CodeBoxes } from './CodeBoxes';
 import { ConsentLine } from './ConsentLine';
 import { FormPage } from './FormPage';
@@ -29,26 +30,20 @@ const BLUE = '#1E56FF';
 const RESEND = 30;
 const EXPIRY = 120;
 const MOST_REFUSALS = 3;
-
-const click = (name: string, selection: string) =>
-  callTrackEvent('Button_Click', {
-    Button_Name: name,
-    Button_navigation: 'newonboarding',
-    Screen_Name: 'newonboarding',
-    Subselections: selection,
-  });
+/** What the events of the buttons call this screen. */
+const SCREEN = 'newonboarding';
 
 function tellSignIn(mobileNo: string) {
   engagement.user.login(mobileNo);
   setUserAttribute('login', mobileNo);
   callTrackEvent('WE_Login_Event', { Mobile_number: mobileNo });
-  click('OTP_Verify', 'success');
+  tellClick('OTP_Verify', SCREEN, 'success');
   callTrackEvent('OTP_Verify', { status: 'success', type: 'normal' });
   callFirebaseEvent('otp_verified', { Verify_status: true });
 }
 
 function tellFailure() {
-  click('OTP_Verify', 'fail');
+  tellClick('OTP_Verify', SCREEN, 'fail');
   callTrackEvent('OTP_Verify', { status: 'fail', type: 'normal' });
 }
 
@@ -122,7 +117,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
       boxes.current?.focus();
     }
     setLoading(false);
-    click('resend via sms', 'na');
+    tellClick('resend via sms', SCREEN, 'na');
   };
 
   const readCode = useEffectEvent((read: string) => {
@@ -134,7 +129,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   }, [isListening]);
 
   useEffect(() => {
-    callTrackEvent('Screen_Visit', { Screen_Name: 'otpverifyscreen' });
+    tellVisit('otpverifyscreen');
     const timer = setTimeout(() => boxes.current?.focus(), 100);
     return () => {
       clearTimeout(timer);

@@ -6,7 +6,6 @@ import { appNotification } from '@/api/appNotification';
 import successAnimation from '@/assets/onboarding/success.json';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
-import { callTrackEvent } from '@/platform/analytics';
 import { saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -14,6 +13,7 @@ import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
 import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
+import { tellClick, tellVisit } from '../events';
 import { openHome } from './resumePage';
 
 const STAY = 3500;
@@ -32,12 +32,7 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
     if (isSaving.current) return;
     isSaving.current = true;
     setSaving(true);
-    callTrackEvent('Button_Click', {
-      Button_Name: BUTTON,
-      Button_navigation: screenName,
-      Screen_Name: screenName,
-      Subselections: '',
-    });
+    tellClick(BUTTON, screenName);
     const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
     const reply = await dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HomePage', question: null }));
     isSaving.current = false;
@@ -49,8 +44,8 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
 
   const leave = useEffectEvent(() => finish({ isTapped: false }));
   const start = useEffectEvent(() => {
-    callTrackEvent('Screen_Visit', { Screen_Name: 'Onboarding_Covereportinprogress' });
-    callTrackEvent('Screen_Visit', { Screen_Name: screenName });
+    tellVisit('Onboarding_Covereportinprogress');
+    tellVisit(screenName);
   });
   useEffect(() => {
     start();

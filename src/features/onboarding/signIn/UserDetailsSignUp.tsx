@@ -2,16 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal } from '@/forms/DatePickerModal';
-import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
-import { calendar, mail, shieldCheck, user } from '@/ui/icons/line';
+import { calendar, mail, user } from '@/ui/icons/line';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
-import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { tellVisit } from '../events';
 import { countOf } from '../questions/answers';
 import { CardComponent } from '../questions/CardComponent';
+import { SafeLine } from '../SafeLine';
 import { cleanName, type Details, errorsOf, NO_DETAILS } from './detailsForm';
 import { FormPage } from './FormPage';
 import { OnBoardInput } from './OnBoardInput';
@@ -28,7 +28,7 @@ export function UserDetailsSignUp() {
   const [retainDate, setRetainDate] = useState({ day: '1', month: 'Jul', year: 1985 });
 
   useEffect(() => {
-    callTrackEvent('Screen_Visit', { Screen_Name: 'onboarding_signup' });
+    tellVisit('onboarding_signup');
   }, []);
 
   const change = (changed: Partial<Details>) => setDetails((held) => ({ ...held, ...changed }));
@@ -102,10 +102,7 @@ export function UserDetailsSignUp() {
         />
       )}
       <View style={styles.safe}>
-        <SvgImage source={{ uri: shieldCheck('#0EB26E') }} style={styles.icon} />
-        <TextComponent variant="DMSansSemiBold12" style={styles.safeText}>
-          Your data is 100% safe & secure
-        </TextComponent>
+        <SafeLine />
       </View>
       <OnboardButton title="Continue" disabled={!name || !email || !dob} loading={loading} onPress={proceed} />
     </FormPage>
@@ -115,7 +112,5 @@ export function UserDetailsSignUp() {
 const styles = StyleSheet.create({
   card: { marginTop: 16 },
   title: { marginTop: 20, marginBottom: 16, color: COLORS.primaryText },
-  safe: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginBottom: 16 },
-  icon: { width: 16, height: 16 },
-  safeText: { color: '#374257' },
+  safe: { marginBottom: 16 },
 });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
-import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
+import { setUserAttribute } from '@/platform/analytics';
 import { phoneHint } from '@/platform/phoneHint';
 import { platformName } from '@/platform/platformName';
 import { statusBar } from '@/platform/statusBar';
@@ -12,6 +12,7 @@ import { COLORS, SIZES } from '@/theme/theme';
 import { AlertModal } from '@/ui/AlertModal';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
+import { tellClick, tellVisit } from '../events';
 import { ConsentLine } from './ConsentLine';
 import { FormPage } from './FormPage';
 import { NumberInput } from './NumberInput';
@@ -41,7 +42,7 @@ export function UserSignUp() {
         .then((hint) => setNumber(numberOfHint(hint)))
         .catch(() => setHasHintFailed(true));
     }
-    callTrackEvent('Screen_Visit', { Screen_Name: SCREEN });
+    tellVisit(SCREEN);
   }, []);
 
   const sendCode = async () => {
@@ -57,12 +58,7 @@ export function UserSignUp() {
     if (number.length === 10) await sendCode();
     else appNotification('error', '', 'Please enter a valid mobile number');
     setUserAttribute('mobile', `+91${number}`);
-    callTrackEvent('Button_Click', {
-      Button_Name: 'Generate OTP',
-      Button_navigation: SCREEN,
-      Screen_Name: SCREEN,
-      Subselections: 'na',
-    });
+    tellClick('Generate OTP', SCREEN, 'na');
   };
 
   return (

@@ -5,13 +5,12 @@ import { replaceStack } from '@/navigation/navigation';
 import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { platformName } from '@/platform/platformName';
 import { action, saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
+import { tellClick } from '../events';
 import type { Details } from './detailsForm';
 import { installIds } from './installIds';
 import { nextStep } from './nextStep';
 import { openHome } from './resumePage';
 import { useCreateAccount } from './useCreateAccount';
-
-const SCREEN = 'onboarding_signup';
 
 function tellSignUp({ name, email, dob }: Details, mobileNumber: string, hasWellness: boolean) {
   const [day, month, year] = dob.split('/');
@@ -73,12 +72,7 @@ export function useSignUp() {
   const signUp = async (details: Details) => {
     setLoading(true);
     callTrackEvent('App_lock_auth');
-    callTrackEvent('Button_Click', {
-      Button_Name: 'Continue',
-      Button_navigation: SCREEN,
-      Screen_Name: SCREEN,
-      Subselections: 'na',
-    });
+    tellClick('Continue', 'onboarding_signup', 'na');
     if (created.current?.from !== JSON.stringify(details)) created.current = await createUser(details);
     if (created.current) {
       const next = nextStep(categories.current, created.current.redirectPage);

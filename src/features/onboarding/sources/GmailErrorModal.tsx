@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import gmailPermissionAnimation from '@/assets/onboarding/gmailPermission.json';
 import { checkHint } from '@/assets/onboarding/pictures';
 import { Animation } from '@/platform/Animation';
-import { callTrackEvent } from '@/platform/analytics';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { tellClick, tellVisit } from '../events';
 import { BottomSheet } from './BottomSheet';
 
 const SCREEN = 'Onboarding_gmail_repermissions';
@@ -25,16 +25,11 @@ type GmailErrorModalProps = {
 /** The user signed in with Google without letting us read the mails: shows which box to tick. */
 export function GmailErrorModal({ toggleModal, handleGmailConnect }: GmailErrorModalProps) {
   useEffect(() => {
-    callTrackEvent('Screen_Visit', { Screen_Name: SCREEN });
+    tellVisit(SCREEN);
   }, []);
 
   const retry = () => {
-    callTrackEvent('Button_Click', {
-      Button_Name: BUTTON,
-      Button_navigation: SCREEN,
-      Screen_Name: SCREEN,
-      Subselections: '',
-    });
+    tellClick(BUTTON, SCREEN);
     handleGmailConnect();
   };
 

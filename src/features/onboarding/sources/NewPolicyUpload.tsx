@@ -8,7 +8,6 @@ import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
 import { useBackPress } from '@/navigation/back';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
-import { callTrackEvent } from '@/platform/analytics';
 import {
   action,
   fetchFamilyData,
@@ -24,6 +23,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DigiLockerPage } from '@/ui/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
+import { tellClick, tellVisit } from '../events';
 import { openHome } from '../signIn/resumePage';
 import { GmailErrorModal } from './GmailErrorModal';
 import { NewPolicyModal } from './NewPolicyModal';
@@ -34,14 +34,6 @@ import { useGmailConnect } from './useGmailConnect';
 
 const SCREEN = 'Onboarding_fetching_policies';
 const BLUE = '#1E56FF';
-
-const click = (name: string) =>
-  callTrackEvent('Button_Click', {
-    Button_Name: name,
-    Button_navigation: SCREEN,
-    Screen_Name: SCREEN,
-    Subselections: '',
-  });
 
 /** The last step of the sign-up: how the first policies come in. */
 export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<RootParamList, 'NewPolicyUpload'>) {
@@ -77,7 +69,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
   };
 
   const start = useEffectEvent(() => {
-    callTrackEvent('Screen_Visit', { Screen_Name: SCREEN });
+    tellVisit(SCREEN);
     loadPolicyData();
   });
   useEffect(() => {
@@ -123,12 +115,12 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
 
   const onPress = (source = '') => {
     startSource(starts, source);
-    click(source);
+    tellClick(source, SCREEN);
   };
 
   const showOptions = (isOpen: boolean) => {
     setSheet(isOpen ? 'options' : undefined);
-    click('Choose other option');
+    tellClick('Choose other option', SCREEN);
   };
 
   const handleSaveOnboardDetails = async () => {

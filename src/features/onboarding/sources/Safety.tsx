@@ -2,11 +2,10 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GOOGLE_USER_DATA_POLICY } from '@/common/constants';
 import { links } from '@/platform/links';
-import { shieldCheck } from '@/ui/icons/line';
 import { PrivacyPolicy } from '@/ui/PrivacyPolicy';
-import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { SafeLine } from '../SafeLine';
 
 const seals = ['IRDAI Regulated', 'ISO 27001 Compliant', 'Google Certified'];
 
@@ -22,12 +21,7 @@ export function Safety() {
 
   return (
     <View style={styles.box}>
-      <View style={styles.row}>
-        <SvgImage source={{ uri: shieldCheck('#0EB26E') }} style={styles.icon} />
-        <TextComponent variant="DMSansSemiBold12" style={styles.dark}>
-          Your data is 100% safe & secure
-        </TextComponent>
-      </View>
+      <SafeLine />
       <View style={styles.row}>
         {seals.map((seal, at) => (
           <Fragment key={seal}>
@@ -62,7 +56,6 @@ export function Safety() {
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  icon: { width: 16, height: 16 },
   dark: { color: '#374257' },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#B3BFD8' },
   disclosure: { textAlign: 'center', color: '#696F80' },

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { shieldCheck } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+
+/** Stands where the user is asked for something personal. */
+export const SafeLine = () => (
+  <View style={styles.line}>
+    <SvgImage source={{ uri: shieldCheck('#0EB26E') }} style={styles.icon} />
+    <TextComponent variant="DMSansSemiBold12" style={styles.text}>
+      Your data is 100% safe & secure
+    </TextComponent>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  icon: { width: 16, height: 16 },
+  text: { color: '#374257' },
+});
