@@ -53,9 +53,7 @@ function useTileInView(place: number) {
     if (x !== offset.current) row.current?.scrollTo({ x, animated });
   };
   const follow = useEffectEvent(() => show(true));
-  useEffect(() => {
-    if (place >= 0) follow();
-  }, [place]);
+  useEffect(() => follow(), [place]);
 
   return {
     ref: row,
@@ -77,7 +75,8 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
   const asked = useAppSelector(({ homeState }) => homeState.selectedFeature);
   const [isGrid, setIsGrid] = useState(false);
   const entry = useEntry(isGrid);
-  const row = useTileInView(entries.findIndex(({ feature }) => feature === selected));
+  const place = entries.findIndex(({ feature }) => feature === selected);
+  const row = useTileInView(isGrid ? 0 : Math.max(0, place));
 
   const select = ({ feature, locked, interestEventName }: TopFeatureEntry) => {
     callTrackEvent(interestEventName, { Locked_status: locked });
