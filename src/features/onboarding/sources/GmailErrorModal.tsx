@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import gmailPermissionAnimation from '@/assets/onboarding/gmailPermission.json';
 import { checkHint } from '@/assets/onboarding/pictures';
 import { Animation } from '@/platform/Animation';
-import { COLORS } from '@/theme/theme';
+import { COLORS, SIZES } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', right: 0, padding: 4 },
   cross: { width: 24, height: 24 },
   panel: { borderRadius: 16, backgroundColor: '#EEF3FF', overflow: 'hidden' },
-  animation: { width: '100%' },
+  // What else the sheet holds is 280 high: "Retry again" is to be seen on a short phone too.
+  animation: { width: '100%', maxHeight: SIZES.height * 0.8 - 280 },
   hint: { alignSelf: 'center', width: 280, height: 56 },
   text: { textAlign: 'center', color: COLORS.primaryText },
 });
