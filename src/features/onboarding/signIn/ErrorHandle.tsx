@@ -12,6 +12,7 @@ import { FormPage } from './FormPage';
 /** What to do when signing in failed: the step before once more, or another number. */
 export function ErrorHandle() {
   const navigation = useNavigation();
+  const changeNumber = () => navigation.navigate('UserSignUp');
   return (
     <FormPage>
       <OnboardHeader showProgress={false} />
@@ -25,13 +26,8 @@ export function ErrorHandle() {
         </TextComponent>
       </View>
       <View style={styles.buttons}>
-        <OnboardButton title="Retry" showArrow={false} onPress={goBack} />
-        <OnboardButton
-          title="Change mobile number"
-          variant="outlined"
-          showArrow={false}
-          onPress={() => navigation.navigate('UserSignUp')}
-        />
+        <OnboardButton title="Retry" showArrow={false} onPress={() => goBack() || changeNumber()} />
+        <OnboardButton title="Change mobile number" variant="outlined" showArrow={false} onPress={changeNumber} />
       </View>
     </FormPage>
   );
