@@ -80,7 +80,7 @@ export function files(store: Store) {
   app.get('/digilocker/:id', (c) => {
     const asked = consentOf(c.req.param('id'));
     if (!asked) return c.html(page('DigiLocker', '<p>This link has expired.</p>'), 404);
-    if (asked.consent.answer) return c.html(page('DigiLocker', '<p>Thank you. You can go back to the app.</p>'));
+    if (asked.consent.answer) return c.html(page('DigiLocker', '<p>Thank you. The app goes on in a few seconds.</p>'));
     return c.html(
       page(
         'DigiLocker',
