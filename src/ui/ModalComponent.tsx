@@ -32,7 +32,6 @@ export function ModalComponent({
   return (
     <SheetLayer onClose={close} style={styles.page}>
       <ScrollView
-        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.scroll}

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { Overlay, type OverlayLayer } from './Overlay';
 
@@ -13,7 +13,7 @@ export type SheetLayerProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Covers the screen, and brings its content up from below. */
+/** Covers the screen, and brings its content up from below. While the phone's keyboard is open, it stands on that. */
 export function SheetLayer({ children, color = 'rgba(0, 0, 0, 0.7)', onClose, layer, style }: SheetLayerProps) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -28,10 +28,10 @@ export function SheetLayer({ children, color = 'rgba(0, 0, 0, 0.7)', onClose, la
 
   return (
     <Overlay layer={layer} onClose={onClose}>
-      <View style={styles.layer}>
+      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: progress }]} />
         <Animated.View style={[styles.content, { transform: [{ translateY }] }, style]}>{children}</Animated.View>
-      </View>
+      </KeyboardAvoidingView>
     </Overlay>
   );
 }

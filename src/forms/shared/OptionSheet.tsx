@@ -127,6 +127,7 @@ function OptionList({
 
 const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
     maxHeight: SIZES.height * 0.9,
     padding: 16,
     gap: 16,

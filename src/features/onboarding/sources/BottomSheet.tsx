@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.whiteColor,
   },
   sheet: {
+    flexShrink: 1,
     maxHeight: SIZES.height * 0.8,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
