@@ -4,6 +4,7 @@ import { Suspense, useEffect } from 'react';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { listenToBackButton } from '@/navigation/backButton';
 import { navigationRef } from '@/navigation/navigation';
+import { AboveNavigationBar } from '@/platform/AboveNavigationBar';
 import { frame } from '@/platform/frame';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { links } from '@/platform/links';
@@ -50,19 +51,21 @@ export function App() {
   return (
     <GestureRoot>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
-        <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
-          <StoreProvider>
-            <OverlayHost>
-              <RootNavigator />
-            </OverlayHost>
-            <LocalAuth />
-            <CentralStatusBar />
-            <PermissionHandler />
-            <Guide />
-            <BookedLeadModal />
-          </StoreProvider>
-        </NavigationContainer>
-        <Toasts />
+        <AboveNavigationBar>
+          <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+            <StoreProvider>
+              <OverlayHost>
+                <RootNavigator />
+              </OverlayHost>
+              <LocalAuth />
+              <CentralStatusBar />
+              <PermissionHandler />
+              <Guide />
+              <BookedLeadModal />
+            </StoreProvider>
+          </NavigationContainer>
+          <Toasts />
+        </AboveNavigationBar>
       </SafeAreaProvider>
     </GestureRoot>
   );
