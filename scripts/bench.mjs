@@ -83,13 +83,16 @@ const firstScreen = (address) =>
     { slow: 4 },
   );
 
-async function load(address) {
-  const seen = [];
-  await repeat(async () => {
-    seen.push(await firstScreen(address));
-    return 0;
-  });
-  return { took: median(seen.map(({ took }) => took)), code: median(seen.map(({ code }) => code)) };
+/** Several addresses in turns, so that what else the machine does falls on each alike. */
+async function load(...addresses) {
+  const seen = addresses.map(() => []);
+  for (let round = 0; round < rounds * 2; round += 1) {
+    for (const [at, address] of addresses.entries()) seen[at].push(await firstScreen(address));
+  }
+  return seen.map((each) => ({
+    took: median(each.map(({ took }) => took)),
+    code: median(each.map(({ code }) => code)),
+  }));
 }
 
 async function startAs(page, mobileNumber) {
@@ -292,7 +295,7 @@ const row = (name, ours, yardstick, unit, bound) =>
   });
 
 console.log(`Measuring, ${rounds} rounds each …`);
-const [app, yardstick] = [await load(url), await load(emptyUrl)];
+const [app, yardstick] = await load(url, emptyUrl);
 row('load until the first screen, processor slowed 4 times', app.took, yardstick.took, 'ms', 1.5);
 row('code loaded before it, compressed', app.code / 1024, yardstick.code / 1024, 'KB', 1.6);
 const [saved, written] = await save();

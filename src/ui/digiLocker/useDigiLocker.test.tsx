@@ -110,10 +110,12 @@ test('a link that comes after going back opens nothing, and one that fails is to
   expect(result.current).toMatchObject({ loading: false, hasError: false });
   expect(result.current.consent).toBeUndefined();
 
-  jest.mocked(getDigiLockerData).mockResolvedValueOnce(reply(null, 500));
-  await act(result.current.start);
-  expect(result.current).toMatchObject({ loading: false, hasError: true });
-  expect(appNotification).toHaveBeenCalledWith('error', expect.any(String), expect.any(String));
+  for (const unusable of [reply(null, 500), reply({ link: 'https://consent/without-id' })]) {
+    jest.mocked(getDigiLockerData).mockResolvedValueOnce(unusable);
+    await act(result.current.start);
+    expect(result.current).toMatchObject({ loading: false, hasError: true, consent: undefined });
+    expect(appNotification).toHaveBeenLastCalledWith('error', expect.any(String), expect.any(String));
+  }
 });
 
 test('the quick way asks at once and again after each reply, one question at a time, while the screen is in front', async () => {

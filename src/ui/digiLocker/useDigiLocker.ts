@@ -39,6 +39,9 @@ export type DigiLocker = {
 
 const idle = { loading: false, hasError: false };
 
+/** Without the id nobody could ask for the answer, and the page would stay for ever. */
+const isComplete = (consent?: DigiLockerConsent | null) => Boolean(consent?.link && consent.transaction_id);
+
 /**
  * The whole way to the user's DigiLocker: asks for the consent page, which `DigiLockerPage` shows, and then for the
  * user's answer until there is one. What comes after `stop`, or while another screen is in front, has no effect.
@@ -66,7 +69,8 @@ export function useDigiLocker({
     }
     const reply = await dispatch(fetchDigiLockerData(familyMemberId, vehicleId));
     const consent = reply?.status === 200 ? reply.data?.data : undefined;
-    if (!consent?.link) appNotification('error', 'Something went wrong', 'DigiLocker did not open. Please try again');
+    if (!isComplete(consent))
+      appNotification('error', 'Something went wrong', 'DigiLocker did not open. Please try again');
     return consent;
   };
 
@@ -78,7 +82,7 @@ export function useDigiLocker({
     const consent = await requestConsent();
     if (request.current !== own) return;
     request.current = undefined;
-    setFlow(consent?.link ? { ...idle, consent } : { loading: false, hasError: true });
+    setFlow(consent && isComplete(consent) ? { ...idle, consent } : { loading: false, hasError: true });
   };
 
   const stop = () => {
