@@ -113,7 +113,8 @@ test('a link that comes after going back opens nothing, and one that fails is to
   for (const unusable of [reply(null, 500), reply({ link: 'https://consent/without-id' })]) {
     jest.mocked(getDigiLockerData).mockResolvedValueOnce(unusable);
     await act(result.current.start);
-    expect(result.current).toMatchObject({ loading: false, hasError: true, consent: undefined });
+    expect(result.current).toMatchObject({ loading: false, hasError: true });
+    expect(result.current.consent).toBeUndefined();
     expect(appNotification).toHaveBeenLastCalledWith('error', expect.any(String), expect.any(String));
   }
 });
