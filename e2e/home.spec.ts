@@ -38,6 +38,18 @@ test('the home of a full portfolio: all six features with their data, and the se
   expect(app.errors).toEqual([]);
 });
 
+test('a mouse drags the features along, which is no tap', async ({ app }) => {
+  await app.startAs(people.full);
+  await tile(app, 'Risk').hover();
+  await app.page.mouse.down();
+  await app.page.mouse.move(20, 130, { steps: 8 });
+  await app.page.mouse.up();
+  await expect(tile(app, 'Policy share')).toBeInViewport();
+  await expect(tile(app, 'Portfolio')).toHaveAttribute('aria-selected', 'true');
+  await tile(app, 'Risk').click();
+  await expect(tile(app, 'Risk')).toHaveAttribute('aria-selected', 'true');
+});
+
 for (const who of ['fresh', 'empty'] as const) {
   test(`the home of a user without policies (${who}) leads to the first one`, async ({ app }) => {
     await app.startAs(people[who]);

@@ -6,6 +6,7 @@ import { appNotification } from '@/api/appNotification';
 import { settings } from '@/common/settings';
 import { goBack } from '@/navigation/back';
 import { navigationRef } from '@/navigation/navigation';
+import { dragToScroll } from '@/platform/dragToScroll';
 import { connectGmailSignIn } from '@/platform/gmailSignIn';
 import { connectScript } from '@/platform/script';
 import { attribution } from '@/platform/services';
@@ -62,6 +63,7 @@ attribution.start({
 });
 
 fixFontScaling();
+dragToScroll();
 LogBox.ignoreAllLogs();
 
 // The last run saved the app as unlocked. Its dialogs must not flash up before the lock asks.

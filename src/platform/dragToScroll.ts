@@ -1,0 +1,2 @@
+/** On a phone a finger scrolls; only a mouse needs help. */
+export const dragToScroll = () => undefined;
