@@ -1,5 +1,5 @@
 // npm test: every check, side by side where the cores allow it. The last line is their sum.
-//   npm test -- types lint unit browser android     runs only the named ones
+//   npm test -- types lint unit browser android phones     runs only the named ones
 import { readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { installMissing, root } from './ready.mjs';
@@ -49,12 +49,13 @@ const checks = {
     );
   },
   android: () => single('npx', ['expo', 'export', '-p', 'android', '--output-dir', path.join(root, 'dist/android')]),
+  phones: () => single('node', ['scripts/phone/check.mjs']),
 };
 
 // The bundles and the browser tests each take several cores, so they follow one another.
 const lanes = [
   ['types', 'lint', 'unit'],
-  ['browser', 'android'],
+  ['browser', 'android', 'phones'],
 ];
 
 const asked = process.argv.slice(2);

@@ -1,0 +1,226 @@
+// What the native side of a phone offers to the app's code: just enough of each module that the app gets on.
+import { randomUUID, webcrypto } from 'node:crypto';
+import http from 'node:http';
+import { createRequire } from 'node:module';
+
+const WIDTH = 360;
+const HEIGHT = 800;
+const SCALE = 3;
+
+const nothing = () => undefined;
+
+/** A module that has every method: those that are given, and others that do nothing. */
+const mute = (given = {}) =>
+  new Proxy(given, {
+    get: (_, name) => given[name] ?? (name === 'getConstants' ? () => ({}) : name === 'then' ? undefined : nothing),
+  });
+
+/** Node's own `fetch` lives on timers that the app replaces. All hosts are the local back-end. */
+function ask(backend, { method, url, headers = {}, body }) {
+  const { pathname, search } = new URL(url);
+  return new Promise((resolve, reject) => {
+    const length = body === undefined ? {} : { 'content-length': Buffer.byteLength(body) };
+    const request = http.request(
+      backend + pathname + search,
+      { method, headers: { ...headers, ...length } },
+      (reply) => {
+        const parts = [];
+        reply.on('data', (part) => parts.push(part));
+        reply.on('end', () =>
+          resolve({ status: reply.statusCode, headers: reply.headers, body: Buffer.concat(parts) }),
+        );
+      },
+    );
+    request.on('error', reject);
+    request.end(body);
+  });
+}
+
+/** React Native's own modules and those of its libraries. null: this phone has no such module. */
+export function turboModules({ os, backend, emit, report }) {
+  const isAndroid = os === 'android';
+  const inPixels = { width: WIDTH * SCALE, height: HEIGHT * SCALE, scale: SCALE, fontScale: 1, densityDpi: 480 };
+  const inPoints = { width: WIDTH, height: HEIGHT, scale: SCALE, fontScale: 1 };
+
+  async function send(id, { method, url, headers, data, responseType }) {
+    try {
+      const reply = await ask(backend, { method, url, headers, body: data?.string });
+      emit('didReceiveNetworkResponse', [id, reply.status, reply.headers, url]);
+      emit('didReceiveNetworkData', [id, reply.body.toString(responseType === 'text' ? 'utf8' : 'base64')]);
+      emit('didCompleteNetworkResponse', [id, '', false]);
+    } catch (error) {
+      emit('didCompleteNetworkResponse', [id, String(error), false]);
+    }
+  }
+  let requests = 0;
+
+  const linking = { getInitialURL: async () => null, openURL: async () => true, canOpenURL: async () => true };
+  const known = {
+    PlatformConstants: {
+      getConstants: () => ({
+        isTesting: false,
+        reactNativeVersion: { major: 0, minor: 86, patch: 0, prerelease: null },
+        ...(isAndroid ? { Version: 34, Release: '14' } : { osVersion: '18.0', interfaceIdiom: 'phone' }),
+      }),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        isEdgeToEdge: isAndroid,
+        Dimensions: isAndroid
+          ? { windowPhysicalPixels: inPixels, screenPhysicalPixels: inPixels }
+          : { window: inPoints, screen: inPoints },
+      }),
+    },
+    RNCSafeAreaContext: {
+      getConstants: () => ({
+        initialWindowMetrics: {
+          insets: { top: 24, left: 0, right: 0, bottom: 16 },
+          frame: { x: 0, y: 0, width: WIDTH, height: HEIGHT },
+        },
+      }),
+    },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (answer) => answer({ app_state: 'active' }),
+      addListener: nothing,
+      removeListeners: nothing,
+    },
+    Appearance: { getColorScheme: () => 'light', addListener: nothing, removeListeners: nothing },
+    SourceCode: { getConstants: () => ({ scriptURL: 'http://localhost:8081/index.bundle' }) },
+    SettingsManager: { getConstants: () => ({ settings: {} }), setValues: nothing, deleteValues: nothing },
+    IntentAndroid: isAndroid ? linking : null,
+    LinkingManager: isAndroid ? null : { ...linking, addListener: nothing, removeListeners: nothing },
+    Networking: {
+      sendRequest: isAndroid
+        ? (method, url, id, headers, data, responseType) =>
+            send(id, { method, url, headers: Object.fromEntries(headers), data, responseType })
+        : (request, started) => {
+            requests += 1;
+            started(requests);
+            send(requests, request);
+          },
+      abortRequest: nothing,
+      addListener: nothing,
+      removeListeners: nothing,
+    },
+    NativeMicrotasksCxx: { queueMicrotask: globalThis.queueMicrotask },
+    NativeDOMCxx: mute({ linkRootNode: () => ({}) }),
+    // Every flag keeps its usual value.
+    NativeReactNativeFeatureFlagsCxx: {},
+    ExceptionsManager: { reportException: ({ message }) => report(message), dismissRedbox: nothing },
+    NitroModules: {
+      install() {
+        globalThis.NitroModulesProxy = keyValueStore();
+      },
+    },
+    RNPermissions: {
+      check: async () => 'denied',
+      request: async () => 'granted',
+      shouldShowRequestRationale: async () => false,
+      requestNotifications: async () => ({ status: 'granted', settings: {} }),
+    },
+    RNGestureHandlerModule: mute({ install: () => true }),
+    // The package that reads the code from the text message has no part for iOS.
+    OtpVerify: isAndroid
+      ? {
+          getOtp: async () => true,
+          requestHint: () => new Promise(nothing),
+          addListener: nothing,
+          removeListeners: nothing,
+        }
+      : null,
+  };
+  // These stand for tools of development, or would have to answer with more than nothing.
+  const absent =
+    /^(EXDevLauncher|ExpoUpdates|EXUpdates|ExpoModulesCore|MyEventEmitter|NativeUnimoduleProxy|ReactDevTools.*|HeadlessJsTaskSupport|Native(Intersection|Mutation)ObserverCxx|NativePerformanceCxx|BlobModule|ExponentConstants|AccessibilityManager)$/;
+  return (name) => {
+    if (!(name in known)) known[name] = absent.test(name) ? null : mute();
+    return known[name];
+  };
+}
+
+function keyValueStore() {
+  const kept = new Map();
+  const store = {
+    getString: (key) => kept.get(key),
+    set: (key, value) => void kept.set(key, value),
+    remove: (key) => kept.delete(key),
+    getAllKeys: () => [...kept.keys()],
+    addOnValueChangedListener: () => ({ remove: nothing }),
+  };
+  const objects = {
+    MMKVPlatformContext: { getBaseDirectory: () => '/', getAppGroupDirectory: nothing },
+    MMKVFactory: { initializeMMKV: nothing, createMMKV: () => store, deleteMMKV: () => false },
+  };
+  const { version } = createRequire(import.meta.url)('react-native-nitro-modules/package.json');
+  return {
+    version,
+    createHybridObject: (name) => objects[name],
+    hasHybridObject: () => true,
+    isHybridObject: () => true,
+  };
+}
+
+/** The modules of the Expo packages, and the classes that they are made of. */
+export function expo({ os, backend }) {
+  class EventEmitter {
+    addListener = () => ({ remove: nothing });
+    removeListener() {}
+    removeAllListeners() {}
+    emit() {}
+  }
+  class SharedObject extends EventEmitter {
+    release() {}
+  }
+  class SharedRef extends SharedObject {}
+  class NativeModule extends EventEmitter {}
+  class NativeResponse extends SharedObject {
+    get status() {
+      return this.reply.status;
+    }
+    get _rawHeaders() {
+      return Object.entries(this.reply.headers);
+    }
+    text = async () => this.reply.body.toString();
+  }
+  class NativeRequest extends SharedObject {
+    constructor(response) {
+      super();
+      this.response = response;
+    }
+    async start(url, { method }) {
+      this.response.reply = await ask(backend, { method, url });
+    }
+    cancel() {}
+  }
+  const keyStore = new Map();
+  const modules = {
+    ExpoSecureStore: {
+      getValueWithKeySync: (key) => keyStore.get(key) ?? null,
+      setValueWithKeySync: (value, key) => void keyStore.set(key, value),
+    },
+    ExpoCrypto: { getRandomValues: (bytes) => webcrypto.getRandomValues(bytes), randomUUID },
+    ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
+    ExponentConstants: { statusBarHeight: 24, manifest: '{}', executionEnvironment: 'bare' },
+    ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => undefined },
+    ExpoAsset: { downloadAsync: async () => 'file:///asset' },
+    ExpoApplication: { nativeBuildVersion: '1' },
+    ExpoDevice: { osName: os, osVersion: '14', deviceName: 'Asha’s phone', deviceType: 1, platformApiLevel: 34 },
+    ExpoSplashScreen: { hide: nothing, preventAutoHideAsync: async () => true },
+    ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 0, cancelAuthenticate: async () => undefined },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoContactsNext: { Contact: SharedObject },
+    ExpoImageManipulator: { Context: SharedObject, Image: SharedRef },
+  };
+  for (const name of ['ExpoClipboard', 'ExpoHaptics', 'ExpoLocation', 'ExpoNetwork', 'ExpoSharing']) modules[name] = {};
+  for (const each of Object.values(modules)) Object.setPrototypeOf(each, NativeModule.prototype);
+  return {
+    EventEmitter,
+    SharedObject,
+    SharedRef,
+    NativeModule,
+    modules,
+    uuidv4: randomUUID,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+  };
+}
