@@ -6,6 +6,7 @@ import { startLocalBackend } from '../backend.mjs';
 import { run } from '../build.mjs';
 
 const folder = mkdtempSync(path.join(tmpdir(), 'vantiro-phones-'));
+process.on('exit', () => rmSync(folder, { recursive: true }));
 process.env.VANTIRO_OTP = '123456';
 const backend = await startLocalBackend({ port: 4350, dataFile: path.join(folder, 'state.json'), webRoot: folder });
 
@@ -22,7 +23,5 @@ async function check(os) {
 }
 
 const failures = [await check('android'), await check('ios')].filter(Boolean);
-await backend.close();
-rmSync(folder, { recursive: true });
 if (failures.length) console.log(failures.join('\n'));
 process.exit(failures.length ? 1 : 0);
