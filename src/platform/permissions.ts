@@ -1,4 +1,5 @@
 import * as Native from 'react-native-permissions';
+import { deviceInfo } from './deviceInfo';
 import { platformName } from './platformName';
 
 export type PermissionKind = 'notification' | 'location' | 'camera' | 'contacts' | 'storageRead' | 'storageWrite';
@@ -22,31 +23,46 @@ export interface Permissions {
 
 type Asked = Exclude<PermissionKind, 'notification'>;
 
+const EXACT = 'android.permission.ACCESS_FINE_LOCATION';
+const ROUGH = 'android.permission.ACCESS_COARSE_LOCATION';
+
 const android: Record<Asked, Native.Permission> = {
-  location: 'android.permission.ACCESS_FINE_LOCATION',
+  location: EXACT,
   camera: 'android.permission.CAMERA',
   contacts: 'android.permission.READ_CONTACTS',
   storageRead: 'android.permission.READ_EXTERNAL_STORAGE',
   storageWrite: 'android.permission.WRITE_EXTERNAL_STORAGE',
 };
-/** iOS has no permission for files: an app only reaches its own. */
 const ios: Partial<Record<Asked, Native.Permission>> = {
   location: 'ios.permission.LOCATION_WHEN_IN_USE',
   camera: 'ios.permission.CAMERA',
   contacts: 'ios.permission.CONTACTS',
 };
 
-const nameOf = (kind: Asked) => (platformName() === 'ios' ? ios : android)[kind];
+/** The Android version, 13, that has done away with the permissions for files. iOS never had any. */
+const NO_STORAGE_PERMISSION = 33;
+
+function nameOf(kind: Asked) {
+  if (platformName() === 'ios') return ios[kind];
+  const isGone = kind.startsWith('storage') && deviceInfo.apiLevel >= NO_STORAGE_PERMISSION;
+  return isGone ? undefined : android[kind];
+}
+
+/** Since version 12 Android lets the user give the rough position alone, and wants to be asked for both at once. */
+const either = (answers: Record<typeof EXACT | typeof ROUGH, PermissionAnswer>) =>
+  answers[ROUGH] === 'granted' ? 'granted' : answers[EXACT];
 
 export const permissions: Permissions = {
   async check(kind) {
     if (kind === 'notification') return (await Native.checkNotifications()).status;
     const name = nameOf(kind);
+    if (name === EXACT) return either(await Native.checkMultiple([EXACT, ROUGH]));
     return name ? Native.check(name) : 'granted';
   },
   async request(kind, rationale) {
     if (kind === 'notification') return (await Native.requestNotifications(['alert', 'sound', 'badge'])).status;
     const name = nameOf(kind);
+    if (name === EXACT) return either(await Native.requestMultiple([EXACT, ROUGH]));
     return name ? Native.request(name, rationale) : 'granted';
   },
   openSettings: () => Native.openSettings('application'),
