@@ -20,6 +20,8 @@ test('a new user gets from the first slide to the home, wrong turns included', a
 
   await test.step('the number, at first without a connection', async () => {
     await page.getByLabel('Mobile number').fill(number);
+    // A person is slower than the code that follows the first screen.
+    await page.waitForLoadState('networkidle');
     await page.context().setOffline(true);
     await press('Generate OTP');
     await expect(page.getByText('Network Error')).toBeVisible();

@@ -1,17 +1,26 @@
-import Toast from 'react-native-toast-message';
+import { signal } from '@/platform/signal';
 
 const SHOWN_FOR = 3000;
 
+export interface Notification {
+  type: 'success' | 'error';
+  text1: string;
+  text2: string;
+}
+
+/** What the app's one toast shows from now on; nothing hides it. */
+export const notifications = signal<Notification | undefined>();
+
 let hiding: ReturnType<typeof setTimeout> | undefined;
 
-function hide() {
+export function hideNotification() {
   clearTimeout(hiding);
-  Toast.hide();
+  notifications.send(undefined);
 }
 
 /** Shows the app's one toast. It hides three seconds after the latest call, or when tapped. */
-export function appNotification(type: 'success' | 'error', text1: string, text2 = '') {
+export function appNotification(type: Notification['type'], text1: string, text2 = '') {
   clearTimeout(hiding);
-  hiding = setTimeout(hide, SHOWN_FOR);
-  Toast.show({ type, text1, text2, autoHide: false, swipeable: false, onPress: hide });
+  hiding = setTimeout(hideNotification, SHOWN_FOR);
+  notifications.send({ type, text1, text2 });
 }

@@ -1,9 +1,8 @@
-import Toast from 'react-native-toast-message';
-import { appNotification } from './appNotification';
+import { appNotification, hideNotification, notifications } from './appNotification';
 import { errorHandler } from './errorHandler';
 
-const show = jest.spyOn(Toast, 'show').mockImplementation();
-const hide = jest.spyOn(Toast, 'hide').mockImplementation();
+const told = jest.fn();
+notifications.on((notification) => told(notification?.text1));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -34,7 +33,7 @@ test.each([
   ['a wrong password at sign-in', refused({ message: 'Invalid Mobile Number or OTP' }, 401), undefined],
 ])('the toast tells %s', (_, error, text) => {
   errorHandler(error);
-  expect(show.mock.calls.map(([toast]) => toast.text1)).toEqual(text === undefined ? [] : [text]);
+  expect(told.mock.calls).toEqual(text === undefined ? [] : [[text]]);
 });
 
 test('a toast hides three seconds after the latest call, or when tapped', () => {
@@ -42,13 +41,13 @@ test('a toast hides three seconds after the latest call, or when tapped', () => 
   jest.advanceTimersByTime(2000);
   appNotification('error', 'second', 'line');
   jest.advanceTimersByTime(2999);
-  expect(hide).not.toHaveBeenCalled();
+  expect(told).toHaveBeenLastCalledWith('second');
   jest.advanceTimersByTime(1);
-  expect(hide).toHaveBeenCalledTimes(1);
+  expect(told).toHaveBeenLastCalledWith(undefined);
 
   appNotification('success', 'third', '');
-  show.mock.lastCall?.[0].onPress?.();
-  expect(hide).toHaveBeenCalledTimes(2);
+  hideNotification();
+  expect(told).toHaveBeenLastCalledWith(undefined);
   jest.runAllTimers();
-  expect(hide).toHaveBeenCalledTimes(2);
+  expect(told.mock.calls).toEqual([['first'], ['second'], [undefined], ['third'], [undefined]]);
 });

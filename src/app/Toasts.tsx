@@ -1,29 +1,37 @@
-import { StyleSheet } from 'react-native';
-import Toast, { BaseToast, type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
-import { COLORS, FONTS } from '@/theme/theme';
+import { Suspense, useEffect, useState } from 'react';
+import { type Notification, notifications } from '@/api/appNotification';
+import { late } from '@/ui/late';
 
-const layout = (borderLeftColor: string) => (props: ToastConfigParams<unknown>) => (
-  <BaseToast
-    {...props}
-    // Out of sight it stays in the page, where neither the Tab key nor a screen reader may find it.
-    touchableContainerProps={{ 'aria-live': 'polite', 'aria-hidden': !props.isVisible, focusable: false }}
-    style={[styles.toast, { borderLeftColor }]}
-    contentContainerStyle={styles.texts}
-    text1Style={styles.title}
-    text1NumberOfLines={2}
-    text2Style={styles.text}
-    text2NumberOfLines={2}
-  />
-);
+const loadToast = async () => (await import('./Toast')).Toast;
+const Toast = late(loadToast);
 
-const config: ToastConfig = { success: layout('#0D8020'), error: layout('#B21212') };
+/** The first screen comes first; but a toast that tells of a lost connection must not need one. */
+const LOAD_AFTER = 300;
 
 /** Shows what `appNotification` is told, above everything else. It needs nothing of the store. */
-export const Toasts = () => <Toast config={config} />;
+export function Toasts() {
+  const [notification, setNotification] = useState<Notification>();
+  const [isNeeded, setIsNeeded] = useState(false);
 
-const styles = StyleSheet.create({
-  toast: { height: 'auto', minHeight: 60 },
-  texts: { paddingHorizontal: 16, paddingVertical: 10 },
-  title: { fontFamily: FONTS.plusJakartaSansBold, fontWeight: 'normal', fontSize: 14, color: COLORS.primaryText },
-  text: { fontFamily: FONTS.plusJakartaSansRegular, fontSize: 12, color: '#4D4D54' },
-});
+  useEffect(
+    () =>
+      notifications.on((next) => {
+        setNotification(next);
+        if (next) setIsNeeded(true);
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    const timer = setTimeout(() => loadToast().catch(() => undefined), LOAD_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    isNeeded && (
+      <Suspense fallback={null}>
+        <Toast notification={notification} />
+      </Suspense>
+    )
+  );
+}

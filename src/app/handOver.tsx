@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, Suspense } from 'react';
 import { connectFamilyMemberSheet } from '@/forms/familyMemberSheet';
 import { connectHomeTabs } from '@/navigation/HomeTabs';
+import { late } from '@/ui/late';
 import { features } from './features';
-import { late } from './late';
 import { PlainScreen } from './PlainScreen';
 
 // What a lower room draws of a higher one.

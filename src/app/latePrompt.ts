@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { late } from './late';
+import { late } from '@/ui/late';
 
 type Prompts = typeof import('./prompts');
 

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import ToastHost, { BaseToast, type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
+import { hideNotification, type Notification } from '@/api/appNotification';
+import { COLORS, FONTS } from '@/theme/theme';
+
+const layout = (borderLeftColor: string) => (props: ToastConfigParams<unknown>) => (
+  <BaseToast
+    {...props}
+    // Out of sight it stays in the page, where neither the Tab key nor a screen reader may find it.
+    touchableContainerProps={{ 'aria-live': 'polite', 'aria-hidden': !props.isVisible, focusable: false }}
+    style={[styles.toast, { borderLeftColor }]}
+    contentContainerStyle={styles.texts}
+    text1Style={styles.title}
+    text1NumberOfLines={2}
+    text2Style={styles.text}
+    text2NumberOfLines={2}
+  />
+);
+
+const config: ToastConfig = { success: layout('#0D8020'), error: layout('#B21212') };
+
+/** The toast itself; without a notification it slides away. */
+export function Toast({ notification }: { notification?: Notification }) {
+  useEffect(() => {
+    if (notification) ToastHost.show({ ...notification, autoHide: false, swipeable: false, onPress: hideNotification });
+    else ToastHost.hide();
+  }, [notification]);
+  return <ToastHost config={config} />;
+}
+
+const styles = StyleSheet.create({
+  toast: { height: 'auto', minHeight: 60 },
+  texts: { paddingHorizontal: 16, paddingVertical: 10 },
+  title: { fontFamily: FONTS.plusJakartaSansBold, fontWeight: 'normal', fontSize: 14, color: COLORS.primaryText },
+  text: { fontFamily: FONTS.plusJakartaSansRegular, fontSize: 12, color: '#4D4D54' },
+});
