@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useLayoutEffect, useState } from 'react';
 import { callGetAppUpdateStatusApi } from '@/api';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useModelPriorityCheck } from '@/ui/modalPriority';
@@ -34,7 +34,8 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
     setAppUpdateStatus(status);
   };
 
-  useEffect(() => {
+  // The first screen waits for the answer, so the question goes out before anything else that starts with the app.
+  useLayoutEffect(() => {
     const check = async () => {
       setAppUpdateStatus('update_type_checking');
       const reply: VersionReply = (await callGetAppUpdateStatusApi()).data?.data;

@@ -197,7 +197,7 @@ export const fetchSlice =
     const actions = slice.actions as unknown as Record<string, (payload?: unknown, owner?: string) => UnknownAction>;
     const steps = stepsOf(actions[loading], actions[success], actions[failure], { owned, latest });
     // The names are literals to the caller and computed here, which createSlice's own types can't express.
-    return { name, reducer: slice.reducer, getInitialState: slice.getInitialState, actions, steps } as never;
+    return { name, reducer: slice.reducer, getInitialState: () => initialState, actions, steps } as never;
   };
 
 export interface MemberReply<Data> {

@@ -160,15 +160,21 @@ export const twins = { getAllFamilyMembersSlice: 'familyMembers', familyDashboar
 
 const reducers = Object.entries(slices)
   .filter(([key]) => !(key in twins))
-  .map(([key, { name, reducer }]) => ({ key, prefix: `${name}/`, reducer: reducer as Reducer }));
+  .map(([key, { name, reducer, getInitialState }]) => ({
+    key,
+    prefix: `${name}/`,
+    reducer: reducer as Reducer,
+    getInitialState,
+  }));
 
 export function rootReducer(state: Partial<RootState> | undefined, action: UnknownAction): RootState {
   const before = (authSlice.actions.logoutUser.match(action) ? {} : (state ?? {})) as Record<string, unknown>;
   const after: Record<string, unknown> = {};
-  for (const { key, prefix, reducer } of reducers) {
-    const held = before[key];
-    // A slice knows the operations under its own name alone. Asking each would take longer than most changes do.
-    after[key] = held === undefined || action.type.startsWith(prefix) ? reducer(held, action) : held;
+  for (const { key, prefix, reducer, getInitialState } of reducers) {
+    const held = before[key] === undefined ? getInitialState() : before[key];
+    // A slice knows the operations under its own name alone. Asking each would take longer than most changes do, and
+    // the start longer still: a reducer is built when it is first asked.
+    after[key] = action.type.startsWith(prefix) ? reducer(held, action) : held;
   }
   for (const [twin, key] of Object.entries(twins)) after[twin] = after[key];
   const changed = Object.keys(after).some((key) => after[key] !== state?.[key as Key]);
