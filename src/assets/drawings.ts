@@ -26,7 +26,7 @@ export const shadow = (rx: number, ry = 8, fill = mist) =>
 /** The kinds of insurance, as white signs on a square of 48. */
 const signs = {
   life: line('M-14 2a14 14 0 0 1 28 0ZM0 2v9a4 4 0 0 0 8 0M0 -15v3', white, 3.5),
-  health: `<path d="M0 13C-9 7-14 2-14-4a7.500 7.500 0 0 1 14-4 7.500 7.500 0 0 1 14 4c0 6-5 11-14 17Z" fill="${white}"/>`,
+  health: `<path d="M0 13C-9 7-14 2-14-4a7.5 7.5 0 0 1 14-4 7.5 7.5 0 0 1 14 4c0 6-5 11-14 17Z" fill="${white}"/>`,
   motor: `<path d="M-16 8v-8l3-1 4-8h18l4 8 3 1v8Z" fill="${white}"/>${disc(4, white, -9, 9)}${disc(4, white, 9, 9)}`,
   home: `<path d="M-14 -1 0 -13 14 -1V12H4V3H-4V12H-14Z" fill="${white}"/>`,
 };
@@ -72,7 +72,7 @@ export const cabinet = `${box(124, 130, 12, navy)}<rect x="-52" y="-55" width="1
 /** Its wheels stand at -14 and 15, 13 below the middle. */
 export const carBody = (fill: string) =>
   `<path d="M-26 10V0a5 5 0 0 1 4-5l4-1 6-10a5 5 0 0 1 4-2H8a5 5 0 0 1 4 2l7 10 4 1a5 5 0 0 1 4 5V10a3 3 0 0 1-3 3H-23a3 3 0 0 1-3-3Z" fill="${fill}"/><path d="M-11 -6-7 -13H-1V-6ZM4 -6V-13H8L12 -6Z" fill="${white}"/>`;
-export const wheel = `${disc(6.5, navy)}${disc(2.5, white)}${line('M0 -4.500V-3M0 4.500V3', sky, 1)}`;
+export const wheel = `${disc(6.5, navy)}${disc(2.5, white)}${line('M0 -4.5V-3M0 4.5V3', sky, 1)}`;
 export const car = (fill: string) => carBody(fill) + put(-14, 13, wheel) + put(15, 13, wheel);
 /** The sign of the money, 10 wide. */
 export const rupee = (stroke: string) => line('M-5 -7H5M-5 -2.5H5M-5 -7H-2c6 0 6 9 0 9H-5L3 8', stroke, 2.4);

@@ -69,11 +69,11 @@ export function VehicalNumberInput({
 }
 
 const star = (x: number, y: number) =>
-  `<path d="m${x} ${y - 2.6} .8 1.7 1.8.2-1.300 1.300.3 1.900-1.600-.9-1.600.9.3-1.900-1.300-1.300 1.800-.2z" fill="#FFF"/>`;
+  `<path d="m${x} ${y - 2.6} .8 1.7 1.8.2-1.3 1.3.3 1.9-1.6-.9-1.6.9.3-1.9-1.3-1.3 1.8-.2z" fill="#FFF"/>`;
 const emblem = picture(
   32,
   32,
-  `<path d="M12.500 12.500h7v7h-7z" fill="#FFF"/>${Array.from({ length: 8 }, (_, index) => {
+  `<path d="M12.5 12.5h7v7h-7z" fill="#FFF"/>${Array.from({ length: 8 }, (_, index) => {
     const angle = (index * Math.PI) / 4;
     return star(Math.round(16 + 11 * Math.sin(angle)), Math.round(16 - 11 * Math.cos(angle)));
   }).join('')}`,

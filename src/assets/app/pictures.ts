@@ -32,10 +32,10 @@ const cloud = (x: number, y: number, size = 1) =>
 export const updatePicture = picture(
   360,
   207,
-  `<path fill="#E0E9FC" d="M0 0h360v207H0Z"/>${cloud(66, 62, 1.1)}${cloud(306, 48, 0.9)}${cloud(298, 128, Math.LN2)}
+  `<path fill="#E0E9FC" d="M0 0h360v207H0Z"/>${cloud(66, 62, 1.1)}${cloud(306, 48, 0.9)}${cloud(298, 128, 0.7)}
 <ellipse cx="180" cy="196" rx="118" ry="8" fill="${sky}"/>
 ${put(180, 112, phone(104, 168), 1)}${line('M168 38h24', navy, 5)}
-<circle cx="180" cy="96" r="27" fill="none" stroke="${mist}" stroke-width="8"/><path d="M180 69a27 27 0 1 1-24.600 38" fill="none" stroke="${green}" stroke-width="8"/>
+<circle cx="180" cy="96" r="27" fill="none" stroke="${mist}" stroke-width="8"/><path d="M180 69a27 27 0 1 1-24.6 38" fill="none" stroke="${green}" stroke-width="8"/>
 ${line('M180 84v22m-9-9 9 9 9-9', blue, 6)}
 ${put(180, 152, box(68, 22, 11, blue))}${line('M164 152h32', white, 4)}
 ${put(94, 128, badge('health', 40), 1, -10)}${put(268, 90, badge('motor', 36), 1, 10)}${put(258, 156, shield(green), 0.42)}${put(258, 156, tick(8, white, 4))}
@@ -48,7 +48,7 @@ const step = (x: number, art: string) => `${put(x, 36, disc(26, mist))}${put(x, 
 export const updateSteps = picture(
   280,
   72,
-  `${line('M80 36h34M166 36h34', sky, 3).replace('stroke-width', 'stroke-dasharray="1 8" stroke-width')}
+  `<path d="M80 36h34M166 36h34" stroke="${sky}" stroke-width="3" stroke-dasharray="1 8"/>
 ${step(46, line('M-10 2a10 10 0 0 1 20 0v4a10 10 0 0 1-20 0ZM-5 -9-8 -14M5 -9l3-5M-10 4h-6M10 4h6M0 -6V15', blue, 3))}
 ${step(140, `<path d="M3 -17-12 3H-1L-4 17 12 -4H1Z" fill="${yellow}"/>`)}
 ${step(234, put(0, 0, shield(green), 0.32) + tick(6, white, 3.5))}`,
@@ -75,5 +75,5 @@ export const locationPicture = stage(
 export const clockCheck = picture(
   48,
   48,
-  `${line('M41.500 19A18 18 0 1 0 24 40M22 12v11l7 4.500', white, 4)}${disc(10.5, white, 36, 36)}${put(36, 36, tick(4.8, '#FF5E00', 3))}`,
+  `${line('M41.5 19A18 18 0 1 0 24 40M22 12v11l7 4.5', white, 4)}${disc(10.5, white, 36, 36)}${put(36, 36, tick(4.8, '#FF5E00', 3))}`,
 );

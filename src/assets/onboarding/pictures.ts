@@ -23,7 +23,7 @@ import { picture } from '../svg';
 export const backCircle = picture(
   40,
   40,
-  '<circle cx="20" cy="20" r="19.500" fill="#FFF" stroke="#DCDDE5"/><path d="m22.500 14-6 6 6 6" stroke="#010918" stroke-width="2"/>',
+  '<circle cx="20" cy="20" r="19.5" fill="#FFF" stroke="#DCDDE5"/><path d="m22.5 14-6 6 6 6" stroke="#010918" stroke-width="2"/>',
 );
 
 /** A curve ball hits the phone. */
@@ -50,7 +50,7 @@ export const toggleOff = toggle('#B1B8C7', 12);
 export const ornament = picture(
   40,
   12,
-  `<path d="M2 6h24" stroke="${sky}" stroke-width="1.500"/><path d="M12 6h14" stroke="${blue}" stroke-width="1.500"/>${put(33, 6, star(5.5, blue))}`,
+  `<path d="M2 6h24" stroke="${sky}" stroke-width="1.5"/><path d="M12 6h14" stroke="${blue}" stroke-width="1.5"/>${put(33, 6, star(5.5, blue))}`,
 );
 
 export const bullet = picture(16, 16, `${disc(8, '#E4F6EF', 8, 8)}${put(8, 8, tick(3.2, green, 1.6))}`);
@@ -67,5 +67,5 @@ ${line('M62 22h118M62 36h74', sky, 6)}${put(232, 28, line('M30 0H-14M-2 -12-14 0
 export const emptyChip = picture(
   72,
   24,
-  '<rect x=".75" y=".75" width="70.500" height="22.500" rx="11.250" stroke="#B9CAFF" stroke-width="1.500" stroke-dasharray="3 4"/>',
+  '<rect x=".75" y=".75" width="70.5" height="22.5" rx="11.25" stroke="#B9CAFF" stroke-width="1.5" stroke-dasharray="3 4"/>',
 );
