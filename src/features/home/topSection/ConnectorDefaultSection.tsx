@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { OnboardingConnectorData } from '@/api/types/home';
-import { callTrackEvent } from '@/platform/analytics';
 import { COLORS_NEW, SIZES } from '@/theme/theme';
 import { rightArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { tellBannerClick } from './events';
 
 type DefaultSection = NonNullable<OnboardingConnectorData['defaultSection']>;
 
@@ -15,7 +15,7 @@ export function ConnectorDefaultSection({ section }: { section: DefaultSection }
   const navigation = useNavigation();
 
   const handlePress = (type: string, title: string) => {
-    callTrackEvent('Button_Click', { Button_Name: title, Button_navigation: 'hp_hero', subselections: 'NA' });
+    tellBannerClick(title);
     if (type === 'risk') navigation.navigate('NivoraScreen', { fromOB: true });
     if (type === 'card') navigation.navigate('CreditCard', { screen: 'AddCreditCard', params: {} });
   };

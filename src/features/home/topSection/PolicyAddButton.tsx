@@ -13,6 +13,7 @@ import { Overlay } from '@/ui/Overlay';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { tellBannerClick } from './events';
 
 type Option = NonNullable<NonNullable<OnboardingConnectorData['policyAddSection']>['options']>[number];
 
@@ -37,7 +38,7 @@ function AddTile({ data: { eventType, title, imageIconUrl }, width }: PolicyAddB
 
   const onPress = () => {
     ways[eventType]?.();
-    callTrackEvent('Button_Click', { Button_Name: title, Button_navigation: 'hp_hero', subselections: 'NA' });
+    tellBannerClick(title);
   };
   const close = () => setSheet(undefined);
 

@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { OnboardingConnectorData } from '@/api/types/home';
-import { callTrackEvent } from '@/platform/analytics';
 import { COLORS_NEW } from '@/theme/theme';
 import { rightArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { tellBannerClick } from './events';
 import { PolicyAddButton } from './PolicyAddButton';
-import { HALF } from './tileWidth';
+import { HALF_WIDTH } from './tileWidth';
+
+const OTHER = 'Choose other options';
 
 type PolicyAddSectionProps = {
   section: NonNullable<OnboardingConnectorData['policyAddSection']>;
@@ -25,11 +27,7 @@ export function PolicyAddSection({ section, isUnderSync }: PolicyAddSectionProps
 
   const moveToAddPolicy = () => {
     navigation.navigate('AddPolicy', { screen: 'Home', params: {} });
-    callTrackEvent('Button_Click', {
-      Button_Name: 'Choose other options',
-      Button_navigation: 'hp_hero',
-      subselections: 'NA',
-    });
+    tellBannerClick(OTHER);
   };
 
   return (
@@ -52,14 +50,14 @@ export function PolicyAddSection({ section, isUnderSync }: PolicyAddSectionProps
         <View style={styles.options}>
           {options.map((option, index) => {
             const isAlone = options.length % 2 === 1 && index === options.length - 1;
-            return <PolicyAddButton key={index} data={option} width={isAlone ? '100%' : HALF} />;
+            return <PolicyAddButton key={index} data={option} width={isAlone ? '100%' : HALF_WIDTH} />;
           })}
         </View>
       )}
       {hasOtherOption && (
         <Touchable activeOpacity={0.7} onPress={moveToAddPolicy} style={styles.other}>
           <TextComponent variant="DMSansMedium14_3" style={styles.white}>
-            {'Choose other options'}
+            {OTHER}
           </TextComponent>
           <SvgImage source={{ uri: rightArrow(COLORS_NEW.white[1]) }} style={styles.chevron} />
         </Touchable>

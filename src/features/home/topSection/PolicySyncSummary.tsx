@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { OnboardingConnectorData } from '@/api/types/home';
 import { roundArrow, smallChevron } from '@/assets/home/pictures';
-import { callTrackEvent } from '@/platform/analytics';
 import { COLORS_NEW } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { tellBannerClick } from './events';
 import { SyncButton } from './SyncButton';
-import { HALF } from './tileWidth';
+import { HALF_WIDTH } from './tileWidth';
 
 const MOST_TILES = 4;
 
@@ -23,11 +23,8 @@ export function PolicySyncSummary({ sync }: { sync: NonNullable<OnboardingConnec
   const navigateToFetchScreen = () => navigation.navigate('AddPolicy', { screen: 'PolicyFetchStatus' });
   const onSummaryPress = () => {
     navigateToFetchScreen();
-    callTrackEvent('Button_Click', {
-      Button_Name: 'Any other pending ways',
-      Button_navigation: 'hp_hero',
-      subselections: `${policyCount > 0 ? `${policyCount} policy(s) & ` : ''}${memberCount} members(s) found`,
-    });
+    const policies = policyCount > 0 ? `${policyCount} policy(s) & ` : '';
+    tellBannerClick('Any other pending ways', `${policies}${memberCount} members(s) found`);
   };
 
   return (
@@ -36,7 +33,7 @@ export function PolicySyncSummary({ sync }: { sync: NonNullable<OnboardingConnec
         <View style={styles.tiles}>
           {running.slice(0, MOST_TILES).map((entry, index) => {
             const isAlone = running.length % 2 === 1 && index === running.length - 1;
-            return <SyncButton key={index} data={entry} width={isAlone ? '100%' : HALF} />;
+            return <SyncButton key={index} data={entry} width={isAlone ? '100%' : HALF_WIDTH} />;
           })}
           {more > 0 && (
             <View style={styles.more}>
