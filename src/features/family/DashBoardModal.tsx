@@ -1,6 +1,6 @@
 import type { useNavigation } from '@react-navigation/native';
 import type { FamilyMember } from '@/api/types/familyMembers';
-import { PlainSheet } from '@/features/policy-intake/PlainSheet';
+import { PlainSheet } from '@/ui/plain';
 
 export type DashBoardModalProps = {
   modalVisible: boolean;

@@ -1,4 +1,4 @@
-import { PlainTab } from './Plain';
+import { PlainTab } from '@/ui/plain';
 
 /** The wellness pages. */
 export const WelviaWebView = () => <PlainTab title="Wellness" />;

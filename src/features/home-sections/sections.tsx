@@ -1,4 +1,4 @@
-import { PlainSection } from './Plain';
+import { PlainSection } from '@/ui/plain';
 import type { HomeSectionProps } from './sectionProps';
 
 export const ExploreVantiroSection = (_: Pick<HomeSectionProps, 'toggleDownTimeModal' | 'setDowntimeContent'>) => (

@@ -1,4 +1,4 @@
-import { PlainTab } from '@/features/home-sections/Plain';
+import { PlainTab } from '@/ui/plain';
 
 /** Where insurance is bought. */
 export const HotLeadsHome = () => <PlainTab title="Insurance" />;

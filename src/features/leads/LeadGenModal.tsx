@@ -1,5 +1,5 @@
 import type { useNavigation } from '@react-navigation/native';
-import { PlainSheet } from '@/features/policy-intake/PlainSheet';
+import { PlainSheet } from '@/ui/plain';
 
 export type LeadGenModalProps = {
   isModalVisible: boolean;

@@ -1,5 +1,5 @@
 import type { useNavigation } from '@react-navigation/native';
-import { PlainSection } from '@/features/home-sections/Plain';
+import { PlainSection } from '@/ui/plain';
 
 export const BuyInsHotLeads = () => <PlainSection title="Buy insurance" />;
 

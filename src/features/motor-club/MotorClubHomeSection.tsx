@@ -1,3 +1,3 @@
-import { PlainSection } from '@/features/home-sections/Plain';
+import { PlainSection } from '@/ui/plain';
 
 export const MotorClubHomeSection = () => <PlainSection title="Motor club" />;

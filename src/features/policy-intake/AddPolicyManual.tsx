@@ -1,4 +1,4 @@
-import { PlainTab } from '@/features/home-sections/Plain';
+import { PlainTab } from '@/ui/plain';
 
 /** The hub where the ways to add a policy start. */
 export const AddPolicyManual = () => <PlainTab title="Add policy" />;

@@ -1,7 +1,7 @@
 import type { useNavigation } from '@react-navigation/native';
 import type { MemberId } from '@/common/members';
 import type { Id } from '@/navigation/params/shared';
-import { PlainSheet } from './PlainSheet';
+import { PlainSheet } from '@/ui/plain';
 
 /** What both upload sheets take, this one and the camera's. */
 export type UploadSheetProps = {

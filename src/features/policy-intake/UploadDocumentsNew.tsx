@@ -1,4 +1,4 @@
-import { PlainSheet } from './PlainSheet';
+import { PlainSheet } from '@/ui/plain';
 import type { UploadSheetProps } from './UploadDocuments';
 
 /** The upload sheet that takes photographs in place of files. */

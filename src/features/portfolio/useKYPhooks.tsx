@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Policy } from '@/api/types/policies';
-import { PlainSheet } from '@/features/policy-intake/PlainSheet';
+import { PlainSheet } from '@/ui/plain';
 
 /**
  * The sheet that explains a policy: whether it is open, the toggle that takes the policy, and the sheet itself,

@@ -1,5 +1,5 @@
 import type { HomeSectionProps } from '@/features/home-sections';
-import { PlainSection } from '@/features/home-sections/Plain';
+import { PlainSection } from '@/ui/plain';
 
 export type QuizGamificationSectionProps = Pick<HomeSectionProps, 'toggleScroll'> & {
   /** The whole card can be seen: its countdown runs. */

@@ -1,9 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, SIZES } from '@/theme/theme';
-import { TextComponent } from '@/ui/TextComponent';
+import { OnboardButton } from './buttons/OnboardButton';
+import { SheetLayer } from './SheetLayer';
+import { TextComponent } from './TextComponent';
 
-/** What a section of the home shows until it is built: its name. */
+// What stands in for a part of a feature that is not built yet. The feature draws its own in the same place.
+
+/** A section of the home: its name. */
 export const PlainSection = ({ title }: { title: string }) => (
   <View style={styles.section}>
     <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.title}>
@@ -12,7 +16,7 @@ export const PlainSection = ({ title }: { title: string }) => (
   </View>
 );
 
-/** What a tab shows until it is built; the tab bar leads on. */
+/** A tab: its name; the tab bar leads on. */
 export function PlainTab({ title }: { title: string }) {
   const { top } = useSafeAreaInsets();
   return (
@@ -23,6 +27,18 @@ export function PlainTab({ title }: { title: string }) {
     </View>
   );
 }
+
+/** A sheet: its name, and the way out. */
+export const PlainSheet = ({ title, onClose }: { title: string; onClose: () => void }) => (
+  <SheetLayer onClose={onClose}>
+    <View style={styles.sheet}>
+      <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+        {title}
+      </TextComponent>
+      <OnboardButton title="Close" variant="outlined" showArrow={false} onPress={onClose} />
+    </View>
+  </SheetLayer>
+);
 
 const styles = StyleSheet.create({
   section: {
@@ -35,5 +51,12 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.whiteColor,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.whiteColor },
+  sheet: {
+    gap: 24,
+    padding: 24,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: COLORS.whiteColor,
+  },
   title: { color: COLORS.primaryText },
 });
