@@ -7,9 +7,8 @@ import {
   callGetScoreMainApi,
   callGetUserCreditCardDetailsApi,
 } from '@/api';
-import { DEFAULT_REFRESH_TIME } from '@/common/constants';
 import { action, store } from '..';
-import { homeAction } from '../slices/home';
+import { reloadHome } from '../slices/home';
 import { put, request } from './request';
 
 const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard } = action.creditCardAction;
@@ -36,13 +35,7 @@ export const getUserCreditCardsAsyncAction = () =>
 export const deleteCreditCardAsyncActions = (cardId: number | string) =>
   request(callDeleteCreditCardApi(cardId), () => {
     put(removeUsedCreditCard(cardId));
-    put(
-      homeAction.stateChange({
-        lastLayoutLoaded: 0,
-        lastDashboardLoaded: 0,
-        refreshFrequency: DEFAULT_REFRESH_TIME,
-      }),
-    );
+    put(reloadHome());
   });
 
 const emptyReport = {

@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { SuggestedFamilyMember } from '@/api/types/familyMembers';
-import { DEFAULT_REFRESH_TIME } from '@/common/constants';
 import type { MemberId } from '@/common/members';
 import {
   type BodyOf,
@@ -20,7 +19,7 @@ import {
   wrappingFetcher,
 } from '../factories';
 import { showReplyMessage, showServerMessage } from '../notices';
-import { homeAction } from './home';
+import { reloadHome } from './home';
 import { staticDataActions } from './staticData';
 
 export const familyRelationSlice = fetchSlice<Wrapped<DataOf<typeof api.getFamilyRelation> | null>>()(
@@ -48,13 +47,7 @@ export const addOrUpdateFamily = fetcher(addOrUpdateFamilySlice, api.familyAddOr
     dispatch(staticDataActions.saveImageAvatar(null));
     dispatch(staticDataActions.proceedSuccess(false));
     dispatch(getFamilyRelationData());
-    dispatch(
-      homeAction.stateChange({
-        lastDashboardLoaded: 0,
-        lastLayoutLoaded: 0,
-        refreshFrequency: DEFAULT_REFRESH_TIME,
-      }),
-    );
+    dispatch(reloadHome());
   },
   refused: showServerMessage,
 });

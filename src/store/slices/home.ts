@@ -144,3 +144,7 @@ export const homeSlice = createSlice({
 
 export const homeAction = homeSlice.actions;
 export const homeReducer = homeSlice.reducer;
+
+/** For changes that the home shows: it loads anew, and the change of pace makes the poll begin again at once. */
+export const reloadHome = () =>
+  homeAction.stateChange({ lastDashboardLoaded: 0, lastLayoutLoaded: 0, refreshFrequency: DEFAULT_REFRESH_TIME });
