@@ -1,5 +1,8 @@
 import type { SelectOption } from '../constants';
 
+/** 0 and false are values like any other. */
+export const isBlank = (value: unknown) => value === undefined || value === null || value === '';
+
 /** The limits of a field. One that is absent, 0 or empty is not applied. */
 export interface Validations {
   isNotMandatory?: boolean;

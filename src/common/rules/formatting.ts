@@ -1,5 +1,5 @@
 import { POLICY_STATUS_MAPPING, RELATION_TYPE_MAPPING, type SelectOption } from '../constants';
-import type { Field } from './field';
+import { type Field, isBlank } from './field';
 import { cleanRegistrationNumber } from './registration';
 
 const REFUSED: Record<string, RegExp> = {
@@ -67,7 +67,7 @@ export function inputFormatter<Value>(
   { displayFormatType, value }: { displayFormatType?: string; value: Value },
   mode: string,
 ): Value | string {
-  if (value === undefined || value === null || value === '' || displayFormatType !== 'LOCAL_NUMBER') return value;
+  if (isBlank(value) || displayFormatType !== 'LOCAL_NUMBER') return value;
   if (mode !== 'display') return typeof value === 'string' ? value.replace(/,/g, '') : value;
   const decimals = typeof value === 'string' ? (value.split('.')[1]?.length ?? 0) : 0;
   const shown = formatAmount(Number(value) || 0, Math.min(decimals, 2));

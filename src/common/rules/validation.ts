@@ -1,6 +1,6 @@
 import { BANNED_EMAIL_DOMAINS, BANNED_EMAIL_USERNAMES } from '../constants';
 import { parseDate } from './dates';
-import type { Field, Validations } from './field';
+import { type Field, isBlank, type Validations } from './field';
 import { selectMapper } from './formatting';
 import { registrationNumberValidator } from './registration';
 
@@ -43,8 +43,6 @@ export const constructErrorMessage = ({
   errorLabel: string;
   validations?: Validations;
 }) => MESSAGES[errorType]?.(errorLabel, validations) ?? `Enter a valid ${errorLabel}`;
-
-const isBlank = (value: unknown) => value === undefined || value === null || value === '';
 
 export const checkFieldNotBlank = (value: unknown) => !isBlank(value);
 

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import type { HotLeadCategory, LeadProfile, MotorRenewals, SavedLead } from '@/api/types/leads';
+import { isBlank } from '@/common/rules/field';
 import {
   type BodyOf,
   body,
@@ -110,8 +111,6 @@ const noLead: HotLeadState = {
   leadResponse: null,
   bookedModalOpen: false,
 };
-
-const isBlank = (value: unknown) => value === undefined || value === null || value === '';
 
 export const hotLeadSlice = createSlice({
   name: 'hotLeadState',

@@ -11,7 +11,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { checkFieldNotBlank } from '@/common/rules/validation';
 import { FONTS } from '@/theme/theme';
 import type { Drawing } from '../drawing';
 import { TextComponent, type TextVariantName } from '../TextComponent';
@@ -90,9 +89,7 @@ export function GradientButton({
   const state: ButtonState = loading ? 'loading' : isHeld && !isDeaf ? 'pressed' : disabled ? 'disabled' : 'normal';
 
   const colors = buttonColorOverride?.singleColor ?? variant[state];
-  const hasBorder = checkFieldNotBlank(buttonColorOverride?.hasBorder)
-    ? buttonColorOverride?.hasBorder
-    : variant.hasBorder;
+  const hasBorder = buttonColorOverride?.hasBorder ?? variant.hasBorder;
   const { box, text } = sizes[size] ?? sizes.s;
   const space = title ? gap || 8 : 0;
   /** The space beside an icon that comes before the title, or after it. */
