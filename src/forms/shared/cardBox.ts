@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 
+export const PLACEHOLDER = '#91A2C2';
+export const FOCUS = '#4070FF';
+
 /** The box inside a caption card, and the text in it. */
 export const cardBox = StyleSheet.create({
   box: {
@@ -23,8 +26,5 @@ export const cardBox = StyleSheet.create({
     fontSize: 14,
   },
   input: { height: '100%' },
-  placeholder: { color: '#91A2C2' },
+  placeholder: { color: PLACEHOLDER },
 });
-
-export const PLACEHOLDER = '#91A2C2';
-export const FOCUS = '#4070FF';
