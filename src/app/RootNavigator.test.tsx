@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { reply } from '@/api/testReply';
 import { moveClock, now } from '@/common/clock';
 import { navigationRef } from '@/navigation/navigation';
 import { links } from '@/platform/links';
@@ -27,7 +28,6 @@ jest.mock('./useSessionWork');
 
 const loadedAt = Date.now();
 
-const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } });
 const answerUpdate = (answer: Promise<unknown>) =>
   jest
     .mocked(api.callGetAppUpdateStatusApi)

@@ -1,4 +1,5 @@
 import { authCalling, callGetPolicySyncDataApi } from '@/api';
+import { reply } from '@/api/testReply';
 import { now } from '@/common/clock';
 import { action, authCheckApi, store } from '..';
 import { homeAction } from '../slices/home';
@@ -6,7 +7,6 @@ import { getPolicySyncDataAsyncAction } from './home';
 
 jest.mock('@/api', () => ({ authCalling: jest.fn(), callGetPolicySyncDataApi: jest.fn() }));
 
-const reply = (data: object | undefined) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
 const sync = (data: object) => {
   jest.mocked(callGetPolicySyncDataApi).mockResolvedValue(reply({ refreshFrequency: 30, ...data }));
   return getPolicySyncDataAsyncAction();

@@ -1,4 +1,5 @@
 import { callAddNewVehicleApi, callDeleteVehicleApi, callGetFuelPricesApi, callRefreshVehicleApi } from '@/api';
+import { reply } from '@/api/testReply';
 import { navigate } from '@/navigation/navigation';
 import { action, store } from '..';
 import { motorAction } from '../slices/motor';
@@ -20,7 +21,6 @@ jest.mock('@/api', () => ({
 }));
 jest.mock('@/navigation/navigation', () => ({ navigate: jest.fn(), replaceStack: jest.fn() }));
 
-const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
 const vehicles = () => store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList?.map(({ id }) => id);
 const hold = (...vehicleDetailsList: object[]) =>
   store.dispatch(

@@ -1,11 +1,11 @@
 import { callGetInsuredMemberDetailsApi, callPDMSFullSummaryApi } from '@/api';
+import { reply } from '@/api/testReply';
 import { action, store } from '..';
 import { getInsuredMembersAsyncAction, getPDMSSummaryAsyncAction } from './policies';
 import { resetStore } from './resetStore';
 
 jest.mock('@/api', () => ({ callGetInsuredMemberDetailsApi: jest.fn(), callPDMSFullSummaryApi: jest.fn() }));
 
-const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
 const summaries = () => {
   const { dashboardData, familyDashboardData, familyReview } = store.getState();
   return [dashboardData.data, familyDashboardData.data, familyReview.data];

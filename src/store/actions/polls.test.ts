@@ -1,4 +1,5 @@
 import { callGetMotorCarouselDataApi, callGetPolicySyncDataApi } from '@/api';
+import { reply } from '@/api/testReply';
 import { store } from '..';
 import { authAction } from '../slices/auth';
 import { homeAction } from '../slices/home';
@@ -11,7 +12,6 @@ jest.mock('@/api', () => ({ callGetPolicySyncDataApi: jest.fn(), callGetMotorCar
 const askSync = jest.mocked(callGetPolicySyncDataApi);
 const askMotor = jest.mocked(callGetMotorCarouselDataApi);
 
-const reply = (data: object) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
 beforeEach(() => {

@@ -5,6 +5,7 @@ import {
   callGetVehicleFastTagDetailsApi,
   getDashboardData,
 } from '@/api';
+import { reply } from '@/api/testReply';
 import { action, StoreProvider, store } from '..';
 import { getDashboardDataAsyncAction, resetStore } from '../actions';
 import { homeAction } from '../slices/home';
@@ -20,7 +21,6 @@ jest.mock('@/api', () => ({
 }));
 
 const MINUTE = 60_000;
-const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const show = <Result, Props>(hook: (props: Props) => Result, initialProps?: Props) =>
   renderHook(hook, { wrapper: StoreProvider, initialProps });

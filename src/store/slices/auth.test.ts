@@ -1,5 +1,6 @@
 import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { reply } from '@/api/testReply';
 import { vault } from '@/platform/storage';
 import { store } from '..';
 import { authAction, authenticateOtpValue, createUserValue, getOtpValue, userSignout } from './auth';
@@ -12,7 +13,6 @@ jest.mock('@/api', () => ({
 }));
 jest.mock('@/api/appNotification', () => ({ appNotification: jest.fn() }));
 
-const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
 const auth = () => store.getState().authState;
 const signIn = () => store.dispatch(authenticateOtpValue({ mobileNumber: '9', otp: '123456' }));
 

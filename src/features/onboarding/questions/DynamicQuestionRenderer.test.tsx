@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onBoardQuesionCalling, SaveOnboardData } from '@/api';
+import { reply } from '@/api/testReply';
 import type { OnboardingAnswers, OnboardingQuestion } from '@/api/types/onboarding';
 import { goBack } from '@/navigation/back';
 import { action, saveOnboardDetailsActions, store } from '@/store';
 import { resetStore } from '@/store/actions';
-import { openRoutes, openStack } from '../signIn/testStack';
+import { openRoutes, openStack } from '../testStack';
 import { DynamicQuestionRenderer } from './DynamicQuestionRenderer';
 
 jest.mock('@/api', () => ({
@@ -24,7 +25,6 @@ const questions = [
   question('policyCount', 1, 3),
   question('policySources', 'Gmail', 'PDF', 'NA'),
 ];
-const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
 const save = jest.mocked(SaveOnboardData);
 
 const start = async (nextPage: string, saved?: OnboardingAnswers) => {

@@ -4,8 +4,8 @@ import { navigationRef } from '@/navigation/navigation';
 import type { AnimationProps } from '@/platform/Animation';
 import { events } from '@/platform/services';
 import { action, store } from '@/store';
+import { openStack } from '../testStack';
 import { CarouselScreen } from './CarouselScreen';
-import { openStack } from './testStack';
 
 const mockPlayed = jest.fn();
 jest.mock('@/platform/Animation', () => ({

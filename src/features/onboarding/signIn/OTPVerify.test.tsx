@@ -1,12 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, getOtpDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { reply } from '@/api/testReply';
 import { navigationRef } from '@/navigation/navigation';
 import { phone } from '@/platform/browserPhone';
 import { store } from '@/store';
 import { resetStore } from '@/store/actions';
+import { openRoutes, openStack } from '../testStack';
 import { OTPVerify } from './OTPVerify';
-import { openRoutes, openStack } from './testStack';
 
 jest.mock('@/api/appNotification');
 jest.mock('@/api', () => ({
@@ -16,7 +17,6 @@ jest.mock('@/api', () => ({
   getOtpDetails: jest.fn(),
 }));
 
-const reply = (data: unknown) => ({ status: 200, data: { status: 1, message: '', data } }) as never;
 const failure = (status?: number) => ({ message: 'Network Error', response: status && { status } }) as never;
 const verify = jest.mocked(authenticateOtpDetails);
 

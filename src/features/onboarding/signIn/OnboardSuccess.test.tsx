@@ -1,16 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SaveOnboardData } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { reply } from '@/api/testReply';
 import { events } from '@/platform/services';
 import { action, store } from '@/store';
+import { openRoutes, openStack } from '../testStack';
 import { OnboardSuccess } from './OnboardSuccess';
-import { openRoutes, openStack } from './testStack';
 
 jest.mock('@/api/appNotification');
 jest.mock('@/api', () => ({ ...jest.requireActual('@/api'), SaveOnboardData: jest.fn() }));
 
 const save = jest.mocked(SaveOnboardData);
-const saved = { status: 200, data: { status: 1, message: '', data: null } } as never;
+const saved = reply(null);
 const failed = { message: 'Network Error' } as never;
 
 const start = (syncType?: string) =>

@@ -1,11 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { createUserDetails, SaveOnboardData } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { reply } from '@/api/testReply';
 import { analyticsService } from '@/platform/services';
 import { action, saveOnboardDetailsActions, store } from '@/store';
 import { resetStore } from '@/store/actions';
+import { openRoutes, openStack } from '../testStack';
 import type { Details } from './detailsForm';
-import { openRoutes, openStack } from './testStack';
 import { useSignUp } from './useSignUp';
 
 jest.mock('@/api/appNotification');
@@ -15,7 +16,6 @@ jest.mock('@/api', () => ({
   SaveOnboardData: jest.fn(),
 }));
 
-const reply = (data: unknown, status = 1) => ({ status: 200, data: { status, message: '', data } }) as never;
 const create = jest.mocked(createUserDetails);
 const save = jest.mocked(SaveOnboardData);
 const details: Details = { name: 'Asha Rao', email: ' asha.rao@mail.example ', dob: '01/07/1985' };

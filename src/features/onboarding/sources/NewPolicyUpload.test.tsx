@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { callSaveGmailAuthApi, policyUploadReCalling, SaveOnboardData } from '@/api';
+import { reply } from '@/api/testReply';
 import { navigationRef } from '@/navigation/navigation';
 import { gmailSignIn } from '@/platform/gmailSignIn';
 import { action, store } from '@/store';
 import { resetStore } from '@/store/actions';
-import { openRoutes, openStack } from '../signIn/testStack';
+import { openRoutes, openStack } from '../testStack';
 import { NewPolicyUpload } from './NewPolicyUpload';
 
 jest.mock('@/platform/gmailSignIn');
@@ -16,7 +17,6 @@ jest.mock('@/api', () => ({
   SaveOnboardData: jest.fn(),
 }));
 
-const reply = (data: unknown, status = 1) => ({ status: 200, data: { status, message: '', data } }) as never;
 const saveGmail = jest.mocked(callSaveGmailAuthApi);
 const signIn = jest.mocked(gmailSignIn);
 
