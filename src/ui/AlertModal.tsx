@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { FONTS, SIZES } from '@/theme/theme';
 import { ThemeButton, type ThemeButtonProps } from './buttons/ThemeButton';
 import { SheetLayer } from './SheetLayer';
+import { useBusy } from './useBusy';
 
 export type AlertButton<Result = void> = {
   text: string;
@@ -28,26 +28,14 @@ export function AlertModal({ visible, ...props }: AlertModalProps) {
 }
 
 function AlertSheet({ title, description, confirmButton, cancelButton, onClose }: Omit<AlertModalProps, 'visible'>) {
-  const isRunning = useRef(false);
-  const [isBusy, setIsBusy] = useState(false);
-
-  const confirm = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
-    try {
-      await confirmButton?.onPress();
-    } catch {
-      // The action tells of its own failures; the sheet stays as the caller leaves it.
-    }
-    isRunning.current = false;
-    setIsBusy(false);
-  };
+  const [isBusy, run] = useBusy();
+  // The action tells of its own failures; the sheet stays as the caller leaves it.
+  const confirm = () => run(async () => confirmButton?.onPress()).catch(() => undefined);
 
   return (
     <SheetLayer>
       {/* Not a control for screen readers, which would take all that is in it for one. */}
-      <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={() => !isRunning.current && onClose?.()}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={() => !isBusy && onClose?.()}>
         <View role="alertdialog" aria-label={title} style={styles.sheet}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.description}>{description}</Text>

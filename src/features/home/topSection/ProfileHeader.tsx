@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sosIcon } from '@/assets/home/pictures';
 import { TalkToUsModal } from '@/features/leads';
@@ -12,6 +11,7 @@ import { drawing } from '@/ui/drawing';
 import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
 import { useScreenFocus } from '@/ui/screenFocus';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 
 const SosIcon = drawing(sosIcon);
 const sosColors = { singleColor: { text: '#B42E26', back: ['#F0C4C6', '#F0C4C6'] as [string, string] } };
@@ -23,16 +23,11 @@ export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
   const user = useAppSelector(({ authState }) => authState.userDetails);
   const isTalkToUsOpen = useAppSelector(({ homeState }) => homeState.touModalVisible);
   const isFocused = useScreenFocus();
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useBusy();
 
   const onSosPress = async () => {
-    setLoading(true);
-    try {
-      await handleSOSClick();
-      callTrackEvent('SOS_intent_HP');
-    } finally {
-      setLoading(false);
-    }
+    await handleSOSClick();
+    callTrackEvent('SOS_intent_HP');
   };
 
   const closeTalkToUs = () => {
@@ -64,7 +59,7 @@ export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
         SvgIcon={SosIcon}
         gap={4}
         loading={loading}
-        onPress={onSosPress}
+        onPress={() => run(onSosPress)}
       />
       {isTalkToUsOpen && isFocused && (
         <TalkToUsModal modalVisible toggleModal={closeTalkToUs} navigation={navigation} />

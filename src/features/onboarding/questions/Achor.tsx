@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
@@ -10,6 +10,7 @@ import { onBoardQuestionApi, saveOnboardDetailsApi, store, useAppDispatch } from
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
 import { tellClick, tellVisit } from '../events';
 
 const SCREEN = 'onboarding_buildmyportfolio_questionstarter';
@@ -19,8 +20,7 @@ const BUTTON = 'Build my portfolio';
 export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Achor'>) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const [loading, setLoading] = useState(false);
-  const isRunning = useRef(false);
+  const [loading, run] = useBusy();
 
   useEffect(() => {
     tellVisit(SCREEN);
@@ -41,12 +41,7 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
   };
 
   const handleSaveOnboardDetails = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setLoading(true);
     const isReady = await prepare();
-    isRunning.current = false;
-    setLoading(false);
     if (!navigation.isFocused()) return;
     if (isReady) navigation.navigate('BuildPersonalizePortfolio');
     else appNotification('error', 'Something went wrong', 'Please try again');
@@ -68,7 +63,7 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
           Please answer to the best of your knowledge
         </TextComponent>
       </View>
-      <OnboardButton title={BUTTON} width="90%" loading={loading} onPress={handleSaveOnboardDetails} />
+      <OnboardButton title={BUTTON} width="90%" loading={loading} onPress={() => run(handleSaveOnboardDetails)} />
     </ScrollView>
   );
 }

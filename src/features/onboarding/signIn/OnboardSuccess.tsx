@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
@@ -13,6 +13,7 @@ import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
 import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
 import { tellClick, tellVisit } from '../events';
 import { openHome } from './resumePage';
 
@@ -25,24 +26,18 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
   const screenName = `Onboarding_${syncType}_fetchinprogress`;
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const [saving, setSaving] = useState(false);
-  const isSaving = useRef(false);
+  const [saving, run] = useBusy();
 
   const finish = async ({ isTapped }: { isTapped: boolean }) => {
-    if (isSaving.current) return;
-    isSaving.current = true;
-    setSaving(true);
     tellClick(BUTTON, screenName);
     const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
     const reply = await dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HomePage', question: null }));
-    isSaving.current = false;
-    setSaving(false);
     if (!navigation.isFocused()) return;
     if (reply?.data?.status === 1) openHome();
     else if (isTapped) appNotification('error', 'Something went wrong', 'Please try again');
   };
 
-  const leave = useEffectEvent(() => finish({ isTapped: false }));
+  const leave = useEffectEvent(() => run(() => finish({ isTapped: false })));
   const start = useEffectEvent(() => {
     tellVisit('Onboarding_Covereportinprogress');
     tellVisit(screenName);
@@ -84,7 +79,7 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
         )}
         <AnimatedTextScroll />
       </View>
-      <OnboardButton title={BUTTON} shimmer loading={saving} onPress={() => finish({ isTapped: true })} />
+      <OnboardButton title={BUTTON} shimmer loading={saving} onPress={() => run(() => finish({ isTapped: true }))} />
     </ScrollView>
   );
 }

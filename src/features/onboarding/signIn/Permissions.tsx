@@ -10,6 +10,7 @@ import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 import { FormPage } from './FormPage';
 import { installIds } from './installIds';
 import { useCreateAccount } from './useCreateAccount';
@@ -45,10 +46,9 @@ export function Permissions({ navigation, route }: NativeStackScreenProps<RootPa
   const createAccount = useCreateAccount();
   const [syncGmail, setSyncGmail] = useState(true);
   const [appAuthentication, setAppAuthentication] = useState(true);
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useBusy();
 
   const save = async () => {
-    setLoading(true);
     const { appsFlyerId } = await installIds();
     const account = await createAccount({
       fullName: route.params?.name ?? '',
@@ -57,7 +57,6 @@ export function Permissions({ navigation, route }: NativeStackScreenProps<RootPa
       consentDetails: { syncGmail, appAuthentication },
       appsFlyerId,
     });
-    setLoading(false);
     if (!account || !navigation.isFocused()) return;
     if (!account.isWhitelisted) {
       appNotification('success', 'You are on the waitlist', 'We will let you know when your account is ready.');
@@ -93,7 +92,7 @@ export function Permissions({ navigation, route }: NativeStackScreenProps<RootPa
         showArrow={false}
         disabled={!appAuthentication}
         loading={loading}
-        onPress={save}
+        onPress={() => run(save)}
       />
     </FormPage>
   );

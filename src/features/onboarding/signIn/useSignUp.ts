@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { appNotification } from '@/api/appNotification';
 import { replaceStack } from '@/navigation/navigation';
 import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { platformName } from '@/platform/platformName';
 import { action, saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
+import { useBusy } from '@/ui/useBusy';
 import { tellClick } from '../events';
 import type { Details } from './detailsForm';
 import { installIds } from './installIds';
@@ -40,7 +41,7 @@ export function useSignUp() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const createAccount = useCreateAccount();
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useBusy();
   /** The account that stands already, while its progress could not be saved: it is not created twice. */
   const created = useRef<{ from: string; redirectPage?: string }>(undefined);
   const categories = useRef<string[]>([]);
@@ -70,25 +71,22 @@ export function useSignUp() {
   };
 
   const signUp = async (details: Details) => {
-    setLoading(true);
     callTrackEvent('App_lock_auth');
     tellClick('Continue', 'onboarding_signup', 'na');
     if (created.current?.from !== JSON.stringify(details)) created.current = await createUser(details);
-    if (created.current) {
-      const next = nextStep(categories.current, created.current.redirectPage);
-      const { mobileNumber } = store.getState().authState;
-      const saved = await dispatch(
-        saveOnboardDetailsApi({ mobileNumber, dropPage: next.dropPage, question: null, answers: [] }),
-      );
-      if (saved?.data?.status !== 1) {
-        appNotification('error', 'Something went wrong', 'Your details are saved. Please continue again.');
-      } else if (navigation.isFocused()) {
-        if (next.route === 'Dashboard') openHome();
-        else replaceStack(next.route);
-      }
+    if (!created.current) return;
+    const next = nextStep(categories.current, created.current.redirectPage);
+    const { mobileNumber } = store.getState().authState;
+    const saved = await dispatch(
+      saveOnboardDetailsApi({ mobileNumber, dropPage: next.dropPage, question: null, answers: [] }),
+    );
+    if (saved?.data?.status !== 1) {
+      appNotification('error', 'Something went wrong', 'Your details are saved. Please continue again.');
+    } else if (navigation.isFocused()) {
+      if (next.route === 'Dashboard') openHome();
+      else replaceStack(next.route);
     }
-    setLoading(false);
   };
 
-  return { loading, signUp };
+  return { loading, signUp: (details: Details) => run(() => signUp(details)) };
 }
