@@ -18,13 +18,13 @@ for (const [how, answer] of Object.entries(answers)) {
     test(`every screen stands when the back-end answers ${how}, ${at + 1}`, async ({ app, backend }) => {
       await app.startAs(people.full);
       if (answer) await backend.answer(answer);
-      for (const { route, params } of batch) {
-        await test.step(route, async () => {
+      for (const { name, route, params } of batch) {
+        await test.step(name, async () => {
           await app.open(route, params);
           await expect.poll(app.route).toMatch(new RegExp(`^${route}(/|$)`));
           const exits = app.page.getByRole('button').or(app.page.getByRole('link')).or(app.page.getByRole('tab'));
-          await expect(exits.filter({ visible: true }).first(), `${route} shows a way on`).toBeVisible();
-          expect(app.errors, route).toEqual([]);
+          await expect(exits.filter({ visible: true }).first(), `${name} shows a way on`).toBeVisible();
+          expect(app.errors, name).toEqual([]);
         });
       }
     });

@@ -1,5 +1,6 @@
 // npm test: every check, side by side where the cores allow it. The last line is their sum.
 //   npm test -- types lint unit browser android phones     runs only the named ones
+//   npm test -- browser panels                             of unit or browser tests, only the files of such a name
 import { readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { installMissing, root } from './ready.mjs';
@@ -30,19 +31,27 @@ const counted = async (args, file, read, more = {}) => {
   }
 };
 
+const asked = process.argv.slice(2);
+/** Whatever names no check names test files. */
+const files = () => asked.filter((name) => !(name in checks));
+
 const checks = {
   types: () => single('npx', ['tsc', '--noEmit', '-p', '.']),
   lint: () => single('npx', ['biome', 'check', '--error-on-warnings', '.']),
   unit: () =>
-    counted(['jest', '--json', `--outputFile=${results}/unit.json`, '--maxWorkers=4'], 'unit.json', (report) => ({
-      passed: report.numPassedTests,
-      failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
-    })),
+    counted(
+      ['jest', ...files(), '--json', `--outputFile=${results}/unit.json`, '--maxWorkers=4'],
+      'unit.json',
+      (report) => ({
+        passed: report.numPassedTests,
+        failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+      }),
+    ),
   browser: async () => {
     const CHROME_PATH = findBrowser();
     await buildBrowserApp({ log: () => {} });
     return counted(
-      ['playwright', 'test', '-c', 'e2e/playwright.config.ts'],
+      ['playwright', 'test', '-c', 'e2e/playwright.config.ts', ...files()],
       'browser.json',
       ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
       { CHROME_PATH },
@@ -58,10 +67,8 @@ const lanes = [
   ['browser', 'android', 'phones'],
 ];
 
-const asked = process.argv.slice(2);
-const unknown = asked.filter((name) => !(name in checks));
-if (unknown.length) {
-  console.error(`There is no check "${unknown[0]}": ${Object.keys(checks).join(', ')}.`);
+if (files().length && !asked.includes('unit') && !asked.includes('browser')) {
+  console.error(`There is no check "${files()[0]}": ${Object.keys(checks).join(', ')}.`);
   process.exit(2);
 }
 

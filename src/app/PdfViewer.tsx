@@ -1,22 +1,22 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { type ComponentProps, Suspense, useCallback, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { Suspense, useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
-import { replaceStack } from '@/navigation/navigation';
+import { leaveScreen } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/PdfView';
 import { type PermissionKind, permissions, type Rationale } from '@/platform/permissions';
 import { statusBar } from '@/platform/statusBar';
-import { action, useAppDispatch } from '@/store';
 import { COLORS, FONTS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
-import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { DataFetchingCard, type DataStatus } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
 import { download as downloadIcon, share as shareIcon } from '@/ui/icons/line';
 import { BackArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
+import { useWhiteStatusIcons } from '@/ui/whiteStatusIcons';
 import { latePrompt } from './latePrompt';
 
 const Notice = latePrompt('Notice');
@@ -44,10 +44,10 @@ const button = {
   buttonColorOverride: { singleColor: { back: [COLORS.textGreyTwo, COLORS.textGreyTwo], text: COLORS.whiteColor } },
 } as const;
 
-type DataStatus = ComponentProps<typeof DataFetchingCard>['dataStatus'] & { data: string | null };
+type Load = DataStatus & { data: string | null };
 
-const loading: DataStatus = { loading: true, hasError: false, data: null };
-const failed: DataStatus = { loading: false, hasError: true, data: null };
+const loading: Load = { loading: true, hasError: false, data: null };
+const failed: Load = { loading: false, hasError: true, data: null };
 
 type PdfViewerProps = { route: { params?: RootParamList['PdfViewer'] } };
 
@@ -58,19 +58,13 @@ let removal: Promise<unknown> = Promise.resolve();
 export function PdfViewer({ route }: PdfViewerProps) {
   const { source, fileName = '' } = route.params ?? {};
   const uri = source?.uri;
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+  useWhiteStatusIcons();
   const [dataStatus, setDataStatus] = useState(loading);
   const [isSharing, setIsSharing] = useState(false);
   const [isDownloading, setIsDownloading] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
   /** The viewing copy. It is loaded once for each visit of the screen, and gone when the visit ends. */
   const copy = useRef<Promise<string>>(undefined);
-
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else replaceStack('Dashboard', { screen: 'DashboardHome' });
-  };
 
   const load = async () => {
     if (!uri) throw new Error('No document');
@@ -106,24 +100,13 @@ export function PdfViewer({ route }: PdfViewerProps) {
       if (uri) fetchData();
       else {
         setDataStatus(failed);
-        goBack();
+        leaveScreen();
       }
       return () => {
         removal = copy.current?.then(files.remove).catch(() => undefined) ?? removal;
         copy.current = undefined;
       };
     }, [uri, fileName]),
-  );
-
-  useFocusEffect(
-    useCallback(() => {
-      // After the screen that lost the focus has set the bar for the last time.
-      const timer = setTimeout(() => dispatch(action.authAction.statusBarAction({ transparent: true, dark: true })));
-      return () => {
-        clearTimeout(timer);
-        dispatch(action.authAction.statusBarAction({ transparent: true, dark: false }));
-      };
-    }, [dispatch]),
   );
 
   const share = async () => {
@@ -153,7 +136,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
 
   return (
     <View style={styles.page}>
-      <Pressable role="button" aria-label="Back" onPress={goBack} style={styles.header}>
+      <Pressable role="button" aria-label="Back" onPress={leaveScreen} style={styles.header}>
         <SvgImage source={{ uri: BackArrow() }} style={styles.arrow} />
         <Text numberOfLines={1} style={styles.title}>
           {fileName}

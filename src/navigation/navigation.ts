@@ -26,3 +26,9 @@ export function replaceStack<Name extends keyof RootParamList>(
   // Without its target the reset would go to the innermost navigator, which may hold a route of the same name.
   navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target: root.key });
 }
+
+/** A screen's own way out: back, or to the home when nothing lies beneath it, as after a link. */
+export function leaveScreen() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  else replaceStack('Dashboard');
+}

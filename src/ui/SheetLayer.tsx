@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { Overlay, type OverlayLayer } from './Overlay';
 
@@ -9,12 +17,21 @@ export type SheetLayerProps = {
   color?: string;
   /** The back button and Escape. */
   onClose?: () => void;
+  /** So does a tap above the content. */
+  tapCloses?: boolean;
   layer?: OverlayLayer;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Covers the screen, and brings its content up from below. While the phone's keyboard is open, it stands on that. */
-export function SheetLayer({ children, color = 'rgba(0, 0, 0, 0.7)', onClose, layer, style }: SheetLayerProps) {
+export function SheetLayer({
+  children,
+  color = 'rgba(0, 0, 0, 0.7)',
+  onClose,
+  tapCloses,
+  layer,
+  style,
+}: SheetLayerProps) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(progress, {
@@ -30,7 +47,10 @@ export function SheetLayer({ children, color = 'rgba(0, 0, 0, 0.7)', onClose, la
     <Overlay layer={layer} onClose={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: progress }]} />
-        <Animated.View style={[styles.content, { transform: [{ translateY }] }, style]}>{children}</Animated.View>
+        <Animated.View style={[styles.content, { transform: [{ translateY }] }, style]}>
+          {tapCloses && <Pressable role="button" aria-label="Close sheet" onPress={onClose} style={styles.free} />}
+          {children}
+        </Animated.View>
       </KeyboardAvoidingView>
     </Overlay>
   );
@@ -39,4 +59,5 @@ export function SheetLayer({ children, color = 'rgba(0, 0, 0, 0.7)', onClose, la
 const styles = StyleSheet.create({
   layer: { flex: 1, overflow: 'hidden' },
   content: { flex: 1, justifyContent: 'flex-end' },
+  free: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
 import { replaceStack } from '@/navigation/navigation';
+import { stackRouter } from '@/navigation/routers';
 import { action, store } from '@/store';
 import { Boundary } from './Boundary';
 
@@ -29,3 +30,6 @@ export const screenLayout = ({ children, route }: ScreenLayoutProps) => (
     <Suspense fallback={null}>{children}</Suspense>
   </Boundary>
 );
+
+/** What every stack inside a route has in common: `<Stack.Navigator {...nestedStack}>`. */
+export const nestedStack = { UNSTABLE_router: stackRouter, screenLayout, screenOptions: { headerShown: false } };

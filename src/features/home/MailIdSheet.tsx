@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MailIdList } from '@/features/home-sections';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { COLORS, SIZES } from '@/theme/theme';
@@ -14,8 +14,7 @@ export function MailIdSheet() {
 
   if (!isVisible || !isFocused) return null;
   return (
-    <SheetLayer onClose={close}>
-      <Pressable role="button" aria-label="Close" onPress={close} style={styles.free} />
+    <SheetLayer onClose={close} tapCloses>
       <View style={styles.box}>
         <MailIdList />
       </View>
@@ -24,6 +23,5 @@ export function MailIdSheet() {
 }
 
 const styles = StyleSheet.create({
-  free: { flex: 1 },
   box: { maxHeight: SIZES.height / 1.5, backgroundColor: COLORS.whiteColor },
 });

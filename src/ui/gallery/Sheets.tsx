@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { AlertModal } from '../AlertModal';
+import { BottomSheet } from '../BottomSheet';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { DataFetchingCard } from '../DataFetchingCard';
 import { DataFetchingModal } from '../DataFetchingModal';
@@ -8,6 +9,7 @@ import { Desclaimer } from '../Desclaimer';
 import { DownTime } from '../downtime';
 import { Modal } from '../Modal';
 import { ModalComponent } from '../ModalComponent';
+import { PageHeader } from '../PageHeader';
 import { PrivacyPolicy } from '../PrivacyPolicy';
 import { TextComponent } from '../TextComponent';
 import { Sample } from './Sample';
@@ -24,6 +26,11 @@ const twoSeconds = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
 /** What each name opens, and how it is told to close. */
 const sheets: Record<string, (close: () => void) => ReactNode> = {
+  BottomSheet: (close) => (
+    <BottomSheet onClose={close}>
+      <TextComponent variant="DMSansMedium14">A tap above the sheet closes it, and the back button does.</TextComponent>
+    </BottomSheet>
+  ),
   ModalComponent: (close) => (
     <ModalComponent modalVisible setModalVisible={close}>
       <View style={{ gap: 16, padding: 16 }}>
@@ -57,6 +64,11 @@ export function Sheets() {
           <ThemeButton key={name} title={name} size="m" variant="blue-light" onPress={() => setOpen(name)} />
         ))}
         {sheets[open]?.(() => setOpen(''))}
+      </Sample>
+      <Sample of="PageHeader" isWide>
+        <PageHeader title="My cards" style={{ backgroundColor: '#EBF0FF' }}>
+          <ThemeButton title="Add card" size="s" />
+        </PageHeader>
       </Sample>
       <Sample of="Modal" isWide>
         <Modal

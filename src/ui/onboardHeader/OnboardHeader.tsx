@@ -1,18 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backCircle } from '@/assets/onboarding/pictures';
-import { deviceInfo } from '@/platform/deviceInfo';
-import { platformName } from '@/platform/platformName';
 import { warning } from '../icons/line';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
+import { useTopSpace } from '../topSpace';
 import { NivoraProgressBar, type NivoraProgressBarProps } from './NivoraProgressBar';
 import { OnboardProgressBar } from './OnboardProgressBar';
 
 const ERROR = '#B21212';
-const SPACE = platformName() === 'ios' ? 5 : deviceInfo.hasNotch ? 30 : 20;
 
 export type OnboardHeaderProps = Partial<NivoraProgressBarProps> & {
   showArrow?: boolean;
@@ -46,7 +43,7 @@ export function OnboardHeader({
   style,
 }: OnboardHeaderProps) {
   const navigation = useNavigation();
-  const { top } = useSafeAreaInsets();
+  const paddingTop = useTopSpace();
 
   const goBack = () => {
     setNewErrorMessage?.('');
@@ -55,7 +52,7 @@ export function OnboardHeader({
   };
 
   return (
-    <View style={[style, { paddingTop: top + SPACE }]}>
+    <View style={[style, { paddingTop }]}>
       {showError && (
         <View role="alert" style={styles.error}>
           <SvgImage source={{ uri: warning(ERROR) }} style={styles.errorIcon} />

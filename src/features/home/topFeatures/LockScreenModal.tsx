@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { LockFeatureContent } from './LockFeatureContent';
@@ -14,8 +14,7 @@ export type LockScreenModalProps = {
 /** The explanation of a locked feature, as a sheet. */
 export const LockScreenModal = ({ isModalVisible, setModalVisible, feature }: LockScreenModalProps) =>
   isModalVisible && (
-    <SheetLayer onClose={setModalVisible}>
-      <Pressable role="button" aria-label="Close" onPress={setModalVisible} style={styles.free} />
+    <SheetLayer onClose={setModalVisible} tapCloses>
       <View style={styles.sheet}>
         <LockFeatureContent feature={feature} setModalVisible={setModalVisible} />
       </View>
@@ -23,7 +22,6 @@ export const LockScreenModal = ({ isModalVisible, setModalVisible, feature }: Lo
   );
 
 const styles = StyleSheet.create({
-  free: { flex: 1 },
   sheet: {
     maxHeight: SIZES.height,
     paddingVertical: 24,

@@ -4,13 +4,13 @@ import gmailPermissionAnimation from '@/assets/onboarding/gmailPermission.json';
 import { checkHint } from '@/assets/onboarding/pictures';
 import { Animation } from '@/platform/Animation';
 import { COLORS, SIZES } from '@/theme/theme';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { tellClick, tellVisit } from '../events';
-import { BottomSheet } from './BottomSheet';
 
 const SCREEN = 'Onboarding_gmail_repermissions';
 const BUTTON = 'Retry again';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { SourceChoiceContent } from '@/api/types/onboarding';
 import { COLORS } from '@/theme/theme';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
-import { BottomSheet } from './BottomSheet';
 import { type SourceStarts, startSource } from './sources';
 
 type NewPolicyModalProps = SourceStarts & {

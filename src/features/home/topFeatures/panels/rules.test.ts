@@ -1,5 +1,5 @@
 import type { Policy } from '@/api/types/policies';
-import { amountText, bankText, cardCounts } from './creditCards/texts';
+import { bankText, cardCounts } from './creditCards/texts';
 import { explainedPolicies, isReady, shownCounts } from './explained/policies';
 import { memberTile } from './memberTile';
 import { coverCards, coverTexts, filledSegments } from './nivora';
@@ -136,13 +136,6 @@ test('a template opens the explanation of every policy but a vehicle’s, and br
 });
 
 test('the texts and counts of bank cards', () => {
-  expect([500, 1000, 250_000, 12_345_678, 999.5].map(amountText)).toEqual([
-    '500',
-    '1,000',
-    '2,50,000',
-    '1,23,45,678',
-    '1,000',
-  ]);
   expect([null, 'B'.repeat(30), 'B'.repeat(31)].map(bankText)).toEqual(['', 'B'.repeat(30), `${'B'.repeat(30)}...`]);
   const cards = [{ cardType: 'Credit', insuranceAdded: true }, { cardType: 'Credit' }, { cardType: 'Debit' }, {}];
   expect(cardCounts(cards)).toEqual({

@@ -2,11 +2,12 @@ import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import { bankIcon, blackRoundArrow } from '@/assets/home/pictures';
+import { amountText } from '@/common/rules/amounts';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { amountText, bankText } from './texts';
+import { bankText } from './texts';
 
 export type NewHomeCCProps = {
   item: CreditCardRecord;

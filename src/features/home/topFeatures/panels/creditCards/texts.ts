@@ -1,8 +1,5 @@
 import type { CreditCardRecord } from '@/api/types/creditCards';
 
-/** Whole rupees with the Indian commas. */
-export const amountText = (amount: number) => String(Math.round(amount)).replace(/(\d)(?=(\d\d)+\d$)/g, '$1,');
-
 export const bankText = (name: string | null | undefined) =>
   name && name.length > 30 ? `${name.slice(0, 30)}...` : (name ?? '');
 

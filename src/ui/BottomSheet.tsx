@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, SIZES } from '@/theme/theme';
-import { SheetLayer } from '@/ui/SheetLayer';
+import { SheetLayer } from './SheetLayer';
 
-/** A sheet that a tap beside it closes. */
+/** A white sheet that is as high as its content and scrolls when that is too long. A tap above closes it. */
 export function BottomSheet({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <SheetLayer onClose={onClose}>
-      <Pressable aria-label="Close sheet" role="button" onPress={onClose} style={styles.outside} />
+    <SheetLayer onClose={onClose} tapCloses>
       <View style={styles.handle} />
       <View style={styles.sheet}>
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{children}</ScrollView>
@@ -19,7 +18,6 @@ export function BottomSheet({ onClose, children }: { onClose: () => void; childr
 }
 
 const styles = StyleSheet.create({
-  outside: { flex: 1 },
   handle: {
     alignSelf: 'center',
     width: 48,

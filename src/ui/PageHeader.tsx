@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { leaveScreen } from '@/navigation/navigation';
+import { COLORS } from '@/theme/theme';
+import { BackArrow } from './icons/pictures';
+import { SvgImage } from './SvgImage';
+import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
+import { useTopSpace } from './topSpace';
+
+export type PageHeaderProps = {
+  title: string;
+  /** In place of going back, or home when nothing lies beneath. */
+  onBack?: () => void;
+  /** Of the arrow and the title. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  /** What stands at its right end. */
+  children?: ReactNode;
+};
+
+/** The top of a page, beneath the status bar: an arrow and the title, which both lead back. */
+export function PageHeader({
+  title,
+  onBack = leaveScreen,
+  color = COLORS.primaryText,
+  style,
+  children,
+}: PageHeaderProps) {
+  const paddingTop = useTopSpace();
+  return (
+    <View style={[styles.header, { paddingTop }, style]}>
+      <Touchable aria-label="Back" hitSlop={8} onPress={onBack}>
+        <SvgImage source={{ uri: BackArrow(color) }} style={styles.arrow} />
+      </Touchable>
+      <TextComponent
+        variant="DMSansSemiBold18"
+        role="heading"
+        numberOfLines={1}
+        onPress={onBack}
+        style={[styles.title, { color }]}
+      >
+        {title}
+      </TextComponent>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  arrow: { width: 24, height: 24 },
+  title: { flex: 1 },
+});
