@@ -8,3 +8,6 @@ export const showServerMessage = (reply: Outcome<unknown>) =>
 /** The message of the reply itself. A failed request has none, so its notice goes out without a title. */
 export const showReplyMessage = (type: 'success' | 'error', reply: Outcome<unknown>) =>
   appNotification(type, reply.data?.message ?? '', '');
+
+/** For a failure that comes without words of its own. */
+export const showTryAgain = () => appNotification('error', 'Something went wrong', 'Please try again');

@@ -2,11 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { appNotification } from '@/api/appNotification';
 import successAnimation from '@/assets/onboarding/success.json';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
-import { saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
+import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
@@ -34,7 +33,7 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
     const reply = await dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HomePage', question: null }));
     if (!navigation.isFocused()) return;
     if (reply?.data?.status === 1) openHome();
-    else if (isTapped) appNotification('error', 'Something went wrong', 'Please try again');
+    else if (isTapped) showTryAgain();
   };
 
   const leave = useEffectEvent(() => run(() => finish({ isTapped: false })));

@@ -1,6 +1,5 @@
-import { appNotification } from '@/api/appNotification';
 import type { NewUser } from '@/api/types/signIn';
-import { store, useAppDispatch } from '@/store';
+import { showTryAgain, store, useAppDispatch } from '@/store';
 import { createUserValue } from '@/store/actions';
 
 /** Creates the user's account, and gives its record. Without one the user has been told. */
@@ -11,7 +10,7 @@ export function useCreateAccount() {
     const reply = await dispatch(createUserValue({ mobileNumber, ...user }));
     if (reply?.status === 200) return reply.data.data ?? {};
     // The store shows the server's own words; without a connection there are none.
-    if (!reply?.response?.data?.message) appNotification('error', 'Something went wrong', 'Please try again');
+    if (!reply?.response?.data?.message) showTryAgain();
     return undefined;
   };
 }

@@ -3,7 +3,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { appNotification } from '@/api/appNotification';
 import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
 import { useBackPress } from '@/navigation/back';
 import type { RootParamList } from '@/navigation/routes';
@@ -13,6 +12,7 @@ import {
   fetchFamilyData,
   policyUploadReApi,
   saveOnboardDetailsApi,
+  showTryAgain,
   store,
   useAppDispatch,
   useAppSelector,
@@ -136,7 +136,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
     setOnboardQuestion({ loading: false, hasError: !isSaved });
     if (!navigation.isFocused()) return;
     if (isSaved) openHome();
-    else appNotification('error', 'Something went wrong', 'Please try again');
+    else showTryAgain();
   };
 
   const isStarting = (source = '') =>
