@@ -19,8 +19,8 @@ interface Options {
   /** 0 takes any free one. */
   port: number;
   dataFile: string;
-  /** The folder of the browser build. */
-  webRoot: string;
+  /** The folder of the browser build; without it, the back-end serves no app. */
+  webRoot?: string;
 }
 
 // Addresses of our own files are kept without a host: a phone knows this machine by another name, and the port changes.
@@ -102,7 +102,7 @@ const allowHeaders = [
   'enableRefreshButton',
 ];
 
-function createApp(store: Store, webRoot: string) {
+function createApp(store: Store, webRoot?: string) {
   const app = new Hono<{ Bindings: HttpBindings }>({ strict: false });
   // Another port of this machine may ask, as while developing; never a page of the internet.
   const isLocal = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
@@ -118,8 +118,10 @@ function createApp(store: Store, webRoot: string) {
   app.route('/files', files(store));
   for (const route of routes) app.on(route.method, route.path, controls.watch, respond(store, route));
 
-  const web = webFiles(webRoot);
-  app.get('*', async (c, next) => web(c) ?? next());
+  if (webRoot) {
+    const web = webFiles(webRoot);
+    app.get('*', async (c, next) => web(c) ?? next());
+  }
 
   app.notFound((c) => {
     const message = `There is no ${c.req.method} ${c.req.path}.`;

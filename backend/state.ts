@@ -137,6 +137,20 @@ export const nextId = (state: State) => {
   return state.lastId;
 };
 
+/** What an earlier run has kept. A file that can't be read is put aside, for it may hold somebody's work. */
+function heldIn(dataFile: string): State | undefined {
+  if (!existsSync(dataFile)) return undefined;
+  try {
+    const held: State = JSON.parse(readFileSync(dataFile, 'utf8'));
+    if (held.accounts && held.lastId >= 0) return held;
+  } catch {
+    // As below.
+  }
+  renameSync(dataFile, `${dataFile}.broken`);
+  console.error(`${dataFile} can't be read. It is now ${dataFile}.broken, and everybody starts anew.`);
+  return undefined;
+}
+
 export type Store = ReturnType<typeof openStore>;
 
 /** The live state, kept in one file that is replaced as a whole. */
@@ -147,8 +161,8 @@ export function openStore(dataFile: string, first: () => State) {
 
   const read = (): State => {
     const fresh = first();
-    if (!existsSync(dataFile)) return fresh;
-    const held: State = JSON.parse(readFileSync(dataFile, 'utf8'));
+    const held = heldIn(dataFile);
+    if (!held) return fresh;
     const accounts = { ...fresh.accounts, ...held.accounts };
     for (const [number, account] of Object.entries(accounts)) {
       // An account of an earlier version gets what was added since.

@@ -11,17 +11,23 @@ const isFree = (port) =>
     probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
   });
 
-export async function freePort(wanted) {
+/** Without a file of its own, the back-end of each port keeps one: two at a time must not write over each other. */
+export async function startLocalBackend({ port: wanted, dataFile, webRoot }) {
+  const { startBackend } = load('../backend/server.ts', import.meta.url);
   for (let port = wanted; port < wanted + 50; port += 1) {
-    if (await isFree(port)) {
+    if (!(await isFree(port))) continue;
+    try {
+      const backend = await startBackend({
+        port,
+        dataFile: dataFile ?? path.join(root, `.data/${port}.json`),
+        webRoot,
+      });
       if (port !== wanted) console.log(`Port ${wanted} is in use; taking ${port}.`);
-      return port;
+      return backend;
+    } catch (error) {
+      // Somebody else was faster.
+      if (error.code !== 'EADDRINUSE') throw error;
     }
   }
   throw new Error(`No free port from ${wanted} to ${wanted + 49}. Name another one: npm start -- --port 9000`);
-}
-
-export async function startLocalBackend({ port, dataFile = path.join(root, '.data/backend.json'), webRoot }) {
-  const { startBackend } = load('../backend/server.ts', import.meta.url);
-  return startBackend({ port: await freePort(port), dataFile, webRoot });
 }

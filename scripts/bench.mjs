@@ -7,7 +7,7 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { installMissing, root } from './ready.mjs';
 
-installMissing();
+await installMissing();
 const { chromium } = await import('@playwright/test');
 const { buildBrowserApp, run, webRoot } = await import('./build.mjs');
 const { findBrowser } = await import('./browser.mjs');

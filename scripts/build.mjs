@@ -1,15 +1,15 @@
 // Builds the browser app into dist/web when its sources changed since the last build.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { alone } from './lock.mjs';
 import { root } from './ready.mjs';
 
 export const webRoot = path.join(root, 'dist/web');
 const stamp = path.join(root, 'dist/web.hash');
-const lock = path.join(root, 'dist/building');
 
-const sources = ['src', 'index.ts', 'app.json', 'babel.config.js', 'package-lock.json'];
+const sources = ['src', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
 
 const filesOf = (at) =>
   statSync(at).isDirectory()
@@ -33,24 +33,6 @@ function sourcesHash() {
 }
 
 const isBuilt = (hash) => existsSync(webRoot) && existsSync(stamp) && readFileSync(stamp, 'utf8') === hash;
-
-/** Two that ask at once get one build: the second waits for the first, unless that one died. */
-async function holdLock() {
-  mkdirSync(path.dirname(lock), { recursive: true });
-  for (;;) {
-    try {
-      writeFileSync(lock, String(process.pid), { flag: 'wx' });
-      return;
-    } catch {
-      try {
-        process.kill(Number(readFileSync(lock, 'utf8')), 0);
-        await new Promise((resolve) => setTimeout(resolve, 300));
-      } catch {
-        rmSync(lock, { force: true });
-      }
-    }
-  }
-}
 
 export const run = (command, args, options = {}) =>
   new Promise((resolve) => {
@@ -76,8 +58,7 @@ function loadSharedCodeLater(page) {
 
 export async function buildBrowserApp({ log = console.log } = {}) {
   if (isBuilt(sourcesHash())) return;
-  await holdLock();
-  try {
+  await alone(path.join(root, 'dist/building'), async () => {
     const hash = sourcesHash();
     if (isBuilt(hash)) return;
     log('Building the browser app …');
@@ -95,7 +76,5 @@ export async function buildBrowserApp({ log = console.log } = {}) {
     renameSync(fresh, webRoot);
     writeFileSync(stamp, hash);
     log(`Built in ${Math.round((Date.now() - started) / 1000)} s.`);
-  } finally {
-    rmSync(lock, { force: true });
-  }
+  });
 }

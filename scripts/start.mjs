@@ -2,15 +2,16 @@
 import { parseArgs } from 'node:util';
 import { installMissing } from './ready.mjs';
 
-installMissing();
+await installMissing();
 const { buildBrowserApp, webRoot } = await import('./build.mjs');
 const { startLocalBackend } = await import('./backend.mjs');
 
-const { values } = parseArgs({ options: { port: { type: 'string', default: '4150' }, data: { type: 'string' } } });
-
 try {
+  const { values } = parseArgs({ options: { port: { type: 'string', default: '4150' }, data: { type: 'string' } } });
+  const port = Number(values.port);
+  if (!(port > 0 && port < 65_536)) throw new Error(`${values.port} is no port: name one from 1 to 65535.`);
   await buildBrowserApp();
-  const { url } = await startLocalBackend({ port: Number(values.port), dataFile: values.data, webRoot });
+  const { url } = await startLocalBackend({ port, dataFile: values.data, webRoot });
   console.log(`
 Vantiro runs at ${url}
 

@@ -5,7 +5,7 @@ import { readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { installMissing, root } from './ready.mjs';
 
-installMissing();
+await installMissing();
 const { buildBrowserApp, run } = await import('./build.mjs');
 const { findBrowser } = await import('./browser.mjs');
 

@@ -8,7 +8,7 @@ import { run } from '../build.mjs';
 const folder = mkdtempSync(path.join(tmpdir(), 'vantiro-phones-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
 process.env.VANTIRO_OTP = '123456';
-const backend = await startLocalBackend({ port: 4350, dataFile: path.join(folder, 'state.json'), webRoot: folder });
+const backend = await startLocalBackend({ port: 4350, dataFile: path.join(folder, 'state.json') });
 
 async function check(os) {
   const to = path.join(folder, os);
