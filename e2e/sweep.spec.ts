@@ -21,7 +21,8 @@ for (const [how, answer] of Object.entries(answers)) {
       for (const { name, route, params } of batch) {
         await test.step(name, async () => {
           await app.open(route, params);
-          await expect.poll(app.route).toMatch(new RegExp(`^${route}(/|$)`));
+          // Without its data a screen may lead to another one of its navigator.
+          await expect.poll(app.route).toMatch(new RegExp(`^${answer ? route : name}(/|$)`));
           const exits = app.page.getByRole('button').or(app.page.getByRole('link')).or(app.page.getByRole('tab'));
           await expect(exits.filter({ visible: true }).first(), `${name} shows a way on`).toBeVisible();
           expect(app.errors, name).toEqual([]);
