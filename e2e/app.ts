@@ -74,10 +74,8 @@ export class App {
   async startAs(mobileNumber: string, device?: PhoneChanges) {
     const { authToken, userDetails } = await this.backend.signIn(mobileNumber);
     await this.start({ device });
-    await this.page.evaluate(
-      (session) => window.vantiro.store.dispatch({ type: 'auth/stateChange', payload: session }),
-      { authToken, userDetails, mobileNumber, phoneLoginAccess: true, nextPage: 'HomePage' },
-    );
+    const session = { authToken, userDetails, mobileNumber, phoneLoginAccess: true, nextPage: 'HomePage' };
+    await this.dispatch('auth/stateChange', session);
     await this.open('Dashboard');
   }
 
@@ -86,6 +84,13 @@ export class App {
     await this.page.evaluate(([name, given]) => window.vantiro.open(name, given), [route, params] as const);
   }
 
+  /** Changes the app's store. */
+  async dispatch(type: string, payload: unknown) {
+    await this.page.evaluate((action) => window.vantiro.store.dispatch(action), { type, payload });
+  }
+
+  /** Presses the button of exactly this name. */
+  press = (name: string) => this.page.getByRole('button', { name, exact: true }).click();
   back = () => this.page.evaluate(() => window.vantiro.back());
   state = () => this.page.evaluate(() => window.vantiro.store.getState() as RootState);
   route = () => this.page.evaluate(() => window.vantiro.route());

@@ -3,15 +3,13 @@ import { expect, people, test } from './app';
 
 const homeModel = '/policy/vantiro/homepage/main';
 const tile = ({ page }: App, name: string) => page.getByLabel('Top features').getByRole('tab', { name });
-const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 /** The server says that everything on the home has changed. */
 const reload = (app: App) =>
-  app.page.evaluate(() =>
-    window.vantiro.store.dispatch({
-      type: 'homeReducer/stateChange',
-      payload: { lastDashboardLoaded: 0, lastLayoutLoaded: 0, lastOnboardingBannerDataLoaded: 0 },
-    }),
-  );
+  app.dispatch('homeReducer/stateChange', {
+    lastDashboardLoaded: 0,
+    lastLayoutLoaded: 0,
+    lastOnboardingBannerDataLoaded: 0,
+  });
 
 test('the home of a full portfolio: all six features with their data, and the sections under them', async ({ app }) => {
   await app.startAs(people.full);
@@ -57,7 +55,7 @@ for (const who of ['fresh', 'empty'] as const) {
     await expect(tile(app, 'Portfolio')).toContainText('No policies');
     await tile(app, 'Policy share').click();
     await expect(app.page.getByText('Feature locked')).toBeVisible();
-    await button(app, 'Add active policy').click();
+    await app.press('Add active policy');
     await expect.poll(app.route).toMatch(/^AddPolicy/);
   });
 }
@@ -73,7 +71,7 @@ test('every button of the top leads where it says', async ({ app }) => {
     ['Generate your portfolio', /^AddPolicy/],
   ];
   for (const [name, route] of places) {
-    await button(app, name).click();
+    await app.press(name);
     await expect.poll(app.route, name).toMatch(route);
     await app.open('Dashboard');
   }
@@ -111,15 +109,13 @@ test('the loader, the retry card, and a saved model that lacks its records', asy
   await expect(page.getByText('View your portfolio')).toBeVisible();
   await reload(app);
   await expect(page.getByText('Something went wrong while fetching the data!')).toBeVisible();
-  await button(app, 'Retry').click();
+  await app.press('Retry');
   await expect(page.getByText('View your portfolio')).toBeVisible();
 
-  await page.evaluate(() =>
-    window.vantiro.store.dispatch({
-      type: 'homeReducer/stateChange',
-      payload: { dashboardData: { selfPortfolio: {}, calculator: {}, cards: { count: 2 } }, layout: null },
-    }),
-  );
+  await app.dispatch('homeReducer/stateChange', {
+    dashboardData: { selfPortfolio: {}, calculator: {}, cards: { count: 2 } },
+    layout: null,
+  });
   for (const name of ['Risk', 'Cards', 'Policy share', 'Kinvara', 'Know your policy', 'Portfolio']) {
     await tile(app, name).click();
     await expect(tile(app, name)).toHaveAttribute('aria-selected', 'true');
@@ -129,7 +125,7 @@ test('the loader, the retry card, and a saved model that lacks its records', asy
 
 test('a sheet of the home stays open while everything under it loads anew', async ({ app, backend }) => {
   await app.startAs(people.empty);
-  await button(app, 'Upload PDF').click();
+  await app.press('Upload PDF');
   const sheet = app.page.getByText('Upload policy document');
   await expect(sheet).toBeVisible();
 
@@ -153,7 +149,7 @@ test('a sheet of the home stays open while everything under it loads anew', asyn
 test('DigiLocker is allowed from the home, and what it brings shows there', async ({ app, backend }) => {
   const { page } = app;
   await app.startAs(people.empty);
-  await button(app, 'Connect DigiLocker').click();
+  await app.press('Connect DigiLocker');
   await page.frameLocator('iframe').getByText('Allow').click();
   await expect.poll(app.route).toMatch(/^AddPolicy/);
   await app.open('Dashboard');
@@ -198,7 +194,7 @@ test('who said at sign-up that they hold no policy is proposed the risk first', 
     data: { mobileNumber, dropPage: 'HomePage', question: 'insuranceCategories', answers: ['NA'] },
   });
   await reload(app);
-  await button(app, 'Calculate your risk').click();
+  await app.press('Calculate your risk');
   await expect.poll(app.route).toMatch(/^NivoraScreen/);
 });
 
@@ -228,7 +224,7 @@ test('links open the sheets of the home and select a feature', async ({ app }) =
 test('a finger on the grid of the top features moves the page', async ({ app }) => {
   const { page } = app;
   await app.startAs(people.full);
-  await button(app, 'View more').click();
+  await app.press('View more');
   const { x, y } = (await tile(app, 'Cards').boundingBox()) ?? { x: 0, y: 0 };
   const phone = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', way: number) =>

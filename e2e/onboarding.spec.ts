@@ -3,8 +3,7 @@ import { expect, people, test } from './app';
 const number = people.fresh;
 
 test('a new user gets from the first slide to the home, wrong turns included', async ({ app, backend }) => {
-  const { page } = app;
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { page, press } = app;
   const code = page.getByLabel('6 digit code');
   const home = page.getByText('Home', { exact: true }).first();
   /** Closes the app and opens it again. */

@@ -77,14 +77,15 @@ test('a policy opens its explanation over the home, and a member sheet closes ag
   const close = page.getByRole('button', { name: 'Close' });
 
   await page.getByRole('tab', { name: /^Know your policy/ }).click();
+  // The panel before it has a policy of the same insurer.
+  await expect(page.getByRole('heading', { name: 'Know your policy' })).toBeVisible();
   await page.getByRole('button', { name: /^Ashvattha Health/ }).click();
   await expect(close).toBeVisible();
   // Another screen has loaded the home data, and the policy has gone.
   const { dashboardData } = (await app.state()).homeState;
-  await page.evaluate(
-    (model) => window.vantiro.store.dispatch({ type: 'homeReducer/stateChange', payload: { dashboardData: model } }),
-    { ...dashboardData, knowYourPolicy: { policyCount: 1, categoryWiseData: [] } },
-  );
+  await app.dispatch('homeReducer/stateChange', {
+    dashboardData: { ...dashboardData, knowYourPolicy: { policyCount: 1, categoryWiseData: [] } },
+  });
   await expect(page.getByRole('tab', { name: /^Know your policy/ })).toContainText('1 policies');
   await close.click();
   await expect(close).toBeHidden();

@@ -48,7 +48,7 @@ test('a first source is connected after a refusal, left for later, or allowed in
   backend,
 }) => {
   await app.startAs(people.fresh);
-  const press = (name: string) => app.page.getByRole('button', { name, exact: true }).click();
+  const { press } = app;
 
   await test.step('Gmail', async () => {
     await app.open('NewPolicyUpload');

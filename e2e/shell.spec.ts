@@ -43,12 +43,7 @@ test('the prompts take turns: the lock, the update, then the permission', async 
   const update = page.getByRole('button', { name: 'Update App' });
   const permission = page.getByText('Stay on top of your insurance game!');
 
-  await page.evaluate(() =>
-    window.vantiro.store.dispatch({
-      type: 'permissionState/initiateTimeSensitivePermissionTrigger',
-      payload: 'notification',
-    }),
-  );
+  await app.dispatch('permissionState/initiateTimeSensitivePermissionTrigger', 'notification');
   await expect(page.getByText('Vantiro is locked')).toBeVisible();
   await expect.poll(async () => (await app.state()).authState.permissionPopupVisible).toBe(true);
   await app.back();
