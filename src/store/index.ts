@@ -14,7 +14,7 @@ export {
   type Wrapped,
   wrappingFetcher,
 } from './factories';
-export { showReplyMessage, showServerMessage, showTryAgain } from './notices';
+export { showFailure, showReplyMessage, showServerMessage, showTryAgain } from './notices';
 export type { RootState } from './root';
 export * from './slices/accessKey';
 export { type AuthState, authAction, authActions, authSlice, type UserDetails } from './slices/auth';

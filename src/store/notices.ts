@@ -1,6 +1,10 @@
 import type { Outcome } from '@/api';
 import { appNotification } from '@/api/appNotification';
 
+/** Says why a call failed, in the best words that came with it. */
+export const showFailure = ({ response, message }: Outcome<unknown>) =>
+  appNotification('error', response?.data?.message || response?.statusText || message || 'Something went wrong');
+
 /** The server's own reason, without a title where no reply came. */
 export const showServerMessage = (reply: Outcome<unknown>) =>
   appNotification('error', reply.response?.data?.message ?? '', '');

@@ -1,9 +1,8 @@
 import { getSosHomeDetails, type Outcome } from '@/api';
-import { appNotification } from '@/api/appNotification';
 import { sameSession } from '@/common/session';
 import { navigate, navigationRef } from '@/navigation/navigation';
 import { action } from '..';
-import { failureText } from '../failureText';
+import { showFailure } from '../notices';
 import { lastQuestion, put } from './request';
 
 const sosRecord = lastQuestion();
@@ -29,7 +28,7 @@ export async function loadSosDetails(onFailure?: (reply: Outcome<unknown>) => vo
 /** What every SOS button does: opens the SOS screen that fits the user, and gives the record that decided it. */
 export async function handleSOSClick() {
   const openedFrom = navigationRef.getCurrentRoute()?.key;
-  const details = await loadSosDetails((reply) => appNotification('error', failureText(reply)));
+  const details = await loadSosDetails(showFailure);
   if (!details) return undefined;
   const { paymentDone, sosContactsAdded, sosIsSkip } = details;
   const ready = sosContactsAdded || (paymentDone && sosIsSkip);

@@ -1,13 +1,11 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
-import { appNotification } from '@/api/appNotification';
 import type { OnboardingStatus } from '@/api/types/onboarding';
 import type { NewUser, OtpCheck, UserDetails } from '@/api/types/signIn';
 import { endSession, sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { COLORS } from '@/theme/theme';
-import { failureText } from '../failureText';
-import { showServerMessage } from '../notices';
+import { showFailure, showServerMessage } from '../notices';
 import { forgetSaved } from '../saving';
 
 export interface StatusBarRecord {
@@ -133,7 +131,7 @@ export const resetNextPage = (nextPage: string) => (dispatch: Dispatch) => {
 export const getOtpValue = (mobileNumber: string) => async () => {
   try {
     const reply = await getOtpDetails(mobileNumber);
-    if (reply.status !== 200) appNotification('error', failureText(reply));
+    if (reply.status !== 200) showFailure(reply);
     return reply;
   } catch {
     return undefined;
