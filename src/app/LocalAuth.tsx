@@ -4,7 +4,7 @@ import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
 import { deviceLock } from '@/platform/deviceLock';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { useAppStatus } from '@/ui/countdown';
+import { useAppStatus } from '@/ui/appStatus';
 import { Overlay } from '@/ui/Overlay';
 import { latePrompt } from './latePrompt';
 import { useIsSignedIn } from './useIsSignedIn';

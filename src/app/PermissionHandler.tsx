@@ -5,7 +5,7 @@ import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import { action, store, useAppSelector } from '@/store';
 import { fetchLocationDetails, resetLocation, updateLocation } from '@/store/slices/maps';
-import { useAppStatus } from '@/ui/countdown';
+import { useAppStatus } from '@/ui/appStatus';
 import { useModelPriorityCheck } from '@/ui/modalPriority';
 import { latePrompt } from './latePrompt';
 

@@ -1,9 +1,6 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { now } from '@/common/clock';
 import { appState } from '@/platform/appState';
-
-/** "active", "background" or "inactive"; the caller is drawn again on every change. */
-export const useAppStatus = () => useSyncExternalStore(appState.onChange, appState.current, appState.current);
 
 /**
  * Counts whole seconds down to 0 (with another mode: up), and keeps counting right while the app is in the background,
