@@ -183,8 +183,10 @@ test('each endpoint stands in the table once', () => {
 });
 
 test('any page opens the app, but what is unknown to the app is told so', async () => {
-  const page = await ask(`${backend.url}/dashboard/refer`, { headers: { Accept: 'text/html' } });
-  expect(page.data).toContain('Vantiro');
+  for (const address of ['dashboard/refer', '%']) {
+    const page = await ask(`${backend.url}/${address}`, { headers: { Accept: 'text/html' } });
+    expect(page.data).toContain('Vantiro');
+  }
   expect(await ask(`${backend.url}/%2e%2e%2fdata.json`)).toMatchObject({ status: 404 });
   expect(await send('POST', '/user/vantiro/getUserDetails')).toMatchObject({ status: 404 });
 });

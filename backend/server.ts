@@ -44,7 +44,7 @@ async function read(c: Context): Promise<Sent> {
   }
   const text = await c.req.text();
   try {
-    return { body: text ? JSON.parse(text, withoutHost) : {}, files: {} };
+    return { body: (text && JSON.parse(text, withoutHost)) || {}, files: {} };
   } catch {
     throw new Refusal(400, 'The body is not JSON.');
   }

@@ -12,8 +12,10 @@ export function webFiles(webRoot: string) {
   const held = new Map<string, { changed: number; body: Buffer; packed?: Buffer; type: string }>();
 
   /** Each file is read and compressed once. */
-  const load = (file: string) => {
+  const load = (address: string) => {
     try {
+      const file = path.join(root, decodeURIComponent(address));
+      if (!file.startsWith(root + path.sep)) return undefined;
       const stats = statSync(file);
       if (!stats.isFile()) return undefined;
       const known = held.get(file);
@@ -25,15 +27,14 @@ export function webFiles(webRoot: string) {
       held.set(file, fresh);
       return fresh;
     } catch {
+      // It is not there, or its address can't be decoded.
       return undefined;
     }
   };
 
   return (c: Context) => {
-    const asked = path.join(root, decodeURIComponent(c.req.path));
-    const inside = asked.startsWith(root + path.sep);
     const isPage = c.req.path === '/' || c.req.header('accept')?.includes('text/html');
-    const file = (inside ? load(asked) : undefined) ?? (isPage ? load(path.join(root, 'index.html')) : undefined);
+    const file = load(c.req.path) ?? (isPage ? load('/index.html') : undefined);
     if (!file) return undefined;
 
     // These names hold a hash of the content.
