@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { CreditCardRecord } from '@/api/types/creditCards';
 import type { Id } from './shared';
 
 export type CreditScoreParamList = {
@@ -15,7 +16,7 @@ export type CreditCardParamList = {
   AddedCreditCardDetails: { cardId?: Id } | undefined;
   /** One screen for each `initialInsuranceType`. */
   AddCreditCard: { initialInsuranceType?: string } | undefined;
-  CreditCardDetails: { card?: object } | undefined;
+  CreditCardDetails: { card?: CreditCardRecord } | undefined;
 };
 
 export type CreditRoutes = {
