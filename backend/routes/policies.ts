@@ -17,7 +17,7 @@ import { type Call, get, memberIn, plain, post, Refusal } from '../http';
 import { byCategory, policiesOf, shown, summaryOf, totalsOf } from '../rules/portfolio';
 import { type Account, type HeldPolicy, nextId } from '../state';
 
-const find = (account: Account, id: unknown) => {
+export const policyOf = (account: Account, id: unknown) => {
   const policy = account.policies.find(({ policyId }) => String(policyId) === String(id).trim());
   if (!policy) throw new Refusal(400, 'This policy does not exist.');
   return policy;
@@ -38,7 +38,7 @@ function save(call: Call<PolicyForm>): SavedPolicy {
   for (const name of ['startDate', 'endDate']) {
     if (body[name] && !isDay(body[name])) throw new Refusal(400, `The field "${name}" is not a date.`);
   }
-  const held = body.policyId ? find(account, body.policyId) : undefined;
+  const held = body.policyId ? policyOf(account, body.policyId) : undefined;
   // The form may hold what was added to the policy when it was shown.
   const { insurerDetails, premiumFormatted, sumInsuredFormatted, homePageLogo, policyStatus, ...answers } = body;
   const policy: HeldPolicy = {
@@ -68,7 +68,7 @@ function remove({ account, params }: Call<unknown>) {
       return null;
     }
   }
-  const policy = find(account, id);
+  const policy = policyOf(account, id);
   account.policies = account.policies.filter((each) => each !== policy);
   return null;
 }
@@ -101,7 +101,7 @@ export const policies = [
   get<null>('/policy/vantiro/family/delete/:policyId', remove),
 
   get<SavedPolicy>('/policy/vantiro/verify/:policyId', ({ account, params }) => {
-    const policy = find(account, params.policyId);
+    const policy = policyOf(account, params.policyId);
     policy.state = 'Verified';
     return { policyId: policy.policyId };
   }),
@@ -109,7 +109,7 @@ export const policies = [
   post<null, { policyIds: unknown[] }>(
     '/policy/vantiro/family/bulkDelete',
     ({ account, body: { policyIds } }) => {
-      const gone = policyIds.map((id) => find(account, id));
+      const gone = policyIds.map((id) => policyOf(account, id));
       account.policies = account.policies.filter((policy) => !gone.includes(policy));
       return null;
     },

@@ -15,6 +15,7 @@ import { type Call, get, memberIn, plain, post, Refusal } from '../http';
 import { startImport, syncEntryOf } from '../rules/imports';
 import { isCode, sendCode } from '../sessions';
 import { type Account, nextId, type Upload } from '../state';
+import { policyOf } from './policies';
 
 const isPicture = (bytes: Buffer) =>
   ['89504e47', 'ffd8ff', '52494646'].some((start) => bytes.toString('hex', 0, 4).startsWith(start));
@@ -51,9 +52,7 @@ function confirm({ account, state, body }: Call<DocumentConfirmation>) {
   const documents = take(account, body.documentIds);
   const [{ policyId, familyMemberId, vehicleId, name }] = documents;
   if (policyId) {
-    const policy = account.policies.find((each) => String(each.policyId) === policyId);
-    if (!policy) throw new Refusal(400, 'This policy does not exist.');
-    policy.policyUrl = documents[0].file;
+    policyOf(account, policyId).policyUrl = documents[0].file;
     return null;
   }
   // Several photographs may be the pages of one policy.

@@ -18,6 +18,12 @@ export function keepPicture({ files, keep }: Call<unknown>) {
   return keep(files.profilePic);
 }
 
+export function placeAt(pincode: string): PincodePlace {
+  const place = placeOf(pincode);
+  if (!place) throw new Refusal(400, 'We do not know this PIN code.');
+  return place;
+}
+
 const asked: (keyof UserProfile)[] = [
   'fullName',
   'dob',
@@ -73,11 +79,7 @@ export const profile = [
     { files: ['profilePic'] },
   ),
 
-  get<PincodePlace>('/catalog/pincode/pinCodeData/:pincode', ({ params }) => {
-    const place = placeOf(params.pincode);
-    if (!place) throw new Refusal(400, 'We do not know this PIN code.');
-    return place;
-  }),
+  get<PincodePlace>('/catalog/pincode/pinCodeData/:pincode', ({ params }) => placeAt(params.pincode)),
 
   get<FrequentQuestion[]>('/catalog/vantiro/frequentlyAskedQuestion', () => frequentQuestions),
   get<SupportChoice[]>('/catalog/vantiro/support/subjectList', () => supportSubjects),

@@ -1,8 +1,8 @@
 import type { PincodePlace } from '../../src/api/types/profile';
 import type { CalculationRequest, CalculatorReport, Occupation } from '../../src/api/types/riskCalculator';
-import { placeOf } from '../catalogues/pincodes';
-import { get, post, Refusal } from '../http';
+import { get, post } from '../http';
 import { riskReportOf } from '../rules/risk';
+import { placeAt } from './profile';
 
 const occupations: Occupation[] = [
   { id: 1, occupationType: 'Salaried', description: ['Private company', 'Government', 'Defence'] },
@@ -27,13 +27,7 @@ export const riskCalculator = [
   get<Occupation[]>('/catalog/vantiro/getCalculatorOccupations', () => occupations),
 
   // The app tests the message, which is "Success" for a code that is known.
-  get<PincodePlace>(
-    '/catalog/vantiro/pincode/getPincodeDetails',
-    ({ query }) => {
-      const place = placeOf(query.pincode);
-      if (!place) throw new Refusal(400, 'We do not know this PIN code.');
-      return place;
-    },
-    { query: ['pincode'] },
-  ),
+  get<PincodePlace>('/catalog/vantiro/pincode/getPincodeDetails', ({ query }) => placeAt(query.pincode), {
+    query: ['pincode'],
+  }),
 ];
