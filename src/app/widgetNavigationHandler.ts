@@ -1,6 +1,6 @@
 import { navigate } from '@/navigation/navigation';
 
-export type WidgetAction = 'VEHICLE_WIDGET_ACTION' | 'HEALTH_WIDGET_ACTION' | 'SOS_WIDGET_ACTION';
+type WidgetAction = 'VEHICLE_WIDGET_ACTION' | 'HEALTH_WIDGET_ACTION' | 'SOS_WIDGET_ACTION';
 
 type SosFlags = { paymentDone?: boolean; sosContactsAdded?: boolean };
 

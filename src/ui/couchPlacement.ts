@@ -7,7 +7,7 @@ const ARROW = { min: 24, max: 226 };
 
 const within = (value: number, { min, max }: { min: number; max: number }) => Math.min(Math.max(value, min), max);
 
-export type Frame = { x?: number; y?: number; width?: number; height?: number };
+type Frame = { x?: number; y?: number; width?: number; height?: number };
 
 /** Where the tip box stands beside the marked element, and where in the box its arrow points at the element. */
 export function couchPlacement(

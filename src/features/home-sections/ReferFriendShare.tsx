@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { OnShare } from '@/store/actions';
 
-export type ReferFriendShareProps = {
+type ReferFriendShareProps = {
   shareCompleted: boolean;
   onDone?: () => void;
 };

@@ -5,7 +5,7 @@ import { Animation } from '@/platform/Animation';
 import { SIZES } from '@/theme/theme';
 import { DataFetchingCard, type DataStatus } from '@/ui/DataFetchingCard';
 
-export type HomePageLoaderProps = {
+type HomePageLoaderProps = {
   dataStatus: DataStatus;
   retryCall: () => void;
   textColor?: ColorValue;

@@ -2,7 +2,7 @@ const GAP = 32;
 /** How high the quiz is until it has been laid out. */
 const QUIZ_HEIGHT = 389;
 
-export type QuizPlace = {
+type QuizPlace = {
   /** The laid-out heights of the top block and of the sections under it. */
   heights: ReadonlyMap<number, number>;
   /** The quiz's place among these blocks. */

@@ -47,7 +47,7 @@ export function lookOf({ hasData, locked }: Pick<TopFeatureEntry, 'hasData' | 'l
   return locked || !hasData ? pale : plain;
 }
 
-export type FeatureCardProps = Omit<TopFeatureEntry, 'interestEventName'> & {
+type FeatureCardProps = Omit<TopFeatureEntry, 'interestEventName'> & {
   isSelected: boolean;
   onPress: () => void;
 };

@@ -45,7 +45,7 @@ export function missingFor(feature: keyof typeof contents, model: SavedHomeModel
 
 const buttonTitles = { policy: 'Add active policy', member: 'Add Family Member' };
 
-export type LockFeatureContentProps = {
+type LockFeatureContentProps = {
   feature: TopFeatureKey;
   /** Closes the sheet around the content, where there is one. */
   setModalVisible?: () => void;

@@ -5,7 +5,7 @@ import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
-export type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' | 'inputMode' | 'maxLength'> & {
+type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' | 'inputMode' | 'maxLength'> & {
   value: string;
   placeHolderName: string;
   /** A picture, 20 by 20. */

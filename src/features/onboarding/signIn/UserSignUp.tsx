@@ -24,7 +24,7 @@ const TOP_SPACE = isIos && SIZES.height > 750 ? 80 : (statusBar.height ?? 0) + 2
 const digitsOf = (text: string) => text.replace(/[^0-9]/g, '');
 
 /** What follows the country code; a number without one is not taken over. */
-export const numberOfHint = (hint: string) => /^1?91(.*)$/.exec(digitsOf(hint))?.[1] ?? '';
+const numberOfHint = (hint: string) => /^1?91(.*)$/.exec(digitsOf(hint))?.[1] ?? '';
 
 /** The first step of signing in and up: the mobile number that the code goes to. */
 export function UserSignUp() {

@@ -4,7 +4,7 @@ import { Entering } from './Entering';
 
 const easing = Easing.out(Easing.exp);
 
-export type BottomAnimatedContainerProps = {
+type BottomAnimatedContainerProps = {
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
   leftStyle?: StyleProp<ViewStyle>;

@@ -15,7 +15,7 @@ export const fadeIn: Entry = { opacity: 0 };
 export const zoomIn: Entry = { scale: 0 };
 export const slideIn: Entry = { translateX: SIZES.width };
 
-export type EnteringProps = {
+type EnteringProps = {
   from: Entry;
   /** In milliseconds, as is `duration`. */
   delay?: number;

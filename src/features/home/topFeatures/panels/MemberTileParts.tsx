@@ -7,7 +7,7 @@ import type { MemberTile } from './memberTile';
 /** The empty place of a member. */
 export const EmptyTile = ({ height }: { height: number }) => <View style={[styles.empty, { height }]} />;
 
-export type TwoBoxesProps = { layout: MemberTile['layout']; first: ReactNode; second: ReactNode };
+type TwoBoxesProps = { layout: MemberTile['layout']; first: ReactNode; second: ReactNode };
 
 /** The lower part of a member's tile: beside each other, or stacked. */
 export const TwoBoxes = ({ layout, first, second }: TwoBoxesProps) => {
@@ -20,7 +20,7 @@ export const TwoBoxes = ({ layout, first, second }: TwoBoxesProps) => {
   );
 };
 
-export type TextBoxProps = {
+type TextBoxProps = {
   top: ReactNode;
   topVariant: TextVariantName;
   bottom: ReactNode;

@@ -75,7 +75,7 @@ const icons = {
   'Critical illness': criticalIllnessIcon,
 };
 
-export type CardNewProps = {
+type CardNewProps = {
   headerText: keyof typeof icons;
   categoryData?: CalculatorReport['termCoverResponse'];
   /** What is covered, or what is missing. */

@@ -12,7 +12,7 @@ export const Panel = ({ children }: { children: ReactNode }) => (
   </Entering>
 );
 
-export type CardStripProps<Item> = {
+type CardStripProps<Item> = {
   items: Item[];
   /** Names an item; its place in the list makes the name unique. */
   idOf: (item: Item) => string | number | null | undefined;

@@ -4,7 +4,7 @@ import { Entering, type Entry, slideIn } from './Entering';
 
 const easedSlide: Entry = { ...slideIn, easing: Easing.in(Easing.ease) };
 
-export type StaggerProps = {
+type StaggerProps = {
   children?: ReactNode;
   /** Milliseconds between the start of one child and that of the next. */
   stagger?: number;

@@ -13,12 +13,12 @@ const states = {
   shared: { value: 'Yes', color: '#0EB26E', backgroundColor: '#E7F7F0', button: '' },
 };
 
-export function shareStateOf({ status, accessKeyShared }: Partial<HomeAccessKeyMember>) {
+function shareStateOf({ status, accessKeyShared }: Partial<HomeAccessKeyMember>) {
   if (status === 'Disabled') return states.disabled;
   return accessKeyShared ? states.shared : states.notShared;
 }
 
-export type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & {
+type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & {
   item: HomeAccessKeyMember;
   /** In place of the tile's own way on. */
   onPress?: () => void;

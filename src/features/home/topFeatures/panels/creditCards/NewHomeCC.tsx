@@ -9,7 +9,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { bankText } from './texts';
 
-export type NewHomeCCProps = {
+type NewHomeCCProps = {
   item: CreditCardRecord;
   navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>;
 };

@@ -10,7 +10,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { EmptyTile, TextBox, TileButton, TwoBoxes } from '../MemberTileParts';
 import type { MemberTile } from '../memberTile';
 
-export type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & { item: FamilyPolicyData };
+type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & { item: FamilyPolicyData };
 
 /** A member of the family, with the policies they hold. */
 export function MemberCard({ item, layout, height }: MemberCardProps) {

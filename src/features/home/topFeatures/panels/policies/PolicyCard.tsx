@@ -6,7 +6,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { frequencyText, isMotorPolicy, type PolicyItem, pictureOf, policyTexts, statusText } from './texts';
 
-export type PolicyCardProps = { item: PolicyItem; onPress: () => void };
+type PolicyCardProps = { item: PolicyItem; onPress: () => void };
 
 /** One of the user's policies: what it covers, what it costs and when it ends. */
 export function PolicyCard({ item, onPress }: PolicyCardProps) {
