@@ -1,5 +1,4 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { CreditCardRecord } from '@/api/types/creditCards';
 import type { Id } from './shared';
 
 export type CreditScoreParamList = {
@@ -16,7 +15,7 @@ export type CreditCardParamList = {
   AddedCreditCardDetails: { cardId?: Id } | undefined;
   /** One screen for each `initialInsuranceType`. */
   AddCreditCard: { initialInsuranceType?: string } | undefined;
-  CreditCardDetails: { card?: CreditCardRecord } | undefined;
+  CreditCardDetails: { card?: object } | undefined;
 };
 
 export type CreditRoutes = {
