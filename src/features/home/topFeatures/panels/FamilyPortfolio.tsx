@@ -1,11 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
-import { AddFamilyMember } from './AddFamilyMember';
 import { MemberCard } from './family/MemberCard';
-import { memberTile } from './memberTile';
-import { CardStrip, Panel, PanelButton } from './Panel';
-import { useFamilyPortfolio } from './useFamilyPortfolio';
+import { MembersPanel } from './MembersPanel';
 
 /** Amounts may come with their commas. */
 const sum = (amounts: (number | string | undefined)[]) =>
@@ -13,11 +10,9 @@ const sum = (amounts: (number | string | undefined)[]) =>
 
 /** The user's family, with the policies of each member. */
 export function FamilyPortfolio() {
-  const goToFamilyPortfolio = useFamilyPortfolio();
   const family = useAppSelector(({ homeState }) => homeState.dashboardData?.familyPortfolio);
   const count = family?.count ?? 0;
   const members = family?.policyData ?? [];
-  const { width, ...tile } = memberTile(count);
 
   const report = useEffectEvent(() =>
     callTrackEvent('FM_details', {
@@ -29,18 +24,8 @@ export function FamilyPortfolio() {
   useEffect(() => report(), [count]);
 
   return (
-    <Panel>
-      <AddFamilyMember card="family" />
-      <CardStrip
-        items={members}
-        idOf={({ familyMemberId }) => familyMemberId}
-        cardWidth={width}
-        gap={6}
-        isStill={members.length <= 2}
-      >
-        {(item) => <MemberCard item={item} {...tile} />}
-      </CardStrip>
-      <PanelButton title="Family portfolio" delay={100} onPress={goToFamilyPortfolio} />
-    </Panel>
+    <MembersPanel members={members} idOf={({ familyMemberId }) => familyMemberId} count={count}>
+      {(item, tile) => <MemberCard item={item} {...tile} />}
+    </MembersPanel>
   );
 }

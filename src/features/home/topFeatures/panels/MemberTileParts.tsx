@@ -1,11 +1,26 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { SecondaryButton } from '@/ui/buttons/PrimaryButton';
+import { ProfileImageWithNameNRelation, type ProfileImageWithNameNRelationProps } from '@/ui/ProfileImage';
 import { TextComponent, type TextVariantName } from '@/ui/TextComponent';
 import type { MemberTile } from './memberTile';
 
 /** The empty place of a member. */
 export const EmptyTile = ({ height }: { height: number }) => <View style={[styles.empty, { height }]} />;
+
+type PersonProps = Pick<ProfileImageWithNameNRelationProps, 'uri' | 'name' | 'relation' | 'nameTextVariant'>;
+
+/** Whose tile it is. */
+export const Person = (props: PersonProps) => (
+  <ProfileImageWithNameNRelation
+    {...props}
+    size={32}
+    gap={6}
+    relationTextVariant="DMSansMedium12"
+    color="#070C1A"
+    relationColor="rgba(7, 12, 26, 0.80)"
+  />
+);
 
 type TwoBoxesProps = { layout: MemberTile['layout']; first: ReactNode; second: ReactNode };
 

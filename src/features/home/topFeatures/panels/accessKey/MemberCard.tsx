@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { HomeAccessKeyMember } from '@/api/types/home';
 import { callTrackEvent } from '@/platform/analytics';
 import { BaseCard } from '@/ui/cards/BaseCard';
-import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
-import { EmptyTile, TextBox, TileButton, TwoBoxes } from '../MemberTileParts';
+import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from '../MemberTileParts';
 import type { MemberTile } from '../memberTile';
 
 const states = {
@@ -65,17 +64,7 @@ export function MemberCard({ item, layout, height, onPress }: MemberCardProps) {
       onPress={onPress ?? open}
       style={styles.tile}
     >
-      <ProfileImageWithNameNRelation
-        uri={profileUrl}
-        size={32}
-        name={name}
-        relation={relation}
-        gap={6}
-        nameTextVariant="DMSansBlack12"
-        relationTextVariant="DMSansMedium12"
-        color="#070C1A"
-        relationColor="rgba(7, 12, 26, 0.80)"
-      />
+      <Person uri={profileUrl} name={name} relation={relation} nameTextVariant="DMSansBlack12" />
       <TwoBoxes
         layout={layout}
         first={<TextBox {...boxLook} {...colors} top="Policy Share" bottom={value} />}

@@ -4,10 +4,9 @@ import type { FamilyPolicyData } from '@/api/types/home';
 import { callTrackEvent } from '@/platform/analytics';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { rightPointedArrow } from '@/ui/icons/pictures';
-import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { EmptyTile, TextBox, TileButton, TwoBoxes } from '../MemberTileParts';
+import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from '../MemberTileParts';
 import type { MemberTile } from '../memberTile';
 
 type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & { item: FamilyPolicyData };
@@ -39,17 +38,7 @@ export function MemberCard({ item, layout, height }: MemberCardProps) {
     <BaseCard variant="MEMBER_CARD_NEW" hasSvg width="100%" height={height} onPress={open} style={styles.tile}>
       <View style={styles.header}>
         <View style={styles.person}>
-          <ProfileImageWithNameNRelation
-            uri={profileUrl}
-            size={32}
-            name={name}
-            relation={relation}
-            gap={6}
-            nameTextVariant="DMSansBold12"
-            relationTextVariant="DMSansMedium12"
-            color="#070C1A"
-            relationColor="rgba(7, 12, 26, 0.80)"
-          />
+          <Person uri={profileUrl} name={name} relation={relation} nameTextVariant="DMSansBold12" />
         </View>
         {Boolean(policyCount) && (
           <View style={styles.badge}>
