@@ -5,6 +5,10 @@ import { readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { installMissing, root } from './ready.mjs';
 
+const total = { passed: 0, failed: 0 };
+// The last line in any case, also when the packages can't be installed.
+process.on('exit', (code) => console.log(`${total.passed} passed, ${total.failed || Number(code !== 0)} failed`));
+
 await installMissing();
 const { buildBrowserApp, run } = await import('./build.mjs');
 const { findBrowser } = await import('./browser.mjs');
@@ -72,7 +76,6 @@ if (files().length && !asked.includes('unit') && !asked.includes('browser')) {
   process.exit(2);
 }
 
-const total = { passed: 0, failed: 0 };
 await Promise.all(
   lanes.map(async (lane) => {
     for (const name of lane.filter((each) => !asked.length || asked.includes(each))) {
@@ -86,5 +89,4 @@ await Promise.all(
     }
   }),
 );
-console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;

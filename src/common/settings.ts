@@ -3,8 +3,8 @@
  * stands, as `process.env.NAME`.
  */
 export const settings = {
-  /** Scheme and host of the back-end, without a trailing slash. Empty in the browser build: the host that serves it. */
-  backendHost: process.env.EXPO_PUBLIC_BACKEND_HOST ?? '',
+  /** Scheme and host of the back-end. Empty in the browser build: the host that serves it. */
+  backendHost: (process.env.EXPO_PUBLIC_BACKEND_HOST ?? '').replace(/\/+$/, ''),
   /** The host of the web pages whose links open the app. */
   linkHost: process.env.EXPO_PUBLIC_LINK_HOST ?? 'links.vantiro.example',
   androidStorePage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE ?? 'https://play.vantiro.example/app',
