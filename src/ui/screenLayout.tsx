@@ -19,7 +19,8 @@ function forgetLoaded() {
 /** The screen to go to from one that keeps crashing, unless that is the one. */
 function wayOutOf(name: string) {
   const home = store.getState().authState.authToken ? 'Dashboard' : 'InitialCarouselScreen';
-  return name === home ? undefined : { title: 'Home', onPress: () => replaceStack(home) };
+  const isHome = name === home || name === 'DashboardHome';
+  return isHome ? undefined : { title: 'Home', onPress: () => replaceStack(home) };
 }
 
 type ScreenLayoutProps = { children: ReactElement; route: RouteProp<ParamListBase> };
