@@ -32,6 +32,13 @@ export function restore(keys: readonly string[]): Tree {
   return __DEV__ ? freeze(tree, true) : tree;
 }
 
+let isStopped = false;
+
+/** Writes nothing more until the app starts anew. */
+export const stopSaving = () => {
+  isStopped = true;
+};
+
 let forget = () => {};
 
 /** Saves these root keys from now on: each in an entry of its own, a moment after it changed. */
@@ -43,6 +50,7 @@ export function keepSaved(source: Source, keys: readonly string[]) {
   const write = (alsoRefused = false) => {
     clearTimeout(timer);
     timer = undefined;
+    if (isStopped) return;
     const tree = source.getState();
     for (const key of keys) {
       if (tree[key] === saved[key] && !(alsoRefused && refused.has(key))) continue;

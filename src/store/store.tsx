@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 import type { ReactNode } from 'react';
 import { Provider, useDispatch, useSelector } from 'react-redux';
+import { followOtherTabs } from './otherTabs';
 import { type RootState, rootReducer, slices, twins } from './root';
 import { keepSaved, restore } from './saving';
 
@@ -18,6 +19,7 @@ export const store = configureStore({
   middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
 });
 keepSaved(store, savedKeys);
+followOtherTabs(() => store.getState().authState.authToken);
 
 export const StoreProvider = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
