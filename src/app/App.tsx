@@ -8,6 +8,7 @@ import { AboveNavigationBar } from '@/platform/AboveNavigationBar';
 import { frame } from '@/platform/frame';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { links } from '@/platform/links';
+import { readFromTop } from '@/platform/readFromTop';
 import { StoreProvider, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { late } from '@/ui/late';
@@ -52,7 +53,12 @@ export function App() {
     <GestureRoot>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
         <AboveNavigationBar>
-          <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={theme}
+            documentTitle={{ enabled: false }}
+            onStateChange={() => readFromTop()}
+          >
             <StoreProvider>
               <OverlayHost>
                 <RootNavigator />

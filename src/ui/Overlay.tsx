@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { type ReactNode, Suspense, useContext, useEffect, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackPress } from '@/navigation/back';
+import { readFromTop } from '@/platform/readFromTop';
 import { Boundary } from './Boundary';
 import { Inert } from './Inert';
 import { useScreenFocus } from './screenFocus';
@@ -99,6 +100,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
 
   useEffect(() => {
     if (!top) return;
+    readFromTop();
     return onBackPress(() => {
       topmost(overlays)?.onClose?.();
       return true;

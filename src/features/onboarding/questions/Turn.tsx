@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { readFromTop } from '@/platform/readFromTop';
 
 const WAY = 48;
 
@@ -14,6 +15,7 @@ export function Turn({ step, style, children }: { step: number; style?: StylePro
     if (last.current === step) return;
     setFrom(step > last.current ? WAY : -WAY);
     last.current = step;
+    readFromTop();
     progress.setValue(0);
     Animated.timing(progress, {
       toValue: 1,
