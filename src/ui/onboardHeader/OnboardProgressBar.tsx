@@ -24,7 +24,7 @@ export function OnboardProgressBar({ progress }: { progress?: number }) {
     for (const fill of fills) fill.setValue(0);
     const filling = Animated.sequence(
       fillsOf(progress).map((toValue, segment) =>
-        Animated.timing(fills[segment], { toValue, duration: STEP, useNativeDriver: false }),
+        Animated.timing(fills[segment], { toValue, duration: STEP, isInteraction: false, useNativeDriver: false }),
       ),
     );
     const listener = counter.addListener(({ value }) => setShown(Math.floor(value)));
@@ -32,6 +32,8 @@ export function OnboardProgressBar({ progress }: { progress?: number }) {
       toValue: progress,
       duration: COUNT,
       easing: Easing.linear,
+      // Lists wait for interactions before they draw the rest of their rows.
+      isInteraction: false,
       useNativeDriver: false,
     });
     filling.start();
@@ -71,9 +73,9 @@ export function OnboardProgressBar({ progress }: { progress?: number }) {
 
 const styles = StyleSheet.create({
   // As high as the back control, and in its place beside it, which not every step has.
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40, marginLeft: 'auto' },
-  bar: { flexDirection: 'row', gap: 3 },
-  segment: { width: 22, height: 6, borderRadius: 3, backgroundColor: '#DDF5EA', overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, minHeight: 40, marginLeft: 'auto' },
+  bar: { flexDirection: 'row', flexShrink: 1, gap: 3 },
+  segment: { flexShrink: 1, width: 22, height: 6, borderRadius: 3, backgroundColor: '#DDF5EA', overflow: 'hidden' },
   fill: { height: '100%', borderRadius: 3, backgroundColor: '#0EB26E' },
   // As wide as it gets, so that nothing moves while it counts.
   label: { minWidth: 98, textAlign: 'right', color: '#070C1A' },

@@ -36,12 +36,12 @@ const wholeAfterCount: [Place, Place, Place] = [views.whole[0], views.whole[1], 
 
 const ZOOM_AFTER = 1000;
 const WHOLE_AFTER = 2000;
-const spring = { damping: 20, stiffness: 90, mass: 1, useNativeDriver: true };
+const spring = { damping: 20, stiffness: 90, mass: 1, isInteraction: false, useNativeDriver: true };
 
 const types = ['Life/Term', 'Health', 'Motor', 'Others'];
 const counts: Partial<Record<string, string>> = { 1: '1', 3: '2-3', 5: '4-5', 6: '6+' };
 
-export type CardComponentProps = {
+type CardComponentProps = {
   /** The part to zoom in on: "policyType", "policyNumber" or "personalDetails". */
   zoomType: string;
   selectedOptions: string[];
