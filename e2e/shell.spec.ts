@@ -93,3 +93,39 @@ test('a document opens and is kept; one that is gone says so', async ({ app, bac
   await show('brochures/0.pdf');
   await expect(app.page.getByRole('button', { name: 'Retry' })).toBeVisible();
 });
+
+test('a logout in one tab ends the session of the others, and they save nothing of it', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  await expect.poll(() => app.page.evaluate(saved)).toContain('vault.root.authState');
+  const other = await app.page.context().newPage();
+  await other.goto(backend.url);
+  await expect(other.getByText('Ananya Iyer')).toBeVisible();
+
+  await app.open('FastagReceipt');
+  await app.page.getByRole('button', { name: 'Log out' }).click();
+  await expect(other.getByRole('button', { name: 'Next' })).toBeVisible();
+  expect(await app.page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Ananya|authToken":"[^"]/);
+});
+
+test('a wide window that is zoomed in afterwards can still be scrolled to its last button', async ({ app }) => {
+  const { page } = app;
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await app.start();
+  await page.setViewportSize({ width: 640, height: 360 });
+  const next = page.getByRole('button', { name: 'Next' });
+  await expect(next).not.toBeInViewport();
+  await page.mouse.move(320, 180);
+  await page.mouse.wheel(0, 500);
+  await expect(next).toBeInViewport({ ratio: 1 });
+});
+
+test('with the keyboard alone, each new screen is read from its heading', async ({ app }) => {
+  const { page } = app;
+  await app.start();
+  await page.getByRole('button', { name: 'Next' }).press('Enter');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Continue' }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Let’s get started' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByLabel('Mobile number')).toBeFocused();
+});

@@ -12,18 +12,26 @@ const size: Size = isWide
 
 export const frame: Size & { screen: Size } = { ...size, screen: size };
 
-/** The page itself gets the frame's size, so that whatever fills the page, or is fixed to it, stays inside the frame. */
+/**
+ * The page itself gets the frame's size, so that whatever fills the page, or is fixed to it, stays inside the frame.
+ * Zoomed in, the window gets smaller than that, and scrolls.
+ */
 const css = `
 html { width: ${size.width}px; height: ${size.height}px; margin: max(0px, calc((100vh - ${size.height}px) / 2)) auto 0;
-  overflow: hidden; background: #dfe3ea; }
+  overflow: auto; background: #dfe3ea; }
 body { height: 100%; margin: 0; position: relative; overflow: hidden; transform: translate(0); background: #fff;
   box-shadow: 0 0 24px #01091833; }`;
 
-if (isWide) {
-  const style = document.createElement('style');
-  style.textContent = css;
-  document.head.append(style);
+/** Every button takes a finger that comes down beside it, and a double tap marks no picture. */
+const touchCss = `
+button::after { content: ''; position: absolute; inset: min(0px, calc((100% - 44px) / 2)); }
+img { user-select: none; }`;
 
+const style = document.createElement('style');
+style.textContent = isWide ? css + touchCss : touchCss;
+document.head.append(style);
+
+if (isWide) {
   // Libraries measure the window, and places in it, by themselves.
   const { measureInWindow } = UIManager;
   UIManager.measureInWindow = (node, callback) =>

@@ -67,7 +67,15 @@ export function CarouselScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: COLORS.whiteColor },
   slide: { flex: 1, justifyContent: 'center', width: '100%' },
-  animation: { width: '100%', aspectRatio: 1 },
+  // On a low screen it leaves the title its room.
+  animation: { width: '100%', aspectRatio: 1, flexShrink: 1 },
   // Three lines high: the longest title has them, and the others must not move the animation.
-  title: { minHeight: 96, marginTop: 16, paddingHorizontal: 24, textAlign: 'center', color: COLORS.primaryText },
+  title: {
+    flexShrink: 0,
+    minHeight: 96,
+    marginTop: 16,
+    paddingHorizontal: 24,
+    textAlign: 'center',
+    color: COLORS.primaryText,
+  },
 });

@@ -35,7 +35,7 @@ export function IntroAnimation({ slide, isFocused }: { slide: number; isFocused:
       source={intros[slide]}
       autoPlay={false}
       loop={false}
-      style={{ width: '100%' }}
+      style={{ width: '100%', height: '100%' }}
     />
   );
 }
