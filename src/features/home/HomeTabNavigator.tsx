@@ -9,7 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addPolicyIcon, homeIcon, InsuranceIcon, PortfolioIcon, WellnessIcon } from '@/assets/home/tabs';
 import { WelviaWebView } from '@/features/home-sections';
 import { HotLeadsHome } from '@/features/leads';
-import { AddPolicyManual } from '@/features/policy-intake/AddPolicyManual';
+import { AddPolicyManual } from '@/features/policy-intake';
 import { InsuranceDashboard } from '@/features/portfolio';
 import type { HomeTabParamList } from '@/navigation/params/home';
 import { callTrackEvent } from '@/platform/analytics';

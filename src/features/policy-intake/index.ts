@@ -1,2 +1,3 @@
+export { AddPolicyManual } from './AddPolicyManual';
 export { UploadDocuments, type UploadSheetProps } from './UploadDocuments';
 export { UploadDocumentsNew } from './UploadDocumentsNew';
