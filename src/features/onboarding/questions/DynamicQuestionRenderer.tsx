@@ -12,6 +12,7 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
+import { useLoad } from '@/ui/useLoad';
 import { tellVisit } from '../events';
 import {
   answersOf,
@@ -51,31 +52,13 @@ export function DynamicQuestionRenderer({
   const isSavingAny = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.isLoading);
   const [index, setIndex] = useState(0);
   const [answers, setAnswers] = useState(noAnswers);
-  const [loadStatus, setLoadStatus] = useState({ loading: true, hasError: false });
-  const isLoading = useRef(false);
+  const { dataStatus, retry } = useLoad(() => dispatch(onBoardQuestionApi()));
   const isSaving = useRef(false);
   const scroll = useRef<ScrollView>(null);
 
   const question = questions.at(index);
   const { progress, screenName } = stepAt(index);
   const isMismatch = index === COUNT_PLACE && hasMismatch(answers);
-
-  const loadQuestionsData = async () => {
-    if (isLoading.current) return;
-    isLoading.current = true;
-    setLoadStatus({ loading: true, hasError: false });
-    const hasError = await dispatch(onBoardQuestionApi()).then(
-      () => false,
-      () => true,
-    );
-    isLoading.current = false;
-    setLoadStatus({ loading: false, hasError });
-  };
-
-  const load = useEffectEvent(loadQuestionsData);
-  useEffect(() => {
-    load();
-  }, []);
 
   useEffect(() => {
     if (screenName) tellVisit(screenName);
@@ -135,8 +118,8 @@ export function DynamicQuestionRenderer({
         errorMessage="Policy count does not match with policy type"
         style={styles.header}
       />
-      {loadStatus.loading || loadStatus.hasError ? (
-        <DataFetchingCard dataStatus={loadStatus} retryCall={loadQuestionsData} />
+      {dataStatus.loading || dataStatus.hasError ? (
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
       ) : (
         <ScrollView
           ref={scroll}

@@ -23,6 +23,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DigiLockerPage } from '@/ui/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
+import { useLoad } from '@/ui/useLoad';
 import { tellClick, tellVisit } from '../events';
 import { openHome } from '../signIn/resumePage';
 import { GmailErrorModal } from './GmailErrorModal';
@@ -42,10 +43,8 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
   const { top, bottom } = useSafeAreaInsets();
   const policySources = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data?.policySources) ?? [];
   const content = useAppSelector(({ policyUploadRe }) => policyUploadRe.data?.payload);
-  const [loadStatus, setLoadStatus] = useState({ loading: true, hasError: false });
   const [onboardQuestion, setOnboardQuestion] = useState({ loading: false, hasError: false });
   const [sheet, setSheet] = useState<'options' | 'gmail error' | 'document' | 'photo'>();
-  const isLoading = useRef(false);
   const isSaving = useRef(false);
 
   const succeed = (syncType: string) => navigation.replace('OnboardSuccess', { syncType });
@@ -59,21 +58,13 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
     onSynced: () => succeed('Digilocker'),
   });
 
-  const loadPolicyData = async () => {
-    if (isLoading.current) return;
-    isLoading.current = true;
-    setLoadStatus({ loading: true, hasError: false });
+  const { dataStatus, retry } = useLoad(async () => {
     const reply = await dispatch(policyUploadReApi({ sourceList: policySources }));
-    isLoading.current = false;
-    setLoadStatus({ loading: false, hasError: reply?.status !== 200 });
-  };
-
-  const start = useEffectEvent(() => {
-    tellVisit(SCREEN);
-    loadPolicyData();
+    if (reply?.status !== 200) throw new Error('No texts');
   });
+
   useEffect(() => {
-    start();
+    tellVisit(SCREEN);
   }, []);
 
   const { release } = gmail;
@@ -143,10 +134,10 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
     (source === 'Gmail' && gmail.isConnecting) || (source === 'Digilocker' && digiLocker.loading);
 
   if (digiLocker.consent) return <DigiLockerPage digiLocker={digiLocker} />;
-  if (loadStatus.loading) {
+  if (dataStatus.loading) {
     return (
       <View style={styles.page}>
-        <DataFetchingCard dataStatus={loadStatus} retryCall={loadPolicyData} />
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
       </View>
     );
   }
@@ -174,7 +165,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
         <NextSteps heading={content.midHeader} points={content.midBulletPoints} />
       ) : (
         <View style={styles.failure}>
-          <DataFetchingCard dataStatus={loadStatus} retryCall={loadPolicyData} />
+          <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
         </View>
       )}
       <View style={styles.buttons}>
