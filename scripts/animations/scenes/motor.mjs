@@ -158,7 +158,7 @@ const glow = (reach, strength) =>
             t: 2,
             s: still([0, 0]),
             e: still([reach, 0]),
-            g: { p: 2, k: still([0, Math.LN2, 0.8, 1, 1, 0.051, 0.141, 0.42, 0, 1, 1, 0]) },
+            g: { p: 2, k: still([0, 0.69, 0.8, 1, 1, 0.051, 0.141, 0.42, 0, 1, 1, 0]) },
           },
           { ty: 'tr', p: still([0, 0]), o: still(100) },
         ],
