@@ -8,7 +8,7 @@ const layout = (borderLeftColor: string) => (props: ToastConfigParams<unknown>) 
   <BaseToast
     {...props}
     // Out of sight it stays in the page, where neither the Tab key nor a screen reader may find it.
-    touchableContainerProps={{ 'aria-live': 'polite', 'aria-hidden': !props.isVisible, focusable: false }}
+    touchableContainerProps={{ role: 'alert', 'aria-hidden': !props.isVisible, focusable: false }}
     style={[styles.toast, { borderLeftColor }]}
     contentContainerStyle={styles.texts}
     text1Style={styles.title}

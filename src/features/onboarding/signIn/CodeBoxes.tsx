@@ -50,10 +50,11 @@ export function CodeBoxes({ code, onChange, isInvalid, ref }: CodeBoxesProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
   box: {
     alignItems: 'center',
     justifyContent: 'center',
+    flexShrink: 1,
     width: 46,
     height: 54,
     borderWidth: 1.5,
