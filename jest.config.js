@@ -9,7 +9,6 @@ const untranspiled = [
   '@expo-google-fonts',
   'react-navigation',
   '@react-navigation',
-  '@gorhom',
   'standard-navigation',
   'immer',
   'nitro-core',
@@ -25,18 +24,13 @@ module.exports = {
   transform,
   testMatch: ['<rootDir>/(src|backend|scripts)/**/*.test.{ts,tsx}'],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache'],
-  resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: {
     // The build of the HTTP library for Node.js; the one for phones is picked otherwise.
     '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
     '^@/(.*)$': '<rootDir>/src/$1',
-    '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/lib/module/index.js',
   },
   setupFiles: ['<rootDir>/scripts/jest.setup.js', '<rootDir>/src/platform/jest.setup.js'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.after.js'],
   testTimeout: 60_000,
-  transformIgnorePatterns: [
-    `/node_modules/(?!(${untranspiled.join('|')}))`,
-    '/node_modules/react-native-reanimated/plugin/',
-  ],
+  transformIgnorePatterns: [`/node_modules/(?!(${untranspiled.join('|')}))`],
 };
