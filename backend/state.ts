@@ -1,18 +1,23 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import type { AccessKeyMember } from '../src/api/types/accessKey';
+import type { AccessKeyHistoryEntry, AccessKeyMember } from '../src/api/types/accessKey';
+import type { Id } from '../src/api/types/common';
 import type { CreditCardRecord } from '../src/api/types/creditCards';
+import type { CreditScoreReport } from '../src/api/types/creditScore';
 import type { FamilyMember, SuggestedFamilyMember } from '../src/api/types/familyMembers';
 import type { HomeSync } from '../src/api/types/home';
-import type { LeadCategoryCall } from '../src/api/types/leads';
-import type { VehicleRecord } from '../src/api/types/motorClub';
+import type { LeadCategoryCall, PortfolioReview } from '../src/api/types/leads';
+import type { AlertConfig, VehicleRecord } from '../src/api/types/motorClub';
 import type { OnboardingAnswers } from '../src/api/types/onboarding';
-import type { PaymentStatusRecord } from '../src/api/types/payments';
-import type { Policy, PolicyState } from '../src/api/types/policies';
+import type { GroupPolicyRecord, Policy, PolicyState } from '../src/api/types/policies';
 import type { LinkedSources } from '../src/api/types/policyImports';
 import type { SupportRequest, UserProfile } from '../src/api/types/profile';
 import type { CalculatorReport } from '../src/api/types/riskCalculator';
 import type { SosContacts } from '../src/api/types/sos';
+import type { VehiclePolicy } from './motorClub/insurances';
+import type { BillerAccount } from './payments/accounts';
+import type { Complaint } from './payments/disputes';
+import type { Payment } from './payments/history';
 
 /** A policy as it is kept. What follows from its insurer, its sub-category and the date is added when it is shown. */
 export interface HeldPolicy extends Omit<Policy, 'insurerDetails'> {
@@ -79,19 +84,38 @@ export interface Account {
   /** Found in policy documents and not added to the family. */
   suggestedMembers: SuggestedFamilyMember[];
   policies: HeldPolicy[];
+  /** What an employer has taken out. */
+  groupPolicies: GroupPolicyRecord[];
   uploads: Upload[];
   imports: ImportRun[];
   consents: Record<string, Consent>;
   sources: Required<LinkedSources> & { forwarding: { id: number; email: string }[]; whatsApp: boolean };
+  /** The days on which the access to mailboxes ends or has ended. */
+  mailboxEnds: Record<string, string>;
   vehicles: VehicleRecord[];
+  /** By the vehicle's id. */
+  vehiclePolicies: Record<string, VehiclePolicy[]>;
+  /** The numbers of vehicles that the user has removed. */
+  deletedVehicles: string[];
+  alertConfigs: AlertConfig | null;
   isMotorClubAccessed: boolean;
-  payments: PaymentStatusRecord[];
+  billerAccounts: BillerAccount[];
+  /** The latest first. */
+  payments: Payment[];
+  complaints: Complaint[];
   leads: LeadCategoryCall[];
+  /** The call in which an adviser goes through the portfolio. */
+  review: PortfolioReview;
+  /** The support options for which the user waits to be called back. */
+  supportCalls: Id[];
   sos: SosContacts & { paymentDone: boolean; sosIsSkip: boolean };
   cards: CreditCardRecord[];
+  creditReport: CreditScoreReport | null;
   riskReport: CalculatorReport | null;
   /** With whom policies are shared. */
   accessKeys: AccessKeyMember[];
+  /** By the member's id, the latest change first. */
+  accessKeyHistory: Record<string, AccessKeyHistoryEntry[]>;
   answeredQuizzes: number[];
   supportRequests: (SupportRequest & { id: number })[];
   /** What has changed without the app's doing. The next sync tells it, once. */
@@ -115,18 +139,29 @@ export const newAccount = (mobileNumber: string, clientId: number): Account => (
   members: [],
   suggestedMembers: [],
   policies: [],
+  groupPolicies: [],
   uploads: [],
   imports: [],
   consents: {},
   sources: { gmailDetails: [], digiLockerDetails: null, forwarding: [], whatsApp: false },
+  mailboxEnds: {},
   vehicles: [],
+  vehiclePolicies: {},
+  deletedVehicles: [],
+  alertConfigs: null,
   isMotorClubAccessed: false,
+  billerAccounts: [],
   payments: [],
+  complaints: [],
   leads: [],
+  review: {},
+  supportCalls: [],
   sos: { paymentDone: false, sosIsSkip: false },
   cards: [],
+  creditReport: null,
   riskReport: null,
   accessKeys: [],
+  accessKeyHistory: {},
   answeredQuizzes: [],
   supportRequests: [],
   news: {},

@@ -32,7 +32,7 @@ test('a travel policy is entered with the keyboard alone', async ({ app }) => {
 
   await reach('button', /^Plan name/);
   await keyboard.press('Enter');
-  await reach('radio', 'Yatra Worldwide');
+  await reach('radio', 'Deccan Travel Worldwide');
   await keyboard.press('Enter');
 
   await reach('button', /^Policy start date/);
@@ -66,7 +66,7 @@ test('a travel policy is entered with the keyboard alone', async ({ app }) => {
   expect(policyDetails).toMatchObject({
     policyNumber: 'ABXYZ1234',
     insuredDetails: [{ fkFamilyMemberId: null, isPrimaryInsured: true }, { name: 'Rohan Iyer' }],
-    planName: 'Yatra Worldwide',
+    planName: 'Deccan Travel Worldwide',
     startDate: '29/02/2024',
     policyTerm: '2',
     sumInsured: '500000',

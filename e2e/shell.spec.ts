@@ -74,7 +74,7 @@ test('Escape closes a sheet from inside its text field, and the focus returns to
   const opener = page.getByRole('button', { name: /^Plan name/ });
   await opener.press('Enter');
   const search = page.getByRole('searchbox');
-  await search.fill('Yatra');
+  await search.fill('Travel');
   await search.press('Escape');
   await expect(search).toHaveCount(0);
   await expect(opener).toBeFocused();

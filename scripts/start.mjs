@@ -15,8 +15,13 @@ try {
   console.log(`
 Vantiro runs at ${url}
 
-  Sign in with   9000000002   a full portfolio
-                 9000000003   an account without policies
+  Sign in with   9000000002   Ananya: a full portfolio
+                 9000000003   Kabir: an account without policies
+                 9000000004   Farida: five vehicles, fines, a low FASTag
+                 9000000005   Gurpreet: imports to look through
+                 9000000006   Lakshmi: an employer's cover, calls with advisers
+                 9000000007   Thomas: many payments, disputes, a credit report
+                 9000000008   Debjani: only her parents' policies, long names, large sums
                  any other ten-digit number: a new user
   The one-time password shows here, in this terminal.
 

@@ -1,7 +1,7 @@
 // npm test: every check, side by side where the cores allow it. The last line is their sum.
 //   npm test -- types lint unit browser android phones     runs only the named ones
 //   npm test -- browser panels                             of unit or browser tests, only the files of such a name
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { installMissing, root } from './ready.mjs';
 
@@ -14,6 +14,7 @@ const { buildBrowserApp, run } = await import('./build.mjs');
 const { findBrowser } = await import('./browser.mjs');
 
 const results = path.join(root, 'test-results');
+mkdirSync(results, { recursive: true });
 const env = { ...process.env, CI: '1', FORCE_COLOR: '0', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
 
 /** A check that either holds or doesn't: counts as one. */

@@ -1,69 +1,70 @@
-import { insurers } from '../catalogues/insurers';
+import { blue, disc, green, line, navy, person, put, red, shape, white, yellow } from '@/assets/drawings';
+import { daughter, fatherInLaw, mother, motherInLaw, son } from '@/assets/motifs/people';
+import { insurers } from '../policies/insurers';
+import { addOns } from './addOns';
+import { leads } from './leads';
+import { lettering } from './letters';
+import { billers, bills, employers, makes } from './logos';
+import { quiz } from './quiz';
+import { svg } from './svg';
+import { tips } from './tips';
 
-const quizzes = [
-  ['What is a waiting period?', 'The time before a new health policy pays for an illness that you had already.'],
-  ['What does “sum insured” mean?', 'The most that the insurer pays in one policy year.'],
-  ['What earns a no-claim bonus?', 'A year without a claim: the next premium is lower, or the cover higher.'],
-];
+/** Nothing reaches beyond the disc. */
+const round = (fill: string, content: string) =>
+  svg(
+    48,
+    48,
+    `<clipPath id="a"><circle cx="24" cy="24" r="24"/></clipPath><g clip-path="url(#a)">${disc(24, fill, 24, 24)}${content}</g>`,
+  );
 
-const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
-
-const text = (lineList: string[], { x, y, size, colour }: { x: number; y: number; size: number; colour: string }) =>
-  lineList
-    .map(
-      (line, index) =>
-        `<text x="${x}" y="${y + index * size * 1.4}" font-family="sans-serif" font-weight="600" font-size="${size}" fill="${colour}">${line}</text>`,
-    )
-    .join('');
+const dark = (d: string) => `<g opacity=".2">${shape(d, '#000')}</g>`;
+const darkLine = (d: string, width: number) => `<g opacity=".2">${line(d, '#000', width)}</g>`;
+/** What the insurers are named after, behind their initials. */
+const emblems: Record<number, string> = {
+  101: dark('M-4 48 9 25 18 35 31 17 52 48Z'),
+  102: line('M10 13v.1M15 9v.1M20.5 9v.1M25.5 11v.1M27 16v.1M35 15.5v.1M36.5 9v.1', '#C79BD0', 2.6),
+  103: dark('M24 4C40 12 46 26 36 35 31 39 27 38 24 46 21 38 17 39 12 35 2 26 8 12 24 4Z'),
+  104: dark('M24 5 41 11V24C41 34 33 41 24 45 15 41 7 34 7 24V11Z'),
+  105: dark('M-2 32q6.5-6 13 0t13 0 13 0 13 0V48H-2Z'),
+  107: dark('M-2 24a17 17 0 0 1 34 0 17 17 0 0 1-34 0Z') + dark('M16 24a17 17 0 0 1 34 0 17 17 0 0 1-34 0Z'),
+  108: dark('M4 48a20 20 0 0 1 40 0Z') + dark('M-6 48a30 30 0 0 1 60 0Z'),
+  109: darkLine('M-4 4C14 8 24 22 24 52M52 4C34 8 24 22 24 52', 9),
+  110: darkLine('M7 24a17 17 0 0 1 34 0 17 17 0 0 1-34 0Z', 7),
+};
 
 function insurer(id: string) {
   const found = insurers.find((each) => String(each.id) === id);
-  const initials = found?.name
-    .split(' ')
-    .slice(0, 2)
-    .map((word) => word[0])
-    .join('');
-  return (
-    found &&
-    svg(
-      48,
-      48,
-      `<circle cx="24" cy="24" r="24" fill="${found.colour}"/><text x="24" y="30" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="17" fill="#fff">${initials}</text>`,
-    )
-  );
+  if (!found) return undefined;
+  const [first, second = ''] = found.name.split(' ');
+  const initials = first[0] + second.slice(0, 1);
+  return round(found.colour, (emblems[found.id] ?? '') + lettering(initials, 24, 31, 17, white, true));
 }
 
-const skins = ['#F1C9A5', '#D9A074', '#B97A4E', '#8D5A36'];
-const clothes = ['#1E56FF', '#0EB26E', '#F15139', '#7B2D8B', '#D97706', '#0F766E', '#B91C1C', '#334155'];
-export const avatarCount = 8;
+const turban = (fill: string, shade: string) =>
+  shape('M-23-20C-30-44-14-57 2-56S29-42 23-20C17-31 9-37 0-38-9-37-17-31-23-20Z', fill) +
+  shape('M-23-20C-24-36-12-46 10-55 22-51 28-40 23-20 19-30 11-38 0-38-9-37-17-31-23-20Z', shade) +
+  line('M-20-30C-14-42 0-48 14-52M-6-38C4-42 14-44 22-42', fill, 2);
+
+/** Of all ages; the sample family is 2, 3, 6 and 7. */
+const people = [
+  person(blue, 'tan', 'curly'),
+  person(green, 'tan', 'long', undefined, { jewels: true }),
+  person(yellow, 'brown', 'short', undefined, { beard: true }),
+  person(red, 'light', 'plait', undefined, { dupatta: '#C93A25', jewels: true }),
+  son,
+  daughter,
+  person(blue, 'tan', 'thin', '#B4BFD3', { moustache: true, glasses: true, collar: white }),
+  motherInLaw,
+  person(navy, 'brown', 'bob', undefined, { glasses: true, collar: white }),
+  person(white, 'brown', 'bald', undefined, { beard: true, kurta: '#D5E0FC' }) + turban(red, '#C93A25'),
+  mother,
+  fatherInLaw,
+];
+export const avatarCount = people.length;
 
 function avatar(name: string) {
-  const index = Number(name) - 1;
-  if (!(index >= 0 && index < avatarCount)) return undefined;
-  const hair =
-    index % 2 ? 'M13 24c-3-16 25-16 22 0l1 9h-5l-1-11H18l-1 11h-5z' : 'M14 20c-2-13 22-13 20 0-3-5-17-5-20 0z';
-  return svg(
-    48,
-    48,
-    `<circle cx="24" cy="24" r="24" fill="#E4EBFF"/><path d="M8 42c3-14 29-14 32 0a24 24 0 0 1-32 0z" fill="${clothes[index]}"/><circle cx="24" cy="21" r="9" fill="${skins[index % skins.length]}"/><path d="${hair}" fill="#2B1B12"/>`,
-  );
-}
-
-/** Breaks a sentence into lines of at most 30 characters. */
-const broken = (sentence: string) => sentence.match(/.{1,30}(\s|$)/g)?.map((line) => line.trim()) ?? [];
-
-function quiz(name: string) {
-  const [number, side] = name.split('-');
-  const words = quizzes[Number(number) - 1]?.[side === 'answer' ? 1 : 0];
-  return (
-    words &&
-    svg(
-      300,
-      130,
-      `<rect width="300" height="130" rx="12" fill="#fff"/>${text(broken(words), { x: 20, y: 44, size: 16, colour: '#070C1A' })}`,
-    )
-  );
+  const found = people[Number(name) - 1];
+  return found && round('#D3DFFF', put(24, 28, found, 0.45));
 }
 
 /** The pictures by the folder in which the app finds them. */
@@ -71,4 +72,11 @@ export const drawings: Record<string, (name: string) => string | undefined> = {
   insurers: insurer,
   avatars: avatar,
   quiz,
+  leads,
+  billers,
+  makes,
+  employers,
+  bills,
+  tips,
+  'add-ons': addOns,
 };

@@ -3,7 +3,8 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Context, Hono } from 'hono';
 import { getMimeType } from 'hono/utils/mime';
-import { insurerOf } from '../catalogues/insurers';
+import { corporateDocument } from '../policies/corporateDocuments';
+import { insurerOf } from '../policies/insurers';
 import { startImport } from '../rules/imports';
 import { shown } from '../rules/portfolio';
 import type { Store } from '../state';
@@ -56,6 +57,16 @@ export function files(store: Store) {
     return c.body(new Uint8Array(pdf(policy.planName ?? 'Insurance policy', lines)), 200, {
       'Content-Type': 'application/pdf',
     });
+  });
+
+  app.get('/corporate/:name{\\d+-.+\\.pdf}', (c) => {
+    const [, id, name] = c.req.param('name').match(/(\d+)-(.+)\.pdf/) ?? [];
+    const held = Object.values(store.state.accounts).flatMap((account) => account.groupPolicies);
+    const found = held.find(({ policyId }) => String(policyId) === id);
+    const document = found && corporateDocument(found, name);
+    if (!document) return c.notFound();
+    const content = pdf(document.title, document.lines);
+    return c.body(new Uint8Array(content), 200, { 'Content-Type': 'application/pdf' });
   });
 
   app.get('/brochures/:name{\\d+\\.pdf}', (c) => {

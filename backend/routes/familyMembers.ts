@@ -6,8 +6,9 @@ import type {
   FamilyRelations,
   StoredPicture,
 } from '../../src/api/types/familyMembers';
-import { maxOthers, otherRelations, relations } from '../catalogues/relations';
 import { daysUntil } from '../days';
+import { avatar } from '../familyMembers/avatars';
+import { maxOthers, otherRelations, relations } from '../familyMembers/relations';
 import { avatarCount } from '../files/drawings';
 import { get, post, Refusal } from '../http';
 import { type Account, nextId } from '../state';
@@ -28,7 +29,7 @@ const isFree = (account: Account, relation: string) =>
 
 const avatars = Array.from({ length: avatarCount }, (_, index) => ({
   id: index + 1,
-  link: `/files/avatars/${index + 1}.svg`,
+  link: avatar(index + 1),
 }));
 
 export const familyMembers = [

@@ -11,7 +11,9 @@ import type {
   Story,
   Testimonial,
 } from '../../src/api/types/home';
-import { carousel, quizzes, stories, testimonials } from '../catalogues/home';
+import { stories, testimonials } from '../home/marketing';
+import { carousel } from '../home/promotions';
+import { quizzes } from '../home/quizzes';
 import { get, post, Refusal } from '../http';
 import { connectorOf, homeModelOf, layoutOf } from '../rules/home';
 import { pendingOf, pendingSummary } from '../rules/portfolio';

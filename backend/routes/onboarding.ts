@@ -6,7 +6,7 @@ import type {
   SkipFlags,
   SourceChoiceContent,
 } from '../../src/api/types/onboarding';
-import { questions, sourceButtons } from '../catalogues/onboarding';
+import { questions, sourceChoice } from '../home/onboarding';
 import { get, plain, post, Refusal } from '../http';
 import type { Account } from '../state';
 import { wellness } from './signIn';
@@ -84,29 +84,9 @@ export const onboarding = [
     return { gmailSkipped, coachGuideFlowSync };
   }),
 
-  // The sources that the user named come first.
   post<SourceChoiceContent, { sourceList?: string[] | null }>(
     '/user/vantiro/policyUploadRE',
-    ({ body: { sourceList } }) => {
-      const order = [...(sourceList ?? []), 'Gmail', 'Digilocker', 'PDF', 'Physical Copy', 'Manual Entry'];
-      const [first, second, ...others] = [...new Set(order)].flatMap((source) => sourceButtons[source] ?? []);
-      return {
-        header: 'Let’s bring your policies together',
-        midHeader: 'What happens next',
-        midBulletPoints: ['We find your policies', 'You check them', 'We remind you of every renewal'],
-        primaryButtonTitle: first.title,
-        primaryButtonLogo: first.logo,
-        primaryButtonSource: first.source,
-        secondaryButtonTitle: second.title,
-        secondaryButtonLogo: second.logo,
-        secondaryButtonSource: second.source,
-        otherOptions: {
-          header: 'Other options',
-          description: 'Choose how you want to add your policies',
-          sourceButtonList: others,
-        },
-      };
-    },
+    ({ body: { sourceList } }) => sourceChoice(sourceList ?? []),
   ),
 
   // No screen calls it.

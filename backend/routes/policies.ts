@@ -10,10 +10,10 @@ import type {
   PolicySummary,
   SavedPolicy,
 } from '../../src/api/types/policies';
-import { categories, subCategoryOf } from '../catalogues/categories';
-import { insurerLogo, insurerOf, insurers } from '../catalogues/insurers';
 import { isDay } from '../days';
 import { type Call, get, memberIn, plain, post, Refusal } from '../http';
+import { categories, subCategoryOf } from '../policies/categories';
+import { insurerLogo, insurerOf, insurers } from '../policies/insurers';
 import { byCategory, policiesOf, shown, summaryOf, totalsOf } from '../rules/portfolio';
 import { type Account, type HeldPolicy, nextId } from '../state';
 

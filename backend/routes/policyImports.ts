@@ -11,6 +11,8 @@ import type {
   SyncStatusReply,
   UploadedDocument,
 } from '../../src/api/types/policyImports';
+import { gmailRenewals } from '../home/banners';
+import { mailboxesOf } from '../home/mailboxes';
 import { type Call, get, memberIn, plain, post, Refusal } from '../http';
 import { startImport, syncEntryOf } from '../rules/imports';
 import { isCode, sendCode } from '../sessions';
@@ -156,6 +158,9 @@ export const policyImports = [
     ({ account, state, body: { emailId, motorVehicleId } }) => {
       const others = account.sources.gmailDetails?.filter(({ gmailId }) => gmailId !== emailId) ?? [];
       account.sources.gmailDetails = [...others, { gmailId: emailId, status: true }];
+      // The banner about the access that ends goes with it.
+      delete account.mailboxEnds[emailId];
+      account.news.callLayoutAPI = true;
       startImport(state, account, 'Email', {
         account: emailId,
         vehicleId: motorVehicleId ? String(motorVehicleId) : undefined,
@@ -185,10 +190,7 @@ export const policyImports = [
     { query: ['emailId'] },
   ),
 
-  get<GmailRenewals>('/third-party/vantiro/getRevokedEmailIds', () => ({
-    expiredGmailList: [],
-    expiringGmailList: [],
-  })),
+  get<GmailRenewals>('/third-party/vantiro/getRevokedEmailIds', ({ account }) => gmailRenewals(mailboxesOf(account))),
 
   get<ForwardingAddresses>('/third-party/vantiro/policy-forward/getAllRegisteredEmailIds', ({ account }) => ({
     policyForwardEmails: account.sources.forwarding,

@@ -7,10 +7,11 @@ import type {
   SupportRequest,
   UserProfile,
 } from '../../src/api/types/profile';
-import { placeOf } from '../catalogues/pincodes';
-import { frequentQuestions, supportCategories, supportSubjects } from '../catalogues/support';
 import { isDay } from '../days';
 import { type Call, get, post, Refusal, Reply } from '../http';
+import { placeOf } from '../places/pincodes';
+import { frequentQuestions } from '../profile/questions';
+import { supportCategories, supportSubjects } from '../profile/support';
 import { type Account, nextId } from '../state';
 
 export function keepPicture({ files, keep }: Call<unknown>) {

@@ -1,7 +1,7 @@
 import type { LegalText, LegalTextContent } from '../../src/api/types/profile';
 import type { SosContact, SosContacts, SosHomeDetails } from '../../src/api/types/sos';
-import { legalTexts } from '../catalogues/legalTexts';
 import { get, plain, post, Refusal, Reply } from '../http';
+import { legalTexts } from '../profile/legalTexts';
 import { isActive, policiesOf } from '../rules/portfolio';
 import type { Account } from '../state';
 

@@ -1,8 +1,12 @@
 import type { HomeLayout, HomeModel, OnboardingConnectorData, SyncOngoing } from '../../src/api/types/home';
 import type { Policy } from '../../src/api/types/policies';
-import { sourceButtons } from '../catalogues/onboarding';
+import { layoutFor } from '../home/layouts';
+import { mailboxesOf } from '../home/mailboxes';
+import { sourceButtons } from '../home/onboarding';
+import { grouped } from '../money';
+import { groupPolicyDataOf } from '../policies/corporate';
 import type { Account, ImportRun } from '../state';
-import { byCategory, isActive, pendingOf, policiesOf, rupees, totalsOf } from './portfolio';
+import { byCategory, isActive, pendingOf, policiesOf, totalsOf } from './portfolio';
 
 /** The home has larger pictures than the lists. */
 const coverPicture = (category = '') => `/files/covers/${category}.svg`;
@@ -15,13 +19,14 @@ const pictured = ({ motor, ...policy }: Policy): Policy => ({
   motor: motor && {
     ...motor,
     insuredDeclaredValue: motor.insuredDeclaredValueFormatted,
-    homePageModelImageUrl: vehiclePictures[Number(policy.subCategoryId)],
+    homePageModelImageUrl: motor.homePageModelImageUrl ?? vehiclePictures[Number(policy.subCategoryId)],
   },
 });
 
 export function homeModelOf(account: Account): HomeModel {
   const own = policiesOf(account, null);
   const totals = totalsOf(own);
+  const isFamilyInsured = account.members.some((member) => policiesOf(account, member.familyMemberId).some(isActive));
   const shared = account.accessKeys.map((member) => ({
     ...member,
     held: member.familyPolicyDetailsList?.filter((policy) => policy.status === 'Assigned') ?? [],
@@ -41,7 +46,7 @@ export function homeModelOf(account: Account): HomeModel {
           .map((total) => ({ ...total, homePageLogo: coverPicture(total.category) })),
       },
       categoryWiseData: byCategory(own.map(pictured)),
-      groupPolicyData: null,
+      groupPolicyData: groupPolicyDataOf(account.groupPolicies),
     },
     familyPortfolio: {
       showNoFM: account.members.length === 0,
@@ -58,7 +63,7 @@ export function homeModelOf(account: Account): HomeModel {
             familyMemberLabel,
             profileUrl: photoLink,
             policyCount: activePolicyCount,
-            totalPremium: rupees(premiumTotal),
+            totalPremium: grouped(premiumTotal),
           };
         },
       ),
@@ -85,8 +90,11 @@ export function homeModelOf(account: Account): HomeModel {
     },
     // Also those that nobody has explained yet: their cards say so.
     knowYourPolicy: { policyCount: own.length, categoryWiseData: byCategory(own) },
-    // What these features work on is a policy that is in force.
-    lockedFeatures: own.some(isActive) ? [] : ['kinvara', 'access_key', 'know_your_policy'],
+    // What these features work on is a policy that is in force: the family's view takes a member's as well.
+    lockedFeatures: [
+      ...(own.some(isActive) || isFamilyInsured ? [] : ['kinvara']),
+      ...(own.some(isActive) ? [] : ['access_key', 'know_your_policy']),
+    ],
     createdAt: null,
     updatedAt: Date.now(),
   };
@@ -167,22 +175,17 @@ export function connectorOf(account: Account): OnboardingConnectorData {
 export const layoutOf = (account: Account): HomeLayout => ({
   onboardingBannerVisible: connectorOf(account).showBanner,
   bottomNavBarCarousel: null,
-  layout: [
-    { sectionName: 'explore_vantiro' },
-    {
-      sectionName: 'motor_club',
-      contents: { isMotorClubFeatureAccessed: account.isMotorClubAccessed, vehicleCount: account.vehicles.length },
-    },
-    { sectionName: 'quiz_gamification' },
-    { sectionName: 'banner', feature: 'talk_to_us', imageLink: '/files/banners/talk_to_us.svg' },
-    { sectionName: 'horizontal_carousel', featureList: ['sos', 'risk_analyzer', 'kinvara', 'credit_card'] },
-    { sectionName: 'buy_ins_hot_leads' },
-    { sectionName: 'access_key' },
-    { sectionName: 'risk_analyzer' },
-    { sectionName: 'family_portfolio' },
-    { sectionName: 'insurance_on_card' },
-    { sectionName: 'credit_score_and_fpr', featureList: ['credit_score', 'fpr'] },
-    { sectionName: 'mkt_story' },
-    { sectionName: 'mkt_testimonial' },
-  ],
+  layout: layoutFor({
+    policyCount: account.policies.filter(({ state }) => state === 'Verified').length + account.groupPolicies.length,
+    isUninsured: Boolean(account.onboarding.insuranceCategories?.includes('NA')),
+    memberCount: account.members.length,
+    cardCount: account.cards.length,
+    hasRiskReport: account.riskReport !== null,
+    isReviewOffered: Boolean(account.review.clientEligible),
+    isReviewMissed: Date.parse(account.review.scheduledCallDetails?.callStartDateTime ?? '') < Date.now(),
+    mailboxes: mailboxesOf(account),
+    isMotorClubFeatureAccessed: account.isMotorClubAccessed,
+    // Only those with which the motor club opens.
+    vehicleCount: account.vehicles.filter((each) => !each.isNewVehicle && !each.confirmVehicleDetailsRequired).length,
+  }),
 });

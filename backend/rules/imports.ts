@@ -1,8 +1,8 @@
 // An import runs by itself: it fetches, it analyses, and then its policies wait for the user.
 import type { PendingSource, PendingSyncCard, RejectedDocument } from '../../src/api/types/policies';
 import type { SyncEntry } from '../../src/api/types/policyImports';
-import { documents } from '../catalogues/documents';
 import { day } from '../days';
+import { documents } from '../policies/documents';
 import { type Account, type HeldPolicy, type ImportRun, type ImportSource, nextId, type State } from '../state';
 
 /** How long a stage takes, in milliseconds; tests change it. */

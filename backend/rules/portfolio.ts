@@ -2,18 +2,17 @@
 import type {
   AggregationSummary,
   CategoryPolicies,
-  InsurerDetails,
   Policy,
   PolicyPending,
   PolicySummary,
 } from '../../src/api/types/policies';
-import { categories, categoryLogo, subCategoryOf } from '../catalogues/categories';
-import { contactOf, insurerLogo, insurerOf, questionsOf } from '../catalogues/insurers';
 import { daysUntil } from '../days';
+import { grouped } from '../money';
+import { categories, categoryLogo, subCategoryOf } from '../policies/categories';
+import { groupPolicyDataOf } from '../policies/corporate';
+import { insurerDetailsOf } from '../policies/insurerDetails';
 import type { Account, HeldPolicy } from '../state';
 import { pendingCards, pendingSources, rejectedDocuments } from './imports';
-
-export const rupees = (amount: unknown) => Number(amount || 0).toLocaleString('en-IN');
 
 const yearlyPayments: Record<string, number> = { Yearly: 1, 'Half Yearly': 2, Quaterly: 4, Monthly: 12, Single: 0 };
 
@@ -28,26 +27,6 @@ function statusOf({ status = 'active', startDate, endDate }: HeldPolicy) {
   return (daysUntil(endDate) ?? 0) < 0 ? 'in_active' : status;
 }
 
-function insurerDetailsOf(policy: HeldPolicy): InsurerDetails | null {
-  const insurer = insurerOf(policy.insurerId);
-  if (!insurer) return null;
-  const { name, benefitsCount, drawbacksCount } = insurer;
-  return {
-    insurerId: insurer.id,
-    name,
-    logo: insurerLogo(insurer.id),
-    brochure: `/files/brochures/${insurer.id}.pdf`,
-    contactUs: contactOf(insurer),
-    frequentlyAskedQuestion: questionsOf(insurer),
-    claimProcess: `<ol><li>Call ${name}.</li><li>Send the claim form with the bills.</li><li>The claim is settled within 15 days.</li></ol>`,
-    aboutUs: `<p>${name} has insured families all over India since 1998.</p>`,
-    knowYourPolicy: `<h3>${policy.planName ?? name}</h3><p>${benefitsCount} benefits and ${drawbacksCount} drawbacks.</p>`,
-    benefitsCount,
-    drawbacksCount,
-    coverType: policy.motor?.planType,
-  };
-}
-
 export function shown(policy: HeldPolicy): Policy {
   const subCategory = subCategoryOf(policy.subCategoryId);
   const status = statusOf(policy);
@@ -59,13 +38,13 @@ export function shown(policy: HeldPolicy): Policy {
     status,
     policyStatus: status,
     insurerDetails: insurerDetailsOf(policy),
-    premiumFormatted: rupees(policy.premium),
-    sumInsuredFormatted: rupees(policy.sumInsured),
+    premiumFormatted: grouped(policy.premium),
+    sumInsuredFormatted: grouped(policy.sumInsured),
     homePageLogo: subCategory?.logo,
     policyUrl: policy.policyUrl ?? `/files/policies/${policy.policyId}.pdf`,
     motor: policy.motor && {
       ...policy.motor,
-      insuredDeclaredValueFormatted: rupees(policy.motor.insuredDeclaredValue),
+      insuredDeclaredValueFormatted: grouped(policy.motor.insuredDeclaredValue),
     },
   };
 }
@@ -100,7 +79,7 @@ export const byCategory = (policies: Policy[]): CategoryPolicies[] =>
           subCategoryName,
           policyCount: held.length,
           activePolicyCount: held.filter(isActive).length,
-          sumInsuredTotal: rupees(
+          sumInsuredTotal: grouped(
             sum(held.filter(isActive), (policy) => policy.motor?.insuredDeclaredValue ?? policy.sumInsured),
           ),
           policyWiseData: held,
@@ -127,9 +106,9 @@ export function totalsOf(policies: Policy[]): AggregationSummary {
         detailPageLogo: logo,
         homePageLogo: logo,
         policyCount: held.length,
-        premium: rupees(yearlyPremium(held)),
-        sumInsured: categoryName === 'Motor' ? '' : rupees(sum(held, (policy) => policy.sumInsured)),
-        insuredDeclaredValue: rupees(sum(held, (policy) => policy.motor?.insuredDeclaredValue)),
+        premium: grouped(yearlyPremium(held)),
+        sumInsured: categoryName === 'Motor' ? '' : grouped(sum(held, (policy) => policy.sumInsured)),
+        insuredDeclaredValue: grouped(sum(held, (policy) => policy.motor?.insuredDeclaredValue)),
       };
     }),
   };
@@ -152,7 +131,7 @@ export function summaryOf(account: Account, familyMemberId: number | null): Poli
   return {
     aggregationSummary: totalsOf(policies),
     categoryWiseData: byCategory(policies),
-    groupPolicyData: null,
+    groupPolicyData: familyMemberId === null ? groupPolicyDataOf(account.groupPolicies) : null,
     policyPending: pendingSummary(account, pending),
     zeroSyncDetails: null,
   };

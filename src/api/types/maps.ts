@@ -11,6 +11,8 @@ export interface NearbyPlace {
   /** A map link; it may carry "cid=" and digits. */
   locationUrl?: string;
   shareContent?: string;
+  /** 1 to 5. */
+  rating?: number;
 }
 
 export interface PositionDetails {

@@ -20,7 +20,7 @@ export interface PucRecord extends PucReminder {
 
 export interface FeatureCardItem {
   cardType: 'INSURANCE' | 'CHALLAN' | 'FASTAG' | 'PUC';
-  status: 'ACTIVE' | 'PAID' | 'NOT_FOUND' | 'EXPIRED' | 'UNPAID';
+  status: 'ACTIVE' | 'PAID' | 'NOT_FOUND' | 'EXPIRED' | 'EXPIRING_SOON' | 'UNPAID' | 'LOW_BALANCE';
   title: string;
   subTitle?: string;
   value?: string;
@@ -126,6 +126,7 @@ export interface ChallanRecord {
 export interface VehicleChallans {
   vehicleId: Id;
   challanDetails?: ChallanRecord[] | null;
+  lastChallanCheckDate?: string;
   /** The most common offences. */
   rtoOffenseDetails?: { offenceDetails?: { ruleName: string; ruleDescription: string }[] | null } | null;
 }

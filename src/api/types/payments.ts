@@ -44,6 +44,7 @@ export interface BillerRecord {
   name: string;
   iconUrl?: string;
   state?: string;
+  categoryName?: string;
   customerParameters?: CustomerParameter[] | null;
   plans?: PrepaidPlan[] | null;
 }
@@ -63,6 +64,7 @@ export interface BillInfo {
 
 /** A bill or a premium that is due. */
 export interface DueBill {
+  id?: Id;
   upcomingPaymentsId?: Id;
   transactionId?: Id;
   heading?: string;
@@ -122,6 +124,7 @@ export interface BillerAccountHistory {
 }
 
 export interface BillerHistory {
+  billerId?: Id;
   billerName?: string;
   billerImageUrl?: string;
   accountPaymentHistoryList?: BillerAccountHistory[] | null;
@@ -264,4 +267,6 @@ export interface PaymentStatusRecord {
   customerConvenienceFee?: string;
   paymentDateTime?: string;
   policyJourneyDetails?: PolicyJourneyDetails | null;
+  /** The heading of a FASTag recharge's receipt. */
+  data?: Pick<FastagPaymentRecord, 'billerLogo' | 'billerName' | 'paymentDateTime'> | null;
 }

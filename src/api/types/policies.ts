@@ -55,7 +55,8 @@ export interface InsurerDetails {
   /** HTML, like `aboutUs` and `knowYourPolicy`. */
   claimProcess?: string;
   aboutUs?: string;
-  knowYourPolicy?: string | boolean;
+  /** Null while nobody has explained the plan. */
+  knowYourPolicy?: string | boolean | null;
   contactUs?: ContactUs | null;
   frequentlyAskedQuestion?: QuestionAndAnswer[] | null;
   kypTemplateDataAvailable?: Flag;
@@ -236,6 +237,9 @@ export interface GroupPolicyRecord {
   endDate?: DayText;
   premiumAmount?: number;
   sumInsured?: number;
+  /** Shown on the home, like `homePageLogo`. */
+  sumInsuredFormatted?: string;
+  homePageLogo?: string;
   employeeId?: string;
   fullName?: string;
   dob?: DayText;

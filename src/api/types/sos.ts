@@ -40,6 +40,8 @@ export interface SosReceipt {
 export interface SosVideo {
   id: Id;
   url: string;
+  /** What a screen reader says for it. */
+  title?: string;
 }
 
 export interface RsaMakeRecord {
