@@ -19,7 +19,7 @@ interface Options {
   /** 0 takes any free one. */
   port: number;
   dataFile: string;
-  /** The folder of the browser build; without it, the back-end serves no app. */
+  /** The folder of the browser build, or the address of its bundler; without it, the back-end serves no app. */
   webRoot?: string;
 }
 
@@ -120,7 +120,7 @@ function createApp(store: Store, webRoot?: string) {
 
   if (webRoot) {
     const web = webFiles(webRoot);
-    app.get('*', async (c, next) => web(c) ?? next());
+    app.get('*', async (c, next) => (await web(c)) ?? next());
   }
 
   app.notFound((c) => {

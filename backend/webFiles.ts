@@ -6,8 +6,25 @@ import { getMimeType } from 'hono/utils/mime';
 
 const compressible = /^(text|font)\/|^image\/svg|^application\/(json|javascript)/;
 
-/** Serves the browser build; the address of any page gives the app itself. */
+const ofBundler = /^\/(index\.ts\.bundle|src\/|node_modules\/|assets|_expo|__|symbolicate|hot|message|favicon)/;
+
+/** Hands on what the bundler of `npm run dev` builds, so that the app and the back-end share one address. */
+function fromBundler(address: string) {
+  return async (c: Context) => {
+    const isPage = c.req.path === '/' || c.req.header('accept')?.includes('text/html');
+    if (!isPage && !ofBundler.test(c.req.path)) return undefined;
+    const { pathname, search } = new URL(c.req.url);
+    const reply = await fetch(address + (isPage ? '/' : pathname) + search);
+    const type = { 'Content-Type': reply.headers.get('content-type') ?? 'text/plain' };
+    // Built as for users: without the tools that reload the page when they don't find their bundler at its address.
+    if (isPage) return c.body((await reply.text()).replace('dev=true', 'dev=false'), reply.status as 200, type);
+    return c.body(new Uint8Array(await reply.arrayBuffer()), reply.status as 200, type);
+  };
+}
+
+/** Serves the browser build, from its folder or from the bundler; the address of any page gives the app itself. */
 export function webFiles(webRoot: string) {
+  if (/^https?:/.test(webRoot)) return fromBundler(webRoot.replace(/\/$/, ''));
   const root = path.resolve(webRoot);
   const held = new Map<string, { changed: number; body: Buffer; packed?: Buffer; type: string }>();
 
