@@ -12,8 +12,8 @@ import { refresh } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { coverCards, coverTexts, filledSegments, SEGMENTS } from './coverTexts';
 import { Entering, zoomIn } from './Entering';
-import { coverCards, coverTexts, filledSegments, SEGMENTS } from './nivora';
 import { getRiskValues } from './riskBand';
 
 const CARD_WIDTH = (SIZES.width - 32) / 2;

@@ -1,8 +1,8 @@
 import type { Policy } from '@/api/types/policies';
+import { coverCards, coverTexts, filledSegments } from './coverTexts';
 import { bankText, cardCounts } from './creditCards/texts';
 import { explainedPolicies, isReady, shownCounts } from './explained/policies';
 import { memberTile } from './memberTile';
-import { coverCards, coverTexts, filledSegments } from './nivora';
 import { convertDate, frequencyText, type PolicyItem, pictureOf, policyItemsOf, policyTexts } from './policies/texts';
 import { getRiskValues } from './riskBand';
 
