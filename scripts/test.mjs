@@ -42,7 +42,7 @@ const files = () => asked.filter((name) => !(name in checks));
 
 const checks = {
   types: () => single('npx', ['tsc', '--noEmit', '-p', '.']),
-  lint: () => single('npx', ['biome', 'check', '--error-on-warnings', '.']),
+  lint: () => single('node', ['scripts/lint.mjs']),
   unit: () =>
     counted(
       ['jest', ...files(), '--json', `--outputFile=${results}/unit.json`, '--maxWorkers=4'],

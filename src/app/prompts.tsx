@@ -20,9 +20,10 @@ import { getCrossIconXml } from '@/ui/icons/pictures';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import type { LatestVersions } from './AppUpdateHandler';
 
 // The app's own prompts, in a file of their own: it loads with the first of them.
+
+export type LatestVersions = { latestVersionAndroid?: string; latestVersionIos?: string };
 
 const DIM = '#010918b5';
 

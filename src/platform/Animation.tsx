@@ -1,19 +1,9 @@
 import LottieView from 'lottie-react-native';
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { animationBox } from './animationBox';
+import { type AnimationData, animationBox } from './animationBox';
 
-/** An animation in the Lottie JSON format. */
-export interface AnimationData {
-  v: string;
-  fr: number;
-  ip: number;
-  op: number;
-  w: number;
-  h: number;
-  layers: unknown[];
-  assets?: unknown[];
-}
+export type { AnimationData };
 
 export interface AnimationHandle {
   /** From the first frame, or between two frames. */

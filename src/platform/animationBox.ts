@@ -1,5 +1,16 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { AnimationData } from './Animation';
+
+/** An animation in the Lottie JSON format. */
+export interface AnimationData {
+  v: string;
+  fr: number;
+  ip: number;
+  op: number;
+  w: number;
+  h: number;
+  layers: unknown[];
+  assets?: unknown[];
+}
 
 const heights = ['height', 'flex', 'bottom', 'inset', 'aspectRatio'] as const;
 
