@@ -11,7 +11,7 @@ import { links } from '@/platform/links';
 import { readFromTop } from '@/platform/readFromTop';
 import { StoreProvider, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
-import { late } from '@/ui/late';
+import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 import { OverlayHost } from '@/ui/Overlay';
 import { BookedLeadModal } from './BookedLeadModal';
 import { CentralStatusBar } from './CentralStatusBar';
@@ -21,7 +21,7 @@ import { PermissionHandler } from './PermissionHandler';
 import { RootNavigator } from './RootNavigator';
 import { Toasts } from './Toasts';
 
-const CouchGuide = late(async () => (await import('@/ui/CouchGuide')).CouchGuide);
+const CouchGuide = lazyUntilLoaded(async () => (await import('@/ui/CouchGuide')).CouchGuide);
 
 const theme: Theme = {
   ...DefaultTheme,

@@ -3,13 +3,14 @@ import { callGetAppUpdateStatusApi } from '@/api';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { latePrompt } from './latePrompt';
-import type { LatestVersions } from './prompts';
 import { useIsSignedIn } from './useIsSignedIn';
 
 const UpdatePrompt = latePrompt('UpdatePrompt');
 
 /** The first two last until the server has answered; the other three are final for the run. */
 export type AppUpdateStatus = 'checking' | 'update_type_checking' | 'normal_update' | 'force_update' | 'no_update';
+
+export type LatestVersions = { latestVersionAndroid?: string; latestVersionIos?: string };
 
 type VersionReply = string | (LatestVersions & { status?: string }) | null | undefined;
 

@@ -4,8 +4,8 @@ import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
 import { deviceLock } from '@/platform/deviceLock';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { useAppStatus } from '@/ui/appStatus';
 import { Overlay } from '@/ui/Overlay';
+import { useAppStatus } from '@/ui/useAppStatus';
 import { latePrompt } from './latePrompt';
 import { useIsSignedIn } from './useIsSignedIn';
 

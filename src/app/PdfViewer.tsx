@@ -16,7 +16,7 @@ import { drawing } from '@/ui/drawing';
 import { download as downloadIcon, share as shareIcon } from '@/ui/icons/line';
 import { BackArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
-import { useWhiteStatusIcons } from '@/ui/whiteStatusIcons';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { latePrompt } from './latePrompt';
 
 const Notice = latePrompt('Notice');

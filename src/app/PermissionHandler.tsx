@@ -5,8 +5,8 @@ import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import { action, store, useAppSelector } from '@/store';
 import { fetchLocationDetails, resetLocation, updateLocation } from '@/store/slices/maps';
-import { useAppStatus } from '@/ui/appStatus';
-import { useModelPriorityCheck } from '@/ui/modalPriority';
+import { useAppStatus } from '@/ui/useAppStatus';
+import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { latePrompt } from './latePrompt';
 
 const PermissionPrompt = latePrompt('PermissionPrompt');

@@ -1,9 +1,9 @@
 import { Suspense, useEffect, useState } from 'react';
 import { type Notification, notifications } from '@/api/appNotification';
-import { late } from '@/ui/late';
+import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 
 const loadToast = async () => (await import('./Toast')).Toast;
-const Toast = late(loadToast);
+const Toast = lazyUntilLoaded(loadToast);
 
 /** The first screen comes first; but a toast that tells of a lost connection must not need one. */
 const LOAD_AFTER = 300;

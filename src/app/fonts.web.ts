@@ -1,4 +1,4 @@
-import { untilItComes } from '@/ui/late';
+import { untilItComes } from '@/ui/lazyUntilLoaded';
 
 /** A browser draws its texts again when their face arrives, so nothing waits for the faces or for the code that asks. */
 export const fontsReady = Promise.resolve();

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, Suspense } from 'react';
 import { connectFamilyMemberSheet } from '@/forms/familyMemberSheet';
 import { connectHomeTabs } from '@/navigation/HomeTabs';
-import { late } from '@/ui/late';
+import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 import { features } from './features';
 import { PlainScreen } from './PlainScreen';
 
 // What a lower room draws of a higher one.
 
-const DashBoardModal = late(async () => (await import('@/features/family')).DashBoardModal);
+const DashBoardModal = lazyUntilLoaded(async () => (await import('@/features/family')).DashBoardModal);
 
 function FamilyMemberSheet(props: Pick<ComponentProps<typeof DashBoardModal>, 'modalVisible' | 'toggleModal'>) {
   const navigation = useNavigation();

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { late } from '@/ui/late';
+import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 
 type Prompts = typeof import('./prompts');
 
 /** One of the app's own prompts. */
 export const latePrompt = <Name extends keyof Prompts>(name: Name) =>
-  late(async () => (await import('./prompts'))[name] as ComponentType<Parameters<Prompts[Name]>[0]>);
+  lazyUntilLoaded(async () => (await import('./prompts'))[name] as ComponentType<Parameters<Prompts[Name]>[0]>);

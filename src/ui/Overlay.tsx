@@ -5,7 +5,7 @@ import { onBackPress } from '@/navigation/back';
 import { readFromTop } from '@/platform/readFromTop';
 import { Boundary } from './Boundary';
 import { Inert } from './Inert';
-import { useScreenFocus } from './screenFocus';
+import { useScreenFocus } from './useScreenFocus';
 
 /** From the lowest to the highest, whatever the order in which they open. */
 const LAYERS = ['sheet', 'prompt', 'lock', 'alert'] as const;

@@ -6,7 +6,7 @@ import { BackArrow } from './icons/pictures';
 import { SvgImage } from './SvgImage';
 import { TextComponent } from './TextComponent';
 import { Touchable } from './Touchable';
-import { useTopSpace } from './topSpace';
+import { useTopSpace } from './useTopSpace';
 
 export type PageHeaderProps = {
   title: string;

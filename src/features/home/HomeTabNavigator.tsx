@@ -16,9 +16,9 @@ import { callTrackEvent } from '@/platform/analytics';
 import { fetchFamilyData, getClientAccessDetailsValue, useAppDispatch, useAppSelector } from '@/store';
 import { FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
-import { useScreenFocus } from '@/ui/screenFocus';
 import { screenLayout } from '@/ui/screenLayout';
 import { TextComponent } from '@/ui/TextComponent';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 import { Home } from './Home';
 
 const Tab = createBottomTabNavigator<HomeTabParamList>();

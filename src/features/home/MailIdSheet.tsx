@@ -3,7 +3,7 @@ import { MailIdList } from '@/features/home-sections';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { COLORS, SIZES } from '@/theme/theme';
 import { SheetLayer } from '@/ui/SheetLayer';
-import { useScreenFocus } from '@/ui/screenFocus';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 
 /** The Gmail accounts to re-verify, once one of them has been. */
 export function MailIdSheet() {

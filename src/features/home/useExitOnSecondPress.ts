@@ -4,7 +4,7 @@ import { appNotification } from '@/api/appNotification';
 import { now } from '@/common/clock';
 import { useBackPress } from '@/navigation/back';
 import { navigationRef } from '@/navigation/navigation';
-import { useScreenFocus } from '@/ui/screenFocus';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 
 /** How long the second press may take. */
 const TIME = 2000;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { useScreenFocus } from '@/ui/screenFocus';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 
 /** White icons on the status bar while the user has no policies yet. */
 export function useHomeStatusBar() {

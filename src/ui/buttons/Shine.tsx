@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { useScreenFocus } from '../screenFocus';
+import { useScreenFocus } from '../useScreenFocus';
 
 const START = -50;
 const BAND = 40;

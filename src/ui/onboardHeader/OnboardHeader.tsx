@@ -5,7 +5,7 @@ import { warning } from '../icons/line';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
-import { useTopSpace } from '../topSpace';
+import { useTopSpace } from '../useTopSpace';
 import { NivoraProgressBar, type NivoraProgressBarProps } from './NivoraProgressBar';
 import { OnboardProgressBar } from './OnboardProgressBar';
 

@@ -9,9 +9,9 @@ import { COLORS_NEW } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
 import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
-import { useScreenFocus } from '@/ui/screenFocus';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 
 const SosIcon = drawing(sosIcon);
 const sosColors = { singleColor: { text: '#B42E26', back: ['#F0C4C6', '#F0C4C6'] as [string, string] } };

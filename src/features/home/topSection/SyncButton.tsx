@@ -6,9 +6,9 @@ import { roundArrow } from '@/assets/home/pictures';
 import { now } from '@/common/clock';
 import { COLORS_NEW } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
-import { useScreenFocus } from '@/ui/screenFocus';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 import { progressAt, type SyncStage } from './syncProgress';
 
 /** The estimate, brought in line with the clock whenever the home is shown. */

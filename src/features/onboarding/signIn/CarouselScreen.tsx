@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, SIZES } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
-import { late } from '@/ui/late';
+import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 import { TextComponent } from '@/ui/TextComponent';
 import { tellClick, tellVisit } from '../events';
 
@@ -18,7 +18,7 @@ const introSlides = [
 ];
 
 // This screen comes with the app's first code, what moves on it just after.
-const IntroAnimation = late(async () => (await import('./IntroAnimation')).IntroAnimation);
+const IntroAnimation = lazyUntilLoaded(async () => (await import('./IntroAnimation')).IntroAnimation);
 
 /** The first thing that a new user sees: three slides that say what the app is for. */
 export function CarouselScreen() {

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { type AppStatus, appState } from '@/platform/appState';
-import { useBackgroundTimer } from './countdown';
+import { useBackgroundTimer } from './useBackgroundTimer';
 
 jest.mock('@/platform/appState');
 
