@@ -200,4 +200,9 @@ test('a test decides what a path answers next, and sees what was asked', async (
   await expect(person.get(at)).rejects.toThrow();
   expect(await person.get(`${at}/`)).toMatchObject({ status: 200 });
   expect((await control(`requests?path=${at}`)).map(({ status }: { status: number }) => status)).toEqual([503, 0, 200]);
+
+  // The app hears nothing, and yet it is done.
+  await control('answer', { path: '/user/vantiro/family/deleteFamilyMember/*', dropAfter: true });
+  await expect(person.get('/user/vantiro/family/deleteFamilyMember/303')).rejects.toThrow();
+  expect((await person.get(at)).data.familyMemberList).toHaveLength(2);
 });

@@ -2,7 +2,7 @@
 import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono, type MiddlewareHandler } from 'hono';
 import { reset } from './people';
-import { moveOn, pace } from './rules/imports';
+import { moveOn, pace } from './policyImports/rules';
 import { issueToken } from './sessions';
 import type { Store } from './state';
 
@@ -17,6 +17,8 @@ export interface Answer {
   delay?: number;
   /** Cuts the connection without an answer. */
   drop?: boolean;
+  /** Lets the endpoint do its work and cuts the connection then: the app can't know that it was done. */
+  dropAfter?: boolean;
   /** For so many requests; 1 when missing. */
   times?: number;
 }
@@ -78,6 +80,7 @@ export function testControls(store: Store) {
     }
     await next();
     request.status = c.res.status;
+    if (answer?.dropAfter) c.env.incoming.socket.destroy();
   };
 
   const app = new Hono();

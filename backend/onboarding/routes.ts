@@ -8,8 +8,8 @@ import type {
 } from '../../src/api/types/onboarding';
 import { questions, sourceChoice } from '../home/onboarding';
 import { get, plain, post, Refusal } from '../http';
+import { wellness } from '../signIn/routes';
 import type { Account } from '../state';
-import { wellness } from './signIn';
 
 const pages = [
   'OTPSubmitted_Success',

@@ -3,7 +3,9 @@ import type { PendingSource, PendingSyncCard, RejectedDocument } from '../../src
 import type { SyncEntry } from '../../src/api/types/policyImports';
 import { day } from '../days';
 import { documents } from '../policies/documents';
-import { type Account, type HeldPolicy, type ImportRun, type ImportSource, nextId, type State } from '../state';
+import type { HeldPolicy } from '../policies/state';
+import { type Account, nextId, type State } from '../state';
+import type { ImportRun, ImportSource } from './state';
 
 /** How long a stage takes, in milliseconds; tests change it. */
 export const pace = { stage: 8_000 };

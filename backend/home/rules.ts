@@ -1,12 +1,13 @@
 import type { HomeLayout, HomeModel, OnboardingConnectorData, SyncOngoing } from '../../src/api/types/home';
 import type { Policy } from '../../src/api/types/policies';
-import { layoutFor } from '../home/layouts';
-import { mailboxesOf } from '../home/mailboxes';
-import { sourceButtons } from '../home/onboarding';
 import { grouped } from '../money';
 import { groupPolicyDataOf } from '../policies/corporate';
-import type { Account, ImportRun } from '../state';
-import { byCategory, isActive, pendingOf, policiesOf, totalsOf } from './portfolio';
+import { byCategory, isActive, pendingOf, policiesOf, totalsOf } from '../policies/rules';
+import type { ImportRun } from '../policyImports/state';
+import type { Account } from '../state';
+import { layoutFor } from './layouts';
+import { mailboxesOf } from './mailboxes';
+import { sourceButtons } from './onboarding';
 
 /** The home has larger pictures than the lists. */
 const coverPicture = (category = '') => `/files/covers/${category}.svg`;

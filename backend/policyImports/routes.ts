@@ -14,10 +14,11 @@ import type {
 import { gmailRenewals } from '../home/banners';
 import { mailboxesOf } from '../home/mailboxes';
 import { type Call, get, memberIn, plain, post, Refusal } from '../http';
-import { startImport, syncEntryOf } from '../rules/imports';
+import { policyOf } from '../policies/routes';
 import { isCode, sendCode } from '../sessions';
-import { type Account, nextId, type Upload } from '../state';
-import { policyOf } from './policies';
+import { type Account, nextId } from '../state';
+import { startImport, syncEntryOf } from './rules';
+import type { Upload } from './state';
 
 const isPicture = (bytes: Buffer) =>
   ['89504e47', 'ffd8ff', '52494646'].some((start) => bytes.toString('hex', 0, 4).startsWith(start));

@@ -7,12 +7,12 @@ import type {
   StoredPicture,
 } from '../../src/api/types/familyMembers';
 import { daysUntil } from '../days';
-import { avatar } from '../familyMembers/avatars';
-import { maxOthers, otherRelations, relations } from '../familyMembers/relations';
 import { avatarCount } from '../files/drawings';
 import { get, post, Refusal } from '../http';
+import { keepPicture } from '../profile/routes';
 import { type Account, nextId } from '../state';
-import { keepPicture } from './profile';
+import { avatar } from './avatars';
+import { maxOthers, otherRelations, relations } from './relations';
 
 const countOf = ({ members }: Account, relation: string) =>
   members.filter((member) => member.relation === relation).length;

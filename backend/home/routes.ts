@@ -11,13 +11,13 @@ import type {
   Story,
   Testimonial,
 } from '../../src/api/types/home';
-import { stories, testimonials } from '../home/marketing';
-import { carousel } from '../home/promotions';
-import { quizzes } from '../home/quizzes';
+import { reviewOf } from '../familyReview/rules';
 import { get, post, Refusal } from '../http';
-import { connectorOf, homeModelOf, layoutOf } from '../rules/home';
-import { pendingOf, pendingSummary } from '../rules/portfolio';
-import { reviewOf } from '../rules/review';
+import { pendingOf, pendingSummary } from '../policies/rules';
+import { stories, testimonials } from './marketing';
+import { carousel } from './promotions';
+import { quizzes } from './quizzes';
+import { connectorOf, homeModelOf, layoutOf } from './rules';
 
 export const home = [
   get<HomeModel>('/policy/vantiro/homepage/main', ({ account }) => homeModelOf(account)),

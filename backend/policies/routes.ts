@@ -12,10 +12,11 @@ import type {
 } from '../../src/api/types/policies';
 import { isDay } from '../days';
 import { type Call, get, memberIn, plain, post, Refusal } from '../http';
-import { categories, subCategoryOf } from '../policies/categories';
-import { insurerLogo, insurerOf, insurers } from '../policies/insurers';
-import { byCategory, policiesOf, shown, summaryOf, totalsOf } from '../rules/portfolio';
-import { type Account, type HeldPolicy, nextId } from '../state';
+import { type Account, nextId } from '../state';
+import { categories, subCategoryOf } from './categories';
+import { insurerLogo, insurerOf, insurers } from './insurers';
+import { byCategory, policiesOf, shown, summaryOf, totalsOf } from './rules';
+import type { HeldPolicy } from './state';
 
 export const policyOf = (account: Account, id: unknown) => {
   const policy = account.policies.find(({ policyId }) => String(policyId) === String(id).trim());

@@ -1,8 +1,8 @@
 import type { LegalText, LegalTextContent } from '../../src/api/types/profile';
 import type { SosContact, SosContacts, SosHomeDetails } from '../../src/api/types/sos';
 import { get, plain, post, Refusal, Reply } from '../http';
+import { isActive, policiesOf } from '../policies/rules';
 import { legalTexts } from '../profile/legalTexts';
-import { isActive, policiesOf } from '../rules/portfolio';
 import type { Account } from '../state';
 
 /** This family of endpoints says true where the others say 1. */

@@ -1,9 +1,9 @@
 import type { PincodePlace } from '../../src/api/types/profile';
 import type { CalculationRequest, CalculatorReport, Occupation } from '../../src/api/types/riskCalculator';
 import { get, post } from '../http';
-import { occupationList } from '../riskCalculator/occupations';
-import { riskReportOf } from '../rules/risk';
-import { placeAt } from './profile';
+import { placeAt } from '../profile/routes';
+import { occupationList } from './occupations';
+import { riskReportOf } from './rules';
 
 export const riskCalculator = [
   post<CalculatorReport, CalculationRequest>('/policy/vantiro/calculator/calculate', ({ account, query, body }) => {

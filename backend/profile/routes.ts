@@ -10,9 +10,9 @@ import type {
 import { isDay } from '../days';
 import { type Call, get, post, Refusal, Reply } from '../http';
 import { placeOf } from '../places/pincodes';
-import { frequentQuestions } from '../profile/questions';
-import { supportCategories, supportSubjects } from '../profile/support';
 import { type Account, nextId } from '../state';
+import { frequentQuestions } from './questions';
+import { supportCategories, supportSubjects } from './support';
 
 export function keepPicture({ files, keep }: Call<unknown>) {
   if (!/^image\/(png|jpe?g|webp)$/.test(files.profilePic.type)) throw new Refusal(400, 'Choose a JPG or PNG picture.');

@@ -1,8 +1,8 @@
 // How much cover a person needs, and how much of it their live policies give.
 import type { CalculationRequest, CalculatorReport } from '../../src/api/types/riskCalculator';
-import { coverOf, levelOf } from '../riskCalculator/covers';
+import { isActive, policiesOf } from '../policies/rules';
 import type { Account } from '../state';
-import { isActive, policiesOf } from './portfolio';
+import { coverOf, levelOf } from './covers';
 
 const lakh = 100_000;
 const rounded = (amount: number) => Math.ceil(amount / (5 * lakh)) * 5 * lakh;

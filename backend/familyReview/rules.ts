@@ -1,6 +1,7 @@
 import type { FamilyReviewEntry } from '../../src/api/types/familyReview';
-import type { Account, HeldPolicy } from '../state';
-import { pendingSummary } from './portfolio';
+import { pendingSummary } from '../policies/rules';
+import type { HeldPolicy } from '../policies/state';
+import type { Account } from '../state';
 
 /** Whose the policies are, each person with the ones that wait for the user. */
 export function reviewOf(account: Account, pending: HeldPolicy[]): FamilyReviewEntry[] {

@@ -8,11 +8,12 @@ import type {
 } from '../../src/api/types/policies';
 import { daysUntil } from '../days';
 import { grouped } from '../money';
-import { categories, categoryLogo, subCategoryOf } from '../policies/categories';
-import { groupPolicyDataOf } from '../policies/corporate';
-import { insurerDetailsOf } from '../policies/insurerDetails';
-import type { Account, HeldPolicy } from '../state';
-import { pendingCards, pendingSources, rejectedDocuments } from './imports';
+import { pendingCards, pendingSources, rejectedDocuments } from '../policyImports/rules';
+import type { Account } from '../state';
+import { categories, categoryLogo, subCategoryOf } from './categories';
+import { groupPolicyDataOf } from './corporate';
+import { insurerDetailsOf } from './insurerDetails';
+import type { HeldPolicy } from './state';
 
 const yearlyPayments: Record<string, number> = { Yearly: 1, 'Half Yearly': 2, Quaterly: 4, Monthly: 12, Single: 0 };
 

@@ -1,8 +1,8 @@
 import type { FamilyReviewEntry, ImportFindings } from '../../src/api/types/familyReview';
 import { type Call, get, memberIn, post, Refusal } from '../http';
-import { rejectedDocuments } from '../rules/imports';
-import { pendingOf } from '../rules/portfolio';
-import { reviewOf } from '../rules/review';
+import { pendingOf } from '../policies/rules';
+import { rejectedDocuments } from '../policyImports/rules';
+import { reviewOf } from './rules';
 
 /** Browsers allow a header no letters beyond Latin-1, so the browser build encodes the name. */
 function nameIn({ headers }: Call<unknown>) {

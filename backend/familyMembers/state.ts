@@ -1,0 +1,9 @@
+import type { FamilyMember, SuggestedFamilyMember } from '../../src/api/types/familyMembers';
+
+export interface FamilyMembersState {
+  members: (FamilyMember & { familyMemberId: number })[];
+  /** Found in policy documents and not added to the family. */
+  suggestedMembers: SuggestedFamilyMember[];
+}
+
+export const familyMembers = (): FamilyMembersState => ({ members: [], suggestedMembers: [] });
