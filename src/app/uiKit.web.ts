@@ -4,4 +4,4 @@ import { lazy } from 'react';
 export const UiKit =
   process.env.EXPO_PUBLIC_UI_KIT === 'off'
     ? undefined
-    : lazy(async () => ({ default: (await import('./UiKitPages')).UiKitPages }));
+    : lazy(async () => ({ default: (await import('@/features/ui-kit/UiKitPages')).UiKitPages }));

@@ -4,7 +4,7 @@ import { lock } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent, type TextVariantName } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { RiskShortDetail } from './panels/RiskShortDetail';
+import { RiskShortDetail } from '../panels/RiskShortDetail';
 import type { TopFeatureEntry, TopFeatureKey } from './table';
 
 /** Three tiles with their gaps fill the window. */

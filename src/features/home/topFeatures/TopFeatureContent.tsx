@@ -1,16 +1,16 @@
 import { type ComponentType, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/store';
-import { useHeld } from '../openSheets';
-import { AccessKey } from './panels/AccessKey';
-import { Cards } from './panels/Cards';
-import { Entering, fadeIn } from './panels/Entering';
-import { FamilyPortfolio } from './panels/FamilyPortfolio';
-import { KypPortfolio } from './panels/KypPortfolio';
-import { Nivora } from './panels/Nivora';
-import { SelfPortfolio } from './panels/SelfPortfolio';
-import { STATIC_CONTENT, StaticContent } from './panels/StaticContent';
-import { TitleHeader } from './panels/TitleHeader';
+import { useHeld } from '@/ui/useHeld';
+import { AccessKey } from '../panels/AccessKey';
+import { Cards } from '../panels/Cards';
+import { Entering, fadeIn } from '../panels/Entering';
+import { FamilyPortfolio } from '../panels/FamilyPortfolio';
+import { KypPortfolio } from '../panels/KypPortfolio';
+import { Nivora } from '../panels/Nivora';
+import { SelfPortfolio } from '../panels/SelfPortfolio';
+import { STATIC_CONTENT, StaticContent } from '../panels/StaticContent';
+import { TitleHeader } from '../panels/TitleHeader';
 import { type TopFeatureKey, topFeatureKeys } from './table';
 import { useTopFeatureHook } from './useTopFeatureHook';
 

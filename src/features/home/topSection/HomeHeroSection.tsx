@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backCircleXml, grain } from '@/assets/home/pictures';
 import { SvgImage } from '@/ui/SvgImage';
-import { Entering, fadeIn } from '../topFeatures/panels/Entering';
+import { Entering, fadeIn } from '../panels/Entering';
 import { OnboardingConnectorCard } from './OnboardingConnectorCard';
 import { ProfileHeader } from './ProfileHeader';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/store';
 import { COLORS_NEW } from '@/theme/theme';
-import { useHeld } from '../openSheets';
+import { useHeld } from '@/ui/useHeld';
 import { TopFeatureSection } from '../topFeatures/TopFeatureSection';
 import { HomeHeroSection } from './HomeHeroSection';
 

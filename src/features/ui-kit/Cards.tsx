@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { BaseCard, type BaseCardVariantName } from '../cards/BaseCard';
-import { BaseCardVariant } from '../cards/baseCardVariants';
-import { TextComponent } from '../TextComponent';
+import { BaseCard, type BaseCardVariantName } from '@/ui/cards/BaseCard';
+import { BaseCardVariant } from '@/ui/cards/baseCardVariants';
+import { TextComponent } from '@/ui/TextComponent';
 import { Sample } from './Sample';
 
 const names = Object.keys(BaseCardVariant) as BaseCardVariantName[];

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { questionMapper } from '@/common/rules/validation';
+import { InputRenderer, type QuestionChange } from '@/forms/InputRenderer';
+import { useViewQuestions } from '@/forms/usePolicyQuestions';
 import { action, store } from '@/store';
-import { InputRenderer, type QuestionChange } from '../InputRenderer';
-import { useViewQuestions } from '../usePolicyQuestions';
 
 const FIELDS = 20;
 

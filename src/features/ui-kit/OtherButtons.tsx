@@ -1,7 +1,7 @@
-import { OnboardButton } from '../buttons/OnboardButton';
-import { SecondaryButton as OutlinedButton, PrimaryAltButton, PrimaryButton } from '../buttons/PrimaryButton';
-import { SecondaryButton } from '../buttons/SecondaryButton';
-import { upload } from '../icons/kit';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { SecondaryButton as OutlinedButton, PrimaryAltButton, PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { upload } from '@/ui/icons/kit';
 import { Sample } from './Sample';
 
 export const OtherButtons = () => (

@@ -14,8 +14,8 @@ import { callTrackEvent } from '@/platform/analytics';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { LockFeatureContent } from '../LockFeatureContent';
-import type { TopFeatureKey } from '../table';
+import { LockFeatureContent } from '../topFeatures/LockFeatureContent';
+import type { TopFeatureKey } from '../topFeatures/table';
 import { Entering, type Entry } from './Entering';
 
 type Teaser = {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useOverlayOpen } from '@/ui/Overlay';
+import { useOverlayOpen } from './Overlay';
 
 /**
  * Whether a screen's content is drawn, or what tells of its load. A reload comes unasked, and would take away the sheets
@@ -14,13 +14,4 @@ export function useContentShown(isBusy: boolean) {
   const isShown = hasStarted && (!isBusy || (isSheetOpen && wasShown));
   if (isShown !== wasShown) setWasShown(isShown);
   return isShown;
-}
-
-/** The value as it was when a sheet of the screen opened, until that is closed: what holds the sheet stays as it is. */
-export function useHeld<Value>(value: Value) {
-  const isSheetOpen = useOverlayOpen();
-  const [held, setHeld] = useState<{ value: Value }>({ value });
-  if (isSheetOpen || held.value === value) return held.value;
-  setHeld({ value });
-  return value;
 }

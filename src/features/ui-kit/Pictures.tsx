@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { drawing } from '../drawing';
-import { HtmlRendererComponent } from '../HtmlRendererComponent';
-import { ImageWithFallback } from '../ImageWithFallback';
-import { arrowRight, chevronNext, chevronRight, cross, pencil, person, upload } from '../icons/kit';
-import { billPaymentOutage, serviceOutage } from '../icons/outage';
-import { ProfileHeader, ProfileImageWithNameNRelation, ProfileImg } from '../ProfileImage';
-import { Skeleton } from '../Skeleton';
-import { SvgImage } from '../SvgImage';
+import { drawing } from '@/ui/drawing';
+import { HtmlRendererComponent } from '@/ui/HtmlRendererComponent';
+import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { arrowRight, chevronNext, chevronRight, cross, pencil, person, upload } from '@/ui/icons/kit';
+import { billPaymentOutage, serviceOutage } from '@/ui/icons/outage';
+import { ProfileHeader, ProfileImageWithNameNRelation, ProfileImg } from '@/ui/ProfileImage';
+import { Skeleton } from '@/ui/Skeleton';
+import { SvgImage } from '@/ui/SvgImage';
 import { Sample } from './Sample';
 
 const Person = drawing(person());

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
-import { useHeld } from '../../openSheets';
+import { useHeld } from '@/ui/useHeld';
 import { PolicyCard } from './explained/PolicyCard';
 import { explainedPolicies } from './explained/policies';
 import { CardStrip, Panel, PanelButton } from './Panel';

@@ -1,4 +1,4 @@
-import { GalleryPages } from '@/ui/gallery/GalleryPages';
+import { GalleryPages } from './GalleryPages';
 import { Inputs } from './Inputs';
 import { PolicyForm } from './PolicyForm';
 import { TwentyFields } from './TwentyFields';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { drawing } from '../drawing';
-import * as lines from '../icons/line';
-import * as pictures from '../icons/pictures';
-import { TextComponent } from '../TextComponent';
+import { drawing } from '@/ui/drawing';
+import * as lines from '@/ui/icons/line';
+import * as pictures from '@/ui/icons/pictures';
+import { TextComponent } from '@/ui/TextComponent';
 
 const icons = Object.entries({ ...lines, ...pictures }).map(([name, draw]) => {
   const isWhite = /BackArrow|ExpandArrow|rightArrow|rightPointedArrow/.test(name);

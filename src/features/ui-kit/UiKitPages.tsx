@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormsGallery } from '@/forms/gallery/FormsGallery';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
-import { Gallery } from '@/ui/gallery/Gallery';
+import { FormsGallery } from './FormsGallery';
+import { Gallery } from './Gallery';
 
 /** For those who build the app: the shared components, and the inputs and forms. */
 export function UiKitPages() {

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
-import { BriefDisabledPressable } from '../buttons/BriefDisabledPressable';
-import { Button } from '../buttons/Button';
-import { ThemeButton } from '../buttons/ThemeButton';
-import { ThemeButtonNew } from '../buttons/ThemeButtonNew';
+import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
+import { Button } from '@/ui/buttons/Button';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import {
   type ThemeButtonNewVariantName,
   type ThemeButtonVariantName,
   themeButtonNewVariants,
   themeButtonVariants,
-} from '../buttons/themeButtonVariants';
-import { drawing } from '../drawing';
-import { chevronRight, pencil, upload } from '../icons/kit';
-import { TextComponent } from '../TextComponent';
+} from '@/ui/buttons/themeButtonVariants';
+import { drawing } from '@/ui/drawing';
+import { chevronRight, pencil, upload } from '@/ui/icons/kit';
+import { TextComponent } from '@/ui/TextComponent';
 import { Sample } from './Sample';
 
 const Pencil = drawing(pencil('#FFF'));

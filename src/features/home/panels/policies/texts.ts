@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { GroupPolicyData, Policy } from '@/api/types/policies';
 import { parseDate } from '@/common/rules/dates';
 import { frequencyMapping } from '@/common/rules/formatting';
-import type { SavedHomeModel } from '../../table';
+import type { SavedHomeModel } from '../../topFeatures/table';
 
 /** A policy of the strip, under the names of its category. Group policies have the category 0. */
 export type PolicyItem = Partial<Policy>;

@@ -2,7 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TOP } from '@/theme/sizes';
 import { COLORS } from '@/theme/theme';
-import { ThemeButton } from '../buttons/ThemeButton';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
 
 type GalleryPagesProps = {
   /** By their titles; the first one opens. */

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { DashBoardModalProps } from '@/features/family';
 import { action, StoreProvider, store } from '@/store';
 import { OverlayHost } from '@/ui/Overlay';
-import type { SavedHomeModel, TopFeatureKey } from '../table';
+import type { SavedHomeModel, TopFeatureKey } from '../topFeatures/table';
 import { AccessKey } from './AccessKey';
 import { Cards } from './Cards';
 import { FamilyPortfolio } from './FamilyPortfolio';

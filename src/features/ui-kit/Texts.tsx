@@ -1,5 +1,5 @@
-import { TextComponent, type TextVariantName } from '../TextComponent';
-import { TextComponentVariant } from '../textVariants';
+import { TextComponent, type TextVariantName } from '@/ui/TextComponent';
+import { TextComponentVariant } from '@/ui/textVariants';
 import { Sample } from './Sample';
 
 const names = Object.keys(TextComponentVariant) as TextVariantName[];

@@ -1,17 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { AlertModal } from '../AlertModal';
-import { BottomSheet } from '../BottomSheet';
-import { ThemeButton } from '../buttons/ThemeButton';
-import { DataFetchingCard } from '../DataFetchingCard';
-import { DataFetchingModal } from '../DataFetchingModal';
-import { Desclaimer } from '../Desclaimer';
-import { DownTime } from '../downtime';
-import { Modal } from '../Modal';
-import { ModalComponent } from '../ModalComponent';
-import { PageHeader } from '../PageHeader';
-import { PrivacyPolicy } from '../PrivacyPolicy';
-import { TextComponent } from '../TextComponent';
+import { AlertModal } from '@/ui/AlertModal';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { DataFetchingModal } from '@/ui/DataFetchingModal';
+import { Desclaimer } from '@/ui/Desclaimer';
+import { DownTime } from '@/ui/downtime';
+import { Modal } from '@/ui/Modal';
+import { ModalComponent } from '@/ui/ModalComponent';
+import { PageHeader } from '@/ui/PageHeader';
+import { PrivacyPolicy } from '@/ui/PrivacyPolicy';
+import { TextComponent } from '@/ui/TextComponent';
 import { Sample } from './Sample';
 
 const buttons = [

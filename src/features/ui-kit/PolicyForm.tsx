@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { checkAllFieldsNotBlank, checkFieldsError } from '@/common/rules/validation';
+import { InputRenderer, type QuestionChange } from '@/forms/InputRenderer';
+import { useStepQuestions } from '@/forms/usePolicyQuestions';
 import { action, fetchFamilyData, store, useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { TextComponent } from '@/ui/TextComponent';
-import { InputRenderer, type QuestionChange } from '../InputRenderer';
-import { useStepQuestions } from '../usePolicyQuestions';
 
 const { initiatePolicyDetail, savePolicyDetailsChange, stateChange } = action.addPolicyAction;
 
