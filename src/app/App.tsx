@@ -21,7 +21,7 @@ import { PermissionHandler } from './PermissionHandler';
 import { RootNavigator } from './RootNavigator';
 import { Toasts } from './Toasts';
 
-const CouchGuide = lazyUntilLoaded(async () => (await import('@/ui/CouchGuide')).CouchGuide);
+const CouchGuide = lazyUntilLoaded(async () => (await import('@/ui/shared/CouchGuide')).CouchGuide);
 
 const theme: Theme = {
   ...DefaultTheme,

@@ -6,7 +6,7 @@ import { AlertModal } from './AlertModal';
 import { DataFetchingModal } from './DataFetchingModal';
 import { ModalComponent } from './ModalComponent';
 import { OverlayHost } from './Overlay';
-import { PrivacyPolicy } from './PrivacyPolicy';
+import { PrivacyPolicy } from './shared/PrivacyPolicy';
 
 jest.mock('@/api', () => ({ callTnCPolicyContentApi: jest.fn() }));
 jest.mock('@/platform/WebPage', () => {

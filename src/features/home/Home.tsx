@@ -13,7 +13,7 @@ import { action, authCheckApi, store, useAppDispatch } from '@/store';
 import { resetNextPage } from '@/store/actions';
 import { useGetDashboardDataHook, useGetDashboardLayoutDataHook } from '@/store/hooks';
 import { COLORS, SIZES } from '@/theme/theme';
-import { DownTime } from '@/ui/downtime';
+import { DownTime } from '@/ui/shared/downtime';
 import { useContentShown } from '@/ui/useContentShown';
 import { useHeld } from '@/ui/useHeld';
 import { HomePageLoader } from './HomePageLoader';

@@ -6,11 +6,11 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DataFetchingModal } from '@/ui/DataFetchingModal';
 import { Desclaimer } from '@/ui/Desclaimer';
-import { DownTime } from '@/ui/downtime';
 import { Modal } from '@/ui/Modal';
 import { ModalComponent } from '@/ui/ModalComponent';
 import { PageHeader } from '@/ui/PageHeader';
-import { PrivacyPolicy } from '@/ui/PrivacyPolicy';
+import { DownTime } from '@/ui/shared/downtime';
+import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 import { Sample } from './Sample';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PrivacyPolicy } from '@/ui/PrivacyPolicy';
+import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 
 /** What the user agrees to by going on, with both texts to read. */

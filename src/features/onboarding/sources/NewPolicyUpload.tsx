@@ -20,8 +20,8 @@ import {
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { DigiLockerPage } from '@/ui/digiLocker/DigiLockerPage';
-import { useDigiLocker } from '@/ui/digiLocker/useDigiLocker';
+import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
+import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { useLoad } from '@/ui/useLoad';
 import { tellClick, tellVisit } from '../events';

@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GOOGLE_USER_DATA_POLICY } from '@/common/constants';
 import { links } from '@/platform/links';
-import { PrivacyPolicy } from '@/ui/PrivacyPolicy';
+import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { SafeLine } from '../SafeLine';

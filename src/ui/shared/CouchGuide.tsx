@@ -4,10 +4,10 @@ import { callTrackEvent } from '@/platform/analytics';
 import { action, type CouchStepData, useAppDispatch, useAppSelector } from '@/store';
 import { asyncUpdateSkipsAction } from '@/store/actions';
 import { COLORS, FONTS } from '@/theme/theme';
-import { ThemeButton } from './buttons/ThemeButton';
+import { ThemeButton } from '../buttons/ThemeButton';
+import { Overlay } from '../Overlay';
+import { useModelPriorityCheck } from '../useModelPriorityCheck';
 import { couchPlacement, TIP } from './couchPlacement';
-import { Overlay } from './Overlay';
-import { useModelPriorityCheck } from './useModelPriorityCheck';
 
 /** An element this close to the top or the bottom of the window has to be scrolled before the guide can mark it. */
 export const MINIMUM_TOP_COUCH_PADDING = 150;

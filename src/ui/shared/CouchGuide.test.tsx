@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { events } from '@/platform/services';
 import { action, StoreProvider, store } from '@/store';
 import { asyncUpdateSkipsAction } from '@/store/actions';
+import { OverlayHost } from '../Overlay';
 import { CouchGuide } from './CouchGuide';
-import { OverlayHost } from './Overlay';
 
 jest.mock('@/store/actions', () => ({ asyncUpdateSkipsAction: jest.fn(() => Promise.reject(new Error())) }));
 

@@ -9,7 +9,7 @@ import {
 import { appNotification } from '@/api/appNotification';
 import { events } from '@/platform/services';
 import { StoreProvider } from '@/store';
-import { useScreenFocus } from '../useScreenFocus';
+import { useScreenFocus } from '../../useScreenFocus';
 import { type DigiLockerOptions, useDigiLocker } from './useDigiLocker';
 
 jest.mock('@/api/appNotification');
@@ -20,7 +20,7 @@ jest.mock('@/api', () => ({
   callGetDigilockerSyncDetailsApi: jest.fn(),
   callGetDigilockerSyncStatusApi: jest.fn(),
 }));
-jest.mock('../useScreenFocus');
+jest.mock('../../useScreenFocus');
 
 const reply = (data: unknown, status = 200) => ({ status, data: { status: 1, message: '', data } }) as never;
 const link = (id: string) => reply({ transaction_id: id, link: `https://consent/${id}` });

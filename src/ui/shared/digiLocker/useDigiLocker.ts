@@ -5,7 +5,7 @@ import type { DigiLockerConsent, DigiLockerStatus } from '@/api/types/policyImpo
 import type { MemberId } from '@/common/members';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchDigiLockerData, fetchSyncStatus, useAppDispatch } from '@/store';
-import { useScreenFocus } from '../useScreenFocus';
+import { useScreenFocus } from '../../useScreenFocus';
 
 /** How long until the next question: each time, or with `isQuick` after each answer. */
 const EVERY = 5000;

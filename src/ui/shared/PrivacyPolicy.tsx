@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callTnCPolicyContentApi } from '@/api';
 import type { LegalText } from '@/api/types/profile';
 import { COLORS, SIZES } from '@/theme/theme';
-import { DataFetchingCard } from './DataFetchingCard';
-import { HtmlRendererComponent } from './HtmlRendererComponent';
-import { cross } from './icons/kit';
-import { ModalComponent } from './ModalComponent';
-import { SvgImage } from './SvgImage';
-import { Touchable } from './Touchable';
+import { DataFetchingCard } from '../DataFetchingCard';
+import { HtmlRendererComponent } from '../HtmlRendererComponent';
+import { cross } from '../icons/kit';
+import { ModalComponent } from '../ModalComponent';
+import { SvgImage } from '../SvgImage';
+import { Touchable } from '../Touchable';
 
 const types: Partial<Record<string, LegalText>> = {
   privacy: 'privacy_policy',

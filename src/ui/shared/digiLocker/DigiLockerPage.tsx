@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebPage } from '@/platform/WebPage';
 import { COLORS } from '@/theme/theme';
-import { DataFetchingCard } from '../DataFetchingCard';
-import { BackArrow } from '../icons/pictures';
-import { SvgImage } from '../SvgImage';
-import { Touchable } from '../Touchable';
+import { DataFetchingCard } from '../../DataFetchingCard';
+import { BackArrow } from '../../icons/pictures';
+import { SvgImage } from '../../SvgImage';
+import { Touchable } from '../../Touchable';
 import type { DigiLocker } from './useDigiLocker';
 
 export type DigiLockerPageProps = {

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { DowntimeEntry } from '@/api/types/signIn';
 import { now } from '@/common/clock';
 import { SIZES } from '@/theme/theme';
-import { billPaymentOutage, serviceOutage } from './icons/outage';
-import { SheetLayer } from './SheetLayer';
-import { SvgImage } from './SvgImage';
-import { TextComponent } from './TextComponent';
-import { Touchable } from './Touchable';
+import { billPaymentOutage, serviceOutage } from '../icons/outage';
+import { SheetLayer } from '../SheetLayer';
+import { SvgImage } from '../SvgImage';
+import { TextComponent } from '../TextComponent';
+import { Touchable } from '../Touchable';
 
 /** Times are the phone's own, to the second; whatever follows the seconds doesn't count. */
 const timeOf = (text: string) => new Date(String(text).slice(0, 19)).getTime();
