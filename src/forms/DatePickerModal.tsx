@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/rules/dates';
 import { COLORS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -72,6 +72,8 @@ function Picker<Context>({
   const headerColor = isBlackTheme ? COLORS.whiteColor : COLORS.primaryText;
 
   const first = useSheetFocus();
+  // Wheels need none, and above it the sheet may reach beyond the top of a small screen.
+  useEffect(() => Keyboard.dismiss(), []);
 
   const confirm = () => {
     const chosen = wheels.dateAt(rows);

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import type { MemberId } from '@/common/members';
-import { inputValidator } from '@/common/rules/formatting';
 import { AddElementComponent } from './AddElementComponent';
 import { NewDatePickerPolicy } from './NewDatePickerPolicy';
 import { NewPolicyDatePicker } from './NewPolicyDatePicker';
@@ -63,12 +62,9 @@ function QuestionInput({
   const { displayFormatType, selectValueMapperType, asyncCall, hasSearch, prefixIconType } = question;
 
   const shown = value ? String(value) : '';
-  const change = ({ name: changed, value: given }: InputChange) => {
+  const change = (given: InputChange) => {
     const { nestedObject, errorKeyName, nestedArray, arrayItemIndex } = question;
-    const options = { ...validations, before: shown };
-    const cleaned =
-      typeof given === 'string' ? inputValidator(inputType, given, validations?.textTransform, options) : given;
-    onChange?.({ name: changed, value: cleaned, nestedObject, errorKeyName, nestedArray, arrayItemIndex });
+    onChange?.({ ...given, nestedObject, errorKeyName, nestedArray, arrayItemIndex });
   };
 
   const common = {
@@ -90,6 +86,7 @@ function QuestionInput({
       return newPolicyStyle ? (
         <TextInputComponentNew
           {...common}
+          inputType={inputType}
           displayFormatType={displayFormatType}
           fieldName={fieldName}
           keyboardType={inputType === 'number' ? 'numeric' : 'default'}

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { inputValidator } from '@/common/rules/formatting';
 import { COLORS, FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { amountInWords } from './shared/amountInWords';
@@ -9,18 +8,17 @@ import { useTextField } from './shared/useTextField';
 
 type MoneyInputProps = Omit<InputProps, 'disabled'>;
 
-const wholeNumber = { allowedDecimal: false, allowedSpace: false };
-
 /** A large amount on a dark screen, said in words below. */
-export function MoneyInput({ label, value, onChange, ...props }: MoneyInputProps) {
+export function MoneyInput({ label, value, onChange, validations, ...props }: MoneyInputProps) {
   const { input, inputProps, focus } = useTextField({
     ...props,
     value,
     displayFormatType: 'LOCAL_NUMBER',
+    inputType: 'number',
+    validations: { ...validations, allowedDecimal: false },
     onChange: (change) => {
-      const digits = inputValidator('number', change.value, undefined, wholeNumber);
       // "0500" says nothing that "500" doesn't.
-      if (!value || !digits || Number(digits) !== Number(value)) onChange?.({ ...change, value: digits });
+      if (!value || !change.value || Number(change.value) !== Number(value)) onChange?.(change);
     },
   });
   return (

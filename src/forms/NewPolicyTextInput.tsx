@@ -4,11 +4,11 @@ import { BareInput } from './shared/BareInput';
 import { PolicyFormBox, type PolicyFormLook, valueText } from './shared/PolicyFormBox';
 import { type TextFieldProps, useTextField } from './shared/useTextField';
 
-type NewPolicyTextInputProps = TextFieldProps & PolicyFormLook & { inputType?: string };
+type NewPolicyTextInputProps = TextFieldProps & PolicyFormLook;
 
-export function NewPolicyTextInput({ inputType, inputV2, prefixIconType, ...field }: NewPolicyTextInputProps) {
+export function NewPolicyTextInput({ inputV2, prefixIconType, ...field }: NewPolicyTextInputProps) {
   const { input, inputProps, isFocused, focus } = useTextField(field);
-  const { label, hasError, disabled } = field;
+  const { label, hasError, disabled, inputType } = field;
   const focusColor = hasError ? '#F15139' : COLORS.primaryText;
   return (
     <PolicyFormBox
@@ -26,7 +26,6 @@ export function NewPolicyTextInput({ inputType, inputV2, prefixIconType, ...fiel
         style={[styles.text, disabled && styles.plain, growing]}
         aria-label={label}
         multiline
-        numberOfLines={1}
         blurOnSubmit
         onSubmitEditing={leave}
         keyboardType={inputType === 'number' ? 'number-pad' : 'default'}

@@ -24,6 +24,9 @@ interface Look {
   canClear?: boolean;
 }
 
+/** In a browser a mouse takes the focus along. */
+const leavesFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
+
 function SearchField({
   name = '',
   value = '',
@@ -65,7 +68,7 @@ function SearchField({
         }}
       />
       {canClear && !!value && !disabled && (
-        <Touchable aria-label="Clear" onPress={() => change('')}>
+        <Touchable {...leavesFocus} aria-label="Clear" onPress={() => change('')}>
           <SvgImage source={{ uri: cross() }} style={styles.clear} />
         </Touchable>
       )}

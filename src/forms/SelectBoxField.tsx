@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inputValidator } from '@/common/rules/formatting';
 import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { CaptionCard } from './shared/CaptionCard';
@@ -18,13 +17,14 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
   const { name = '', value, onChange, validations } = field;
   const chips = validations?.option ?? [];
   const hasAmount = WITH_AMOUNT.includes(fieldName ?? '');
-  const [isOther, setIsOther] = useState(hasAmount && value === OTHER);
+  const isChip = chips.some((chip) => chip.value === value);
+  const [isOther, setIsOther] = useState(hasAmount && !!value && (value === OTHER || !isChip));
   const [lastValue, setLastValue] = useState(value);
 
   // The value may also come from elsewhere, such as a look-up of the policy.
   if (value !== lastValue) {
     setLastValue(value);
-    if (hasAmount && value !== OTHER) setIsOther(!chips.some((chip) => chip.value === value));
+    if (hasAmount && value !== OTHER) setIsOther(!isChip);
   }
 
   return (
@@ -59,13 +59,9 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
   );
 }
 
-function AmountBox({ onChange, ...props }: InputProps) {
-  const { label, hasError, message, disabled, validations } = props;
-  const field = useTextField({
-    ...props,
-    onChange: (change) =>
-      onChange?.({ ...change, value: inputValidator('number', change.value, undefined, validations) }),
-  });
+function AmountBox(props: InputProps) {
+  const { label, hasError, message, disabled } = props;
+  const field = useTextField({ ...props, inputType: 'number' });
   return (
     <CardInput
       field={field}

@@ -11,7 +11,6 @@ type TextInputComponentProps = TextFieldProps & {
   prefixIconType?: string;
   /** Keeps its own height instead of filling its parent. */
   inputV2?: boolean;
-  inputType?: string;
 };
 
 export function TextInputComponent({
@@ -19,11 +18,10 @@ export function TextInputComponent({
   numberOfLines,
   prefixIconType,
   inputV2,
-  inputType,
   ...field
 }: TextInputComponentProps) {
   const { input, inputProps, isFocused, focus } = useTextField(field);
-  const { label, hasError, message, disabled } = field;
+  const { label, hasError, message, disabled, inputType } = field;
   return (
     <FloatingBox
       label={label}

@@ -17,8 +17,6 @@ type VehicalNumberInputProps = Omit<InputProps, 'validations' | 'label'> & {
   variant?: string;
 };
 
-const LONGEST = 15;
-
 /** A registration number on its plate. */
 export function VehicalNumberInput({
   label = 'Registration Number',
@@ -29,7 +27,8 @@ export function VehicalNumberInput({
 }: VehicalNumberInputProps) {
   const { input, inputProps, focus } = useTextField({
     ...field,
-    validations: { maxLength: LONGEST, textTransform: 'uppercase' },
+    inputType: 'rcNumber',
+    validations: { textTransform: 'uppercase' },
   });
   const { hasError, message } = field;
   const look = variant === 'gray' ? gray : white;

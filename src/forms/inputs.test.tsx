@@ -124,6 +124,12 @@ test('a chip that a look-up fills in replaces a typed term', () => {
   expect(screen.getByPlaceholderText('Policy term')).toHaveProp('value', '25');
 });
 
+test('a form opens with the term that was typed into it', () => {
+  const option = ['1 Year', 'Other'].map((label) => ({ label, value: label }));
+  draw('policyNewTermMotor', { value: '12', validations: { option } });
+  expect(screen.getByPlaceholderText('Policy term')).toHaveProp('value', '12');
+});
+
 test('a typed money amount is reported once it says something new', () => {
   const onChange = jest.fn();
   render(<MoneyInput name="income" value="12" onChange={onChange} />);

@@ -19,17 +19,36 @@ test.each<[string | undefined, string, string]>([
   ['number', '12a', '12'],
   ['number', '12.', '12.'],
   ['number', '12.5.', '12.5'],
-  ['number', '1.2.3', '1.2.3'],
+  ['number', '1.2.3', '1.23'],
+  ['number', 'Rs. 12,000.50', '12000.50'],
+  ['number', '.', ''],
   ['option', ' any € text ', ' any € text '],
   [undefined, ' any € text ', ' any € text '],
 ])('%s: "%s" becomes "%s"', (inputType, text, cleaned) => {
   expect(inputValidator(inputType, text)).toBe(cleaned);
 });
 
-test('a field can refuse a space or a point at the end', () => {
-  expect(inputValidator('string', '  ab  ', undefined, { allowedSpace: false })).toBe('ab');
-  expect(inputValidator('number', '12.', undefined, { allowedDecimal: false })).toBe('12');
-  expect(inputValidator('number', '12.5', undefined, { allowedDecimal: false })).toBe('12.5');
+test.each([
+  ['', 'Rs. 1,50,000.50', '150000'],
+  ['12', '12.', '12'],
+  ['150000', '150.000', '150000'],
+])('whole rupees: after "%s", "%s" becomes "%s"', (before, text, cleaned) => {
+  expect(inputValidator('number', text, undefined, { allowedDecimal: false, before })).toBe(cleaned);
+});
+
+test.each([
+  ['number', '', '98450 11223', '9845011223'],
+  ['number', '', '+91 98450-11223', '9845011223'],
+  ['number', '98', '09845011223', '9845011223'],
+  ['number', '', '9100000000', '9100000000'],
+  ['number', '9845011223', '98450711223', '9845011223'],
+  ['number', '9845011223', '900000000077', '9000000000'],
+  ['alphaNumeric', '', 'ka 03 mw 7712', 'KA03MW7712'],
+  ['rcNumber', '', 'ka-03-mw-7712', 'KA 03 MW 7712'],
+  [undefined, '', 'any € text', 'ANY € TEXT'],
+])('%s of ten letters: after "%s", "%s" becomes "%s"', (inputType, before, text, cleaned) => {
+  const options = { allowedSpace: false, maxLength: 10, before };
+  expect(inputValidator(inputType, text, 'uppercase', options)).toBe(cleaned);
 });
 
 test('the case is changed before the text is cleaned', () => {

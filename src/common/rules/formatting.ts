@@ -16,22 +16,36 @@ function changeCase(text: string, textTransform?: string) {
 }
 
 function tidySpaces(text: string, allowedSpace: boolean) {
-  const keepsLast = allowedSpace && text.length > 1 && text.endsWith(' ');
+  if (!allowedSpace) return text.replace(/ /g, '');
+  const keepsLast = text.length > 1 && text.endsWith(' ');
   return keepsLast ? `${text.trim()} ` : text.trim();
 }
 
-/** Judges only a point that was just typed, at the end of the text. */
-function tidyPoints(text: string, allowedDecimal: boolean) {
-  if (!text.endsWith('.')) return text;
-  if (!allowedDecimal) return text.replace(/\./g, '');
-  const first = text.indexOf('.');
-  return text.slice(0, first + 1) + text.slice(first + 1).replace(/\./g, '');
+/** One point at most, behind a digit: that of "Rs. 12,000" says nothing. A whole number ends at it. */
+function tidyPoints(text: string, allowedDecimal: boolean, before: string) {
+  const [whole = '', ...decimals] = text.replace(/^\.+/, '').split('.');
+  if (decimals.length === 0) return whole;
+  if (allowedDecimal) return `${whole}.${decimals.join('')}`;
+  // A point typed into the middle of a whole number takes nothing away.
+  return whole + decimals.join('') === before ? before : whole;
+}
+
+const COUNTRY_CODE = /^(0|(00)?91)(?=[6-9]\d{9}$)/;
+
+/** Cuts off what is too long. A key that is pressed in a full box is refused, or the last letter would go for it. */
+function cut(text: string, maxLength: number | undefined, before: string) {
+  if (!maxLength || text.length <= maxLength) return text;
+  const short = text.replace(COUNTRY_CODE, '');
+  const isKeyInFullBox = before.length === maxLength && short.length === maxLength + 1;
+  return isKeyInFullBox ? before : short.slice(0, maxLength);
 }
 
 interface CleaningOptions {
   allowedDecimal?: boolean;
   allowedSpace?: boolean;
-  /** The text before the edit; only a registration number asks for it. */
+  /** Counted once the text is clean. */
+  maxLength?: number;
+  /** The text before the edit: with it, a key that leads nowhere changes nothing. */
   before?: string;
 }
 
@@ -40,15 +54,15 @@ export function inputValidator(
   inputType: string | undefined,
   text: string,
   textTransform?: string,
-  { allowedDecimal = true, allowedSpace = true, before }: CleaningOptions = {},
+  { allowedDecimal = true, allowedSpace = true, maxLength, before = '' }: CleaningOptions = {},
 ) {
   const cased = changeCase(text, textTransform);
   if (inputType === 'rcNumber') return cleanRegistrationNumber(cased, before);
   const refused = inputType ? REFUSED[inputType] : undefined;
-  if (!refused) return cased;
-  const kept = cased.replace(refused, '');
-  if (inputType === 'number') return tidyPoints(kept, allowedDecimal);
-  return inputType === 'email' ? kept : tidySpaces(kept, allowedSpace);
+  let kept = refused ? cased.replace(refused, '') : cased;
+  if (inputType === 'number') kept = tidyPoints(kept, allowedDecimal, before);
+  else if (refused && inputType !== 'email') kept = tidySpaces(kept, allowedSpace);
+  return cut(kept, maxLength, before);
 }
 
 // A formatter is slow to make and every draw of an amount needs one; the index is the least number of decimals.

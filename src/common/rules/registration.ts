@@ -51,7 +51,9 @@ function isRestOf(before: string, text: string) {
  * What stays in a registration number's box after an edit: a keystroke that leads nowhere is refused. With the text
  * from `before` the edit, letters can be taken out of its middle, to be typed anew.
  */
-export function cleanRegistrationNumber(text: string, before = '') {
+export function cleanRegistrationNumber(typed: string, before = '') {
+  // Some write "KA-03-MW-7712".
+  const text = typed.replace(/[^A-Za-z0-9 ]/g, '');
   if (!text) return '';
   if (validateRegistrationRCNumber(text)) {
     const grouped = restructureRCNumber(withoutSpaces(text));

@@ -370,7 +370,7 @@ function buildDictionary() {
       label: 'PAN No',
       valueType: 'panNumber',
       inputType: 'alphaNumeric',
-      validations: { textTransform: 'uppercase', minLength: 10, maxLength: 10 },
+      validations: { textTransform: 'uppercase', minLength: 10, maxLength: 10, allowedSpace: false },
     },
     aadhaar: {
       ...number,

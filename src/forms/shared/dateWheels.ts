@@ -1,6 +1,7 @@
 import { now } from '@/common/clock';
 
 export const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+const JULY = 6;
 const LONGEST_MONTH = 31;
 export const DAY_ROWS = 1000;
 
@@ -11,7 +12,8 @@ export interface RetainDate {
   year: number;
 }
 
-export type GivenDate = Omit<RetainDate, 'year'> & { year: number | string };
+/** What isn't given, or is no date, starts at 1 July 1985. */
+export type GivenDate = { day?: string; month?: string; year?: number | string };
 
 export interface WheelMode {
   oneYear?: boolean;
@@ -69,11 +71,11 @@ export function dateWheels({ oneYear, century }: WheelMode) {
     monthsOf,
     dayAt,
     settle,
-    start: ({ day, month, year }: GivenDate = { day: '1', month: 'Jul', year: 1985 }) =>
+    start: ({ day, month = '', year }: GivenDate = {}) =>
       settle({
         day: Math.min(Math.max(Number(day) || 1, 1), LONGEST_MONTH) - 1,
-        month: Math.max(MONTHS.indexOf(month), 0),
-        year: yearRow(Number(year)),
+        month: MONTHS.includes(month) ? MONTHS.indexOf(month) : JULY,
+        year: yearRow(Number(year) || 1985),
       }),
     dateAt: (rows: WheelRows): RetainDate => ({
       day: String(dayAt(rows.day)),

@@ -16,6 +16,8 @@ describe('the wheels of the date picker', () => {
 
   test('start at the retained date, or at the nearest one that they hold', () => {
     expect(opened({})).toBe('1 Jul 1985');
+    expect(opened({}, { day: '5', month: 'Mar' })).toBe('5 Mar 1985');
+    expect(opened({}, { day: '5', year: 1990 })).toBe('5 Jul 1990');
     expect(opened({}, { day: '5', month: 'Mar', year: '1990' })).toBe('5 Mar 1990');
     expect(opened({}, { day: '5', month: 'Mar', year: 1890 })).toBe('5 Mar 1924');
     expect(opened({ oneYear: true }, { day: '5', month: 'Mar', year: 2025 })).toBe('5 Mar 2024');

@@ -1,10 +1,14 @@
 import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
-import { inputFormatter } from '@/common/rules/formatting';
+import { inputFormatter, inputValidator } from '@/common/rules/formatting';
 import type { InputProps } from './input';
 import { keepCaret } from './keepCaret';
 
-export type TextFieldProps = InputProps & { displayFormatType?: string };
+export type TextFieldProps = InputProps & {
+  displayFormatType?: string;
+  /** What may be typed: see `inputValidator`. */
+  inputType?: string;
+};
 
 /** Shows the formatted value while the field rests and the plain one while it is edited. */
 export function useTextField({
@@ -15,6 +19,7 @@ export function useTextField({
   readonly,
   validations,
   displayFormatType,
+  inputType,
 }: TextFieldProps) {
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -26,14 +31,13 @@ export function useTextField({
     onChangeText: (text) => {
       if (!isFocused) return;
       keepCaret(input.current);
-      onChange?.({ name, value: text });
+      const options = { ...validations, before: String(value ?? '') };
+      onChange?.({ name, value: inputValidator(inputType, text, validations?.textTransform, options) });
     },
     onFocus: () => setIsFocused(true),
     onBlur: () => setIsFocused(false),
     onEndEditing: () => setIsFocused(false),
     editable: !disabled && !readonly,
-    // The formatted text may be longer than what can be typed.
-    maxLength: isFocused ? validations?.maxLength : undefined,
     autoCapitalize: validations?.textTransform === 'uppercase' ? 'characters' : 'none',
   };
   return { input, inputProps, isFocused, focus: () => input.current?.focus() };
