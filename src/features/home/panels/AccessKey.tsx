@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
-import { MemberCard } from './accessKey/MemberCard';
+import { MemberCard } from '@/ui/memberCards/AccessKeyMemberCard';
 import { MembersPanel } from './MembersPanel';
 
 /** With whom of the family the user shares policies. */

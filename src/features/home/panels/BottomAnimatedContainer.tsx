@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Entering } from './Entering';
+import { Entering } from '@/ui/Entering';
 
 const easing = Easing.out(Easing.exp);
 

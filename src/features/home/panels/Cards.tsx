@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
+import { NewHomeCC } from '@/ui/creditCards/NewHomeCC';
+import { cardCounts } from '@/ui/creditCards/texts';
 import { AddFamilyMember } from './AddFamilyMember';
-import { NewHomeCC } from './creditCards/NewHomeCC';
-import { cardCounts } from './creditCards/texts';
 import { CardStrip, Panel, PanelButton } from './Panel';
 
 /** The user's bank cards, with the insurance that comes with them. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
-import { MemberCard } from './family/MemberCard';
+import { MemberCard } from '@/ui/memberCards/FamilyMemberCard';
 import { MembersPanel } from './MembersPanel';
 
 /** Amounts may come with their commas. */

@@ -4,7 +4,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
 import { useHeld } from '@/ui/useHeld';
-import { PolicyCard } from './explained/PolicyCard';
+import { PolicyCard } from './explained/ExplainedCard';
 import { explainedPolicies } from './explained/policies';
 import { CardStrip, Panel, PanelButton } from './Panel';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
+import { type MemberTile, memberTile } from '@/ui/memberCards/memberTile';
 import { AddFamilyMember } from './AddFamilyMember';
-import { type MemberTile, memberTile } from './memberTile';
 import { CardStrip, Panel, PanelButton } from './Panel';
 
 type MembersPanelProps<Member> = {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import { Entering, fadeIn, slideIn } from '@/ui/Entering';
+import { Stagger } from '@/ui/Stagger';
 import { BottomAnimatedContainer } from './BottomAnimatedContainer';
-import { Entering, fadeIn, slideIn } from './Entering';
-import { Stagger } from './Stagger';
 
 /** What the panels of the top features have in common: they fade in over the full width. */
 export const Panel = ({ children }: { children: ReactNode }) => (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { getRiskValues } from '@/common/rules/risk';
 import { useAppSelector } from '@/store';
 import { TextComponent } from '@/ui/TextComponent';
-import { getRiskValues } from './riskBand';
 
 /** The badge on the risk tile. */
 export function RiskShortDetail({ isSelected }: { isSelected: boolean }) {

@@ -12,11 +12,11 @@ import { DashBoardModal } from '@/features/family';
 import { Animation, type AnimationData } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import { Entering, type Entry } from '@/ui/Entering';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { LockFeatureContent } from '../topFeatures/LockFeatureContent';
 import type { TopFeatureKey } from '../topFeatures/table';
-import { Entering, type Entry } from './Entering';
 
 type Teaser = {
   featureTitle: string;

@@ -1,10 +1,10 @@
 import type { Policy } from '@/api/types/policies';
+import { getRiskValues } from '@/common/rules/risk';
+import { bankText, cardCounts } from '@/ui/creditCards/texts';
+import { memberTile } from '@/ui/memberCards/memberTile';
 import { coverCards, coverTexts, filledSegments } from './coverTexts';
-import { bankText, cardCounts } from './creditCards/texts';
 import { explainedPolicies, isReady, shownCounts } from './explained/policies';
-import { memberTile } from './memberTile';
 import { convertDate, frequencyText, type PolicyItem, pictureOf, policyItemsOf, policyTexts } from './policies/texts';
-import { getRiskValues } from './riskBand';
 
 test('a coverage between two bands has no name', () => {
   const texts = [0, 45, 45.5, 46, 75, 76, 90, 91, 100, 101, -5, undefined].map(

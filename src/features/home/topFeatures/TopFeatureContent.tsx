@@ -1,10 +1,10 @@
 import { type ComponentType, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/store';
+import { Entering, fadeIn } from '@/ui/Entering';
 import { useHeld } from '@/ui/useHeld';
 import { AccessKey } from '../panels/AccessKey';
 import { Cards } from '../panels/Cards';
-import { Entering, fadeIn } from '../panels/Entering';
 import { FamilyPortfolio } from '../panels/FamilyPortfolio';
 import { KypPortfolio } from '../panels/KypPortfolio';
 import { Nivora } from '../panels/Nivora';

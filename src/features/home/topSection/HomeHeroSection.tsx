@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backCircleXml, grain } from '@/assets/home/pictures';
+import { Entering, fadeIn } from '@/ui/Entering';
 import { SvgImage } from '@/ui/SvgImage';
-import { Entering, fadeIn } from '../panels/Entering';
 import { OnboardingConnectorCard } from './OnboardingConnectorCard';
 import { ProfileHeader } from './ProfileHeader';
 

@@ -3,9 +3,9 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useGetOnBoardingBannerDataHook } from '@/store/hooks';
 import { COLORS_NEW } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Entering, fadeIn } from '@/ui/Entering';
 import { useContentShown } from '@/ui/useContentShown';
 import { useHeld } from '@/ui/useHeld';
-import { Entering, fadeIn } from '../panels/Entering';
 import { ConnectorDataSection } from './ConnectorDataSection';
 import { ConnectorDefaultSection } from './ConnectorDefaultSection';
 

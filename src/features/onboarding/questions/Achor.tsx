@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import questionStarter from '@/assets/onboarding/questionStarter.json';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
+import { tellClick, tellVisit } from '@/platform/events';
 import { onBoardQuestionApi, saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { tellClick, tellVisit } from '../events';
 
 const SCREEN = 'onboarding_buildmyportfolio_questionstarter';
 const BUTTON = 'Build my portfolio';

@@ -5,7 +5,7 @@ import type { OnboardingAnswers, OnboardingQuestion } from '@/api/types/onboardi
 import { goBack } from '@/navigation/back';
 import { action, saveOnboardDetailsActions, store } from '@/store';
 import { resetStore } from '@/store/actions';
-import { openRoutes, openStack } from '../testStack';
+import { openRoutes, openStack } from '@/ui/testStack';
 import { DynamicQuestionRenderer } from './DynamicQuestionRenderer';
 
 jest.mock('@/api', () => ({

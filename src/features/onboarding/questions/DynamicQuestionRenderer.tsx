@@ -6,6 +6,7 @@ import type { OnboardingAnswers } from '@/api/types/onboarding';
 import { useBackPress } from '@/navigation/back';
 import type { RootParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellVisit } from '@/platform/events';
 import { onBoardQuestionApi, saveOnboardDetailsApi, store, useAppDispatch, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -13,7 +14,6 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { useLoad } from '@/ui/useLoad';
-import { tellVisit } from '../events';
 import {
   answersOf,
   continueEvents,

@@ -4,7 +4,7 @@ import { navigationRef } from '@/navigation/navigation';
 import type { AnimationProps } from '@/platform/Animation';
 import { events } from '@/platform/services';
 import { action, store } from '@/store';
-import { openStack } from '../testStack';
+import { openStack } from '@/ui/testStack';
 import { CarouselScreen } from './CarouselScreen';
 
 const mockPlayed = jest.fn();

@@ -2,11 +2,11 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tellClick, tellVisit } from '@/platform/events';
 import { COLORS, SIZES } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 import { TextComponent } from '@/ui/TextComponent';
-import { tellClick, tellVisit } from '../events';
 
 const introSlides = [
   { title: 'We know your insurance policies are scattered', eventScreenName: 'obsplashscreen1' },

@@ -6,7 +6,7 @@ import { navigationRef } from '@/navigation/navigation';
 import { phone } from '@/platform/browserPhone';
 import { store } from '@/store';
 import { resetStore } from '@/store/actions';
-import { openRoutes, openStack } from '../testStack';
+import { openRoutes, openStack } from '@/ui/testStack';
 import { OTPVerify } from './OTPVerify';
 
 jest.mock('@/api/appNotification');

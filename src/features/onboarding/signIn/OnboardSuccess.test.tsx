@@ -4,7 +4,7 @@ import { appNotification } from '@/api/appNotification';
 import { reply } from '@/api/testReply';
 import { events } from '@/platform/services';
 import { action, store } from '@/store';
-import { openRoutes, openStack } from '../testStack';
+import { openRoutes, openStack } from '@/ui/testStack';
 import { OnboardSuccess } from './OnboardSuccess';
 
 jest.mock('@/api/appNotification');

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import successAnimation from '@/assets/onboarding/success.json';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
+import { tellClick, tellVisit } from '@/platform/events';
 import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -13,7 +14,6 @@ import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { tellClick, tellVisit } from '../events';
 import { openHome } from './resumePage';
 
 const STAY = 3500;

@@ -5,7 +5,7 @@ import { reply } from '@/api/testReply';
 import { analyticsService } from '@/platform/services';
 import { action, saveOnboardDetailsActions, store } from '@/store';
 import { resetStore } from '@/store/actions';
-import { openRoutes, openStack } from '../testStack';
+import { openRoutes, openStack } from '@/ui/testStack';
 import type { Details } from './detailsForm';
 import { useSignUp } from './useSignUp';
 

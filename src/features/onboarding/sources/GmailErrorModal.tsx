@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import gmailPermissionAnimation from '@/assets/onboarding/gmailPermission.json';
 import { checkHint } from '@/assets/onboarding/pictures';
 import { Animation } from '@/platform/Animation';
+import { tellClick, tellVisit } from '@/platform/events';
 import { COLORS, SIZES } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -10,7 +11,6 @@ import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellClick, tellVisit } from '../events';
 
 const SCREEN = 'Onboarding_gmail_repermissions';
 const BUTTON = 'Retry again';

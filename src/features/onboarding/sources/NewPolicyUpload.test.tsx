@@ -5,7 +5,7 @@ import { navigationRef } from '@/navigation/navigation';
 import { gmailSignIn } from '@/platform/gmailSignIn';
 import { action, store } from '@/store';
 import { resetStore } from '@/store/actions';
-import { openRoutes, openStack } from '../testStack';
+import { openRoutes, openStack } from '@/ui/testStack';
 import { NewPolicyUpload } from './NewPolicyUpload';
 
 jest.mock('@/platform/gmailSignIn');

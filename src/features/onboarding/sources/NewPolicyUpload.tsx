@@ -7,6 +7,7 @@ import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
 import { useBackPress } from '@/navigation/back';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
+import { tellClick, tellVisit } from '@/platform/events';
 import {
   action,
   fetchFamilyData,
@@ -20,18 +21,17 @@ import {
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { useGmailConnect } from '@/ui/gmail/useGmailConnect';
 import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { useLoad } from '@/ui/useLoad';
-import { tellClick, tellVisit } from '../events';
 import { openHome } from '../signIn/resumePage';
 import { GmailErrorModal } from './GmailErrorModal';
 import { NewPolicyModal } from './NewPolicyModal';
 import { NextSteps } from './NextSteps';
 import { Safety } from './Safety';
 import { animationOf, startSource } from './sources';
-import { useGmailConnect } from './useGmailConnect';
 
 const SCREEN = 'Onboarding_fetching_policies';
 const BLUE = '#1E56FF';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { SecondaryButton } from '@/ui/buttons/PrimaryButton';
-import { ProfileImageWithNameNRelation, type ProfileImageWithNameNRelationProps } from '@/ui/ProfileImage';
-import { TextComponent, type TextVariantName } from '@/ui/TextComponent';
+import { SecondaryButton } from '../buttons/PrimaryButton';
+import { ProfileImageWithNameNRelation, type ProfileImageWithNameNRelationProps } from '../ProfileImage';
+import { TextComponent, type TextVariantName } from '../TextComponent';
 import type { MemberTile } from './memberTile';
 
 /** The empty place of a member. */

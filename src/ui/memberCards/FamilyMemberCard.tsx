@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { FamilyPolicyData } from '@/api/types/home';
 import { callTrackEvent } from '@/platform/analytics';
-import { BaseCard } from '@/ui/cards/BaseCard';
-import { rightPointedArrow } from '@/ui/icons/pictures';
-import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
-import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from '../MemberTileParts';
-import type { MemberTile } from '../memberTile';
+import { BaseCard } from '../cards/BaseCard';
+import { rightPointedArrow } from '../icons/pictures';
+import { SvgImage } from '../SvgImage';
+import { TextComponent } from '../TextComponent';
+import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from './MemberTileParts';
+import type { MemberTile } from './memberTile';
 
 type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & { item: FamilyPolicyData };
 

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { HomeAccessKeyMember } from '@/api/types/home';
 import { callTrackEvent } from '@/platform/analytics';
-import { BaseCard } from '@/ui/cards/BaseCard';
-import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from '../MemberTileParts';
-import type { MemberTile } from '../memberTile';
+import { BaseCard } from '../cards/BaseCard';
+import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from './MemberTileParts';
+import type { MemberTile } from './memberTile';
 
 const states = {
   disabled: { value: 'Disabled', color: '#070C1A', backgroundColor: 'rgba(7, 12, 26, 0.10)', button: 'Enable now' },

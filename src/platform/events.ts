@@ -1,4 +1,4 @@
-import { callTrackEvent } from '@/platform/analytics';
+import { callTrackEvent } from './analytics';
 
 export const tellVisit = (screen: string) => callTrackEvent('Screen_Visit', { Screen_Name: screen });
 

@@ -6,7 +6,7 @@ import { navigationRef } from '@/navigation/navigation';
 import { stackRouter } from '@/navigation/routers';
 import type { RootParamList, RouteName } from '@/navigation/routes';
 import { StoreProvider } from '@/store';
-import { OverlayHost } from '@/ui/Overlay';
+import { OverlayHost } from './Overlay';
 
 const Stack = createNativeStackNavigator<RootParamList>();
 const Empty = () => null;

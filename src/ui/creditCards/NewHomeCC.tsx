@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import { bankIcon, blackRoundArrow } from '@/assets/home/pictures';
 import { amountText } from '@/common/rules/amounts';
-import { ImageWithFallback } from '@/ui/ImageWithFallback';
-import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
+import { ImageWithFallback } from '../ImageWithFallback';
+import { SvgImage } from '../SvgImage';
+import { TextComponent } from '../TextComponent';
+import { Touchable } from '../Touchable';
 import { bankText } from './texts';
 
 type NewHomeCCProps = {
