@@ -7,8 +7,15 @@ const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]
 
 if (shared) {
   const load = loader.__loadBundleAsync;
+  let isHere = false;
   loader.__loadBundleAsync = async (path) => {
-    await Promise.all([load(shared), load(path)]);
+    if (!isHere) {
+      // Both travel at once, but one that ran before the code it needs would stay broken until the next start.
+      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path }));
+      await load(shared);
+      isHere = true;
+    }
+    await load(path);
   };
 }
 
