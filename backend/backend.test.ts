@@ -1,59 +1,9 @@
 /** @jest-environment node */
-import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
-import axios, { type Method } from 'axios';
 import { routes } from './routes';
-import { startBackend } from './server';
-
-/** Any status is an answer. */
-const ask = axios.create({ validateStatus: () => true });
-
-let folder: string;
-let backend: Awaited<ReturnType<typeof startBackend>>;
-
-const start = async () => {
-  backend = await startBackend({ port: 0, dataFile: path.join(folder, 'data.json'), webRoot: folder });
-};
-
-beforeEach(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  folder = mkdtempSync(path.join(tmpdir(), 'backend-'));
-  writeFileSync(path.join(folder, 'index.html'), '<title>Vantiro</title>');
-  await start();
-});
-
-afterEach(() => backend.close());
-
-interface Sent {
-  body?: unknown;
-  form?: FormData;
-  headers?: Record<string, string>;
-}
-
-async function send(method: Method, at: string, { body, form, headers }: Sent = {}) {
-  const { status, data: answer } = await ask(backend.url + at, { method, data: form ?? body, headers });
-  return { status, message: answer.message, data: answer.data };
-}
-
-const control = async (name: string, body?: unknown) =>
-  (await ask(`${backend.url}/__test/${name}`, { method: body ? 'POST' : 'GET', data: body })).data;
+import { ask, backend, control, type Sent, send, signIn } from './testBackend';
 
 const full = '9000000002';
 const empty = '9000000003';
-
-/** Signs in with the code that was sent, and gives the calls of that person. */
-async function signIn(mobileNumber: string) {
-  await send('POST', `/user/vantiro/sendOTP/${mobileNumber}`);
-  const { code: otp } = await control(`otp/${mobileNumber}`);
-  const { data } = await send('POST', '/user/vantiro/authenticateOTP', { body: { mobileNumber, otp } });
-  const headers = { Authorization: `Bearer ${data.authToken}` };
-  return {
-    ...data,
-    get: (at: string) => send('GET', at, { headers }),
-    post: (at: string, sent: Sent = {}) => send('POST', at, { ...sent, headers: { ...headers, ...sent.headers } }),
-  };
-}
 
 const documentOf = (content: string, name = 'policy.pdf') => {
   const form = new FormData();
@@ -131,8 +81,7 @@ test('an uploaded document becomes a policy and changes the home, also after a r
 
   const filled = { selfPortfolio: { policyCount: 1, showNoPolicy: false }, lockedFeatures: [] };
   expect(await home()).toMatchObject(filled);
-  await backend.close();
-  await start();
+  await backend.restart();
   expect(await home()).toMatchObject(filled);
 });
 
@@ -184,10 +133,10 @@ test('each endpoint stands in the table once', () => {
 
 test('any page opens the app, but what is unknown to the app is told so', async () => {
   for (const address of ['dashboard/refer', '%']) {
-    const page = await ask(`${backend.url}/${address}`, { headers: { Accept: 'text/html' } });
+    const page = await ask(`${backend.url()}/${address}`, { headers: { Accept: 'text/html' } });
     expect(page.data).toContain('Vantiro');
   }
-  expect(await ask(`${backend.url}/%2e%2e%2fdata.json`)).toMatchObject({ status: 404 });
+  expect(await ask(`${backend.url()}/%2e%2e%2fdata.json`)).toMatchObject({ status: 404 });
   expect(await send('POST', '/user/vantiro/getUserDetails')).toMatchObject({ status: 404 });
 });
 

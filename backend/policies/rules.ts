@@ -50,11 +50,13 @@ export function shown(policy: HeldPolicy): Policy {
   };
 }
 
+/** The user's and the whole family's. */
+export const verifiedPoliciesOf = (account: Account) =>
+  account.policies.filter(({ state }) => state === 'Verified').map(shown);
+
 /** The verified policies of one person; null is the user. */
 export const policiesOf = (account: Account, familyMemberId: number | null) =>
-  account.policies
-    .filter((policy) => policy.state === 'Verified' && (policy.familyMemberId ?? null) === familyMemberId)
-    .map(shown);
+  verifiedPoliciesOf(account).filter((policy) => (policy.familyMemberId ?? null) === familyMemberId);
 
 export const pendingOf = (account: Account) =>
   account.policies.filter((policy) => policy.state === 'PendingVerification');

@@ -1,0 +1,43 @@
+import type { RenewalStatusRecord } from '../../src/api/types/payments';
+import type { Policy } from '../../src/api/types/policies';
+import { verifiedPoliciesOf } from '../policies/rules';
+import type { Account } from '../state';
+import { billerOf } from './billers';
+import { type Bill, premiumOf } from './bills';
+import { isPaid, stillDue } from './due';
+
+export type Premium = Bill & RenewalStatusRecord & Pick<Policy, 'policyId'>;
+
+/** No policy tells these, so the user has to type them before the insurer names the sum. */
+const unknownFields = ['Customer ID', 'Registered Email'];
+
+function premium({ policyId }: Policy, bill: Bill, renewalPending: boolean): Premium {
+  const { customerParameters, plans } = billerOf(bill.billerId)!;
+  return {
+    ...bill,
+    policyId,
+    renewalPending,
+    manualFetchBillRequired: customerParameters.some(({ fieldName }) => unknownFields.includes(fieldName)),
+    partialCustomerParameters: customerParameters.map((field, index) =>
+      index ? field : { ...field, fieldValue: bill.consumerNumber },
+    ),
+    plans,
+  };
+}
+
+/** All premiums that are due, the members' too. One that is paid is gone from the next answer. */
+export function duePremiums(account: Account): Premium[] {
+  return verifiedPoliciesOf(account).flatMap((policy) => {
+    const bill = premiumOf(policy);
+    return bill ? stillDue([bill], account.payments).map((due) => premium(policy, due, true)) : [];
+  });
+}
+
+/** The premium that is due for a policy, else its next one; null where none is to come. */
+export function renewalOf(account: Account, policy: Policy): Premium | null {
+  const bill = premiumOf(policy);
+  if (!bill) return null;
+  if (stillDue([bill], account.payments).length) return premium(policy, bill, true);
+  const next = isPaid(bill, account.payments) ? premiumOf(policy, -1) : bill;
+  return next && next.dueInDays >= 0 ? premium(policy, next, false) : null;
+}
