@@ -80,6 +80,40 @@ test('Escape closes a sheet from inside its text field, and the focus returns to
   await expect(opener).toBeFocused();
 });
 
+test('a double tap that closes a sheet presses nothing under it', async ({ app }) => {
+  await app.startAs(people.full);
+  await app.open('UiKit');
+  const { page } = app;
+  await page.getByRole('button', { name: 'Sheets' }).click();
+  const beneath = page.getByRole('button', { name: 'AlertModal' });
+  const { x, y } = (await beneath.boundingBox()) ?? { x: 0, y: 0 };
+  await app.press('BottomSheet');
+  const sheet = page.getByText('A tap above the sheet closes it');
+  await expect(sheet).toBeInViewport();
+  await page.mouse.dblclick(x + 5, y + 5);
+  await expect(sheet).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  // A moment later the same place can be pressed.
+  await beneath.click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+});
+
+test('a mouse drags a wheel and a page as far as it moves, and no further', async ({ app }) => {
+  await app.startAs(people.full);
+  await app.open('UiKit');
+  const { page } = app;
+  for (const name of ['Forms', 'Policy form', 'Travel']) await page.getByRole('button', { name }).first().click();
+  await page.getByRole('button', { name: /^Policy start date/ }).click();
+  const year = page.getByRole('slider', { name: 'Year' });
+  const before = Number(await year.getAttribute('aria-valuetext'));
+  const { x, y } = (await year.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.move(x + 40, y + 60);
+  await page.mouse.down();
+  await page.mouse.move(x + 40, y + 60 + 3 * 48, { steps: 12 });
+  await page.mouse.up();
+  await expect(year).toHaveAttribute('aria-valuetext', String(before - 3));
+});
+
 test('a document opens and is kept; one that is gone says so', async ({ app, backend }) => {
   await app.startAs(people.full);
   const show = (name: string) =>

@@ -32,7 +32,8 @@ export function dragToScroll() {
         list.style.scrollSnapType = 'none';
         document.body.style.userSelect = 'none';
       }
-      list?.scrollTo({ left: from.left - x, top: from.top - y, behavior: 'instant' });
+      // Not `scrollTo`: React Native puts its own in that place, which takes other names and goes to the top without them.
+      list?.scroll({ left: from.left - x, top: from.top - y, behavior: 'instant' });
     };
 
     const end = () => {

@@ -22,12 +22,33 @@ type OpenOverlay = {
   onClose?: () => void;
 };
 
+/** As long as a sheet would take to slide out. */
+const CLOSING = 300;
+
 let overlays: OpenOverlay[] = [];
+/** The second tap of a double tap must not reach what lies under an overlay that the first one has closed. */
+let isClosing = false;
+let closed: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
-function update(next: OpenOverlay[]) {
-  overlays = next.toSorted((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer));
+const notify = () => {
   for (const listener of listeners) listener();
+};
+
+function holdTouches() {
+  isClosing = true;
+  clearTimeout(closed);
+  closed = setTimeout(() => {
+    isClosing = false;
+    notify();
+  }, CLOSING);
+}
+
+function update(next: OpenOverlay[]) {
+  const isStillShown = ({ id }: OpenOverlay) => next.some((other) => other.id === id && other.isShown);
+  if (overlays.some((overlay) => overlay.isShown && !isStillShown(overlay))) holdTouches();
+  overlays = next.toSorted((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer));
+  notify();
 }
 
 function subscribe(listener: () => void) {
@@ -96,6 +117,11 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
     () => overlays,
     () => overlays,
   );
+  const holdsTouches = useSyncExternalStore(
+    subscribe,
+    () => isClosing,
+    () => isClosing,
+  );
   const top = topmost(list)?.id;
 
   useEffect(() => {
@@ -119,6 +145,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
           </View>
         </Inert>
       ))}
+      {holdsTouches && <View style={StyleSheet.absoluteFill} />}
     </>
   );
 }
