@@ -15,3 +15,16 @@ export const sameSession = () => {
   const started = session;
   return () => started === session;
 };
+
+/**
+ * For calls of which only the latest counts: each call of the result overtakes the ones before it, and what it gives
+ * tells afterwards whether it is still the latest.
+ */
+export function latest() {
+  let last = 0;
+  return () => {
+    last += 1;
+    const mine = last;
+    return () => mine === last;
+  };
+}

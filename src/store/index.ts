@@ -10,10 +10,13 @@ export {
   fetcher,
   fetchSlice,
   loader,
+  ownerKey,
+  type Thunk,
   triple,
   type Wrapped,
   wrappingFetcher,
 } from './factories';
+export { type FetchKey, heldData, isTaken } from './held';
 export { showFailure, showReplyMessage, showServerMessage, showTryAgain } from './notices';
 export type { RootState } from './root';
 export * from './slices/accessKey';

@@ -58,10 +58,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
     onSynced: () => succeed('Digilocker'),
   });
 
-  const { dataStatus, retry } = useLoad(async () => {
-    const reply = await dispatch(policyUploadReApi({ sourceList: policySources }));
-    if (reply?.status !== 200) throw new Error('No texts');
-  });
+  const { dataStatus, retry } = useLoad(() => dispatch(policyUploadReApi({ sourceList: policySources })));
 
   useEffect(() => {
     tellVisit(SCREEN);

@@ -1,0 +1,38 @@
+import { type FetchState, ownerKey } from './factories';
+import { type RootState, slices } from './root';
+
+/** Every root key that holds the reply of a call. */
+export type FetchKey = {
+  [Key in keyof RootState]: RootState[Key] extends FetchState<unknown, unknown> ? Key : never;
+}[keyof RootState];
+
+type Kept = FetchState<unknown, unknown> & { owner?: string | null };
+
+/** The server's own data: some slices keep the body around it, some wrap that or the data once more. */
+function dataWithin(kept: unknown): unknown {
+  if (typeof kept !== 'object' || kept === null) return kept;
+  if ('payload' in kept) return dataWithin(kept.payload);
+  return 'status' in kept && 'data' in kept ? kept.data : kept;
+}
+
+/** Some slices start with an empty record, which nobody has loaded. */
+function isFirst(key: FetchKey, data: unknown) {
+  const first = slices[key].getInitialState().data;
+  return first !== null && JSON.stringify(first) === JSON.stringify(data);
+}
+
+/**
+ * What a fetch slice holds for this owner, who is a text of `ownerKey`: null where nothing was loaded, where the reply
+ * had no data, and where the data is another's. A slice that notes no owner holds data for nobody in particular.
+ */
+export function heldData<Key extends FetchKey>(state: RootState, key: Key, owner = ownerKey()) {
+  const kept: Kept = state[key];
+  const isHeld = (kept.owner ?? '') === owner && dataWithin(kept.data) != null && !isFirst(key, kept.data);
+  return isHeld ? (kept.data as NonNullable<RootState[Key]['data']>) : null;
+}
+
+/** Whether the slice has gone to another owner meanwhile. */
+export function isTaken(state: RootState, key: FetchKey, owner: string) {
+  const { owner: holder }: Kept = state[key];
+  return holder != null && holder !== owner;
+}
