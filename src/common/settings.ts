@@ -1,10 +1,16 @@
+const withoutSlash = (address: string) => address.replace(/\/+$/, '');
+
+const backendHost = withoutSlash(process.env.EXPO_PUBLIC_BACKEND_HOST ?? '');
+
 /**
  * What the build decides; README.md lists each value. The bundler fills a variable in only where its whole name
  * stands, as `process.env.NAME`.
  */
 export const settings = {
   /** Scheme and host of the back-end. Empty in the browser build: the host that serves it. */
-  backendHost: (process.env.EXPO_PUBLIC_BACKEND_HOST ?? '').replace(/\/+$/, ''),
+  backendHost,
+  /** What stands before "/vantiro_app/…" in the address of a public picture. */
+  pictureStore: withoutSlash(process.env.EXPO_PUBLIC_PICTURE_STORE ?? `${backendHost}/files`),
   /** The host of the web pages whose links open the app. */
   linkHost: process.env.EXPO_PUBLIC_LINK_HOST ?? 'links.vantiro.example',
   androidStorePage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE ?? 'https://play.vantiro.example/app',

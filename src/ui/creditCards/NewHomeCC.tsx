@@ -1,13 +1,12 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { CreditCardRecord } from '@/api/types/creditCards';
-import { bankIcon, blackRoundArrow } from '@/assets/home/pictures';
-import { amountText } from '@/common/rules/amounts';
-import { ImageWithFallback } from '../ImageWithFallback';
+import { blackRoundArrow } from '@/assets/home/pictures';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
-import { bankText } from './texts';
+import { CardBank } from './CardBank';
+import { CardBenefit } from './CardBenefit';
 
 type NewHomeCCProps = {
   item: CreditCardRecord;
@@ -16,7 +15,7 @@ type NewHomeCCProps = {
 
 /** A bank card, and the worth of the insurance that comes with it. */
 export function NewHomeCC({ item, navigation }: NewHomeCCProps) {
-  const { cardId, cardName, cardType, bankName, bankLongLogo, bankBackGroundLogo } = item;
+  const { cardId, cardName, cardType, bankBackGroundLogo } = item;
   const color = item.cardColor || '#1d3bae';
   return (
     <Touchable
@@ -32,18 +31,7 @@ export function NewHomeCC({ item, navigation }: NewHomeCCProps) {
             </TextComponent>
           </View>
         )}
-        {bankLongLogo ? (
-          <View style={styles.longLogo}>
-            <ImageWithFallback uri={bankLongLogo} />
-          </View>
-        ) : (
-          <View style={styles.bank}>
-            <SvgImage source={{ uri: bankIcon }} style={styles.bankIcon} />
-            <TextComponent variant="DMSansRegular12" numberOfLines={1} style={[styles.white, styles.bankName]}>
-              {bankText(bankName)}
-            </TextComponent>
-          </View>
-        )}
+        <CardBank item={item} />
         <View style={styles.name}>
           <TextComponent variant="DMSansMedium12" numberOfLines={2} style={styles.white}>
             {cardName}
@@ -51,30 +39,10 @@ export function NewHomeCC({ item, navigation }: NewHomeCCProps) {
         </View>
       </View>
       <View style={styles.lower}>
-        <Benefit item={item} />
+        <CardBenefit item={item} />
         <SvgImage source={{ uri: blackRoundArrow }} style={styles.arrow} />
       </View>
     </Touchable>
-  );
-}
-
-function Benefit({ item: { insuranceAdded, totalCoverageAmount } }: { item: CreditCardRecord }) {
-  if (insuranceAdded && totalCoverageAmount) {
-    return (
-      <View style={styles.benefit}>
-        <TextComponent variant="DMSansSemiBold14_3" numberOfLines={1} style={styles.dark}>
-          ~₹ {amountText(totalCoverageAmount)}
-        </TextComponent>
-        <TextComponent variant="DMSansRegular12" style={styles.dark}>
-          Worth of benefits
-        </TextComponent>
-      </View>
-    );
-  }
-  return (
-    <TextComponent variant="DMSansRegular12" style={[styles.benefit, styles.dark]}>
-      {insuranceAdded ? 'Comprehensive Coverage' : 'No benefits available'}
-    </TextComponent>
   );
 }
 
@@ -91,10 +59,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 8,
     backgroundColor: 'rgba(0, 0, 0, 0.20)',
   },
-  longLogo: { width: '40%', height: 20 },
-  bank: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 20 },
-  bankIcon: { width: 16, height: 16 },
-  bankName: { flexShrink: 1 },
   name: { height: 32, justifyContent: 'flex-end' },
   white: { color: '#FFF' },
   lower: {
@@ -105,7 +69,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 12,
   },
-  benefit: { flex: 1 },
-  dark: { color: '#383B42' },
   arrow: { width: 24, height: 24 },
 });

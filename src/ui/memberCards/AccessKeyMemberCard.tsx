@@ -17,14 +17,14 @@ function shareStateOf({ status, accessKeyShared }: Partial<HomeAccessKeyMember>)
   return accessKeyShared ? states.shared : states.notShared;
 }
 
-type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & {
+type AccessKeyMemberCardProps = Pick<MemberTile, 'layout' | 'height'> & {
   item: HomeAccessKeyMember;
   /** In place of the tile's own way on. */
   onPress?: () => void;
 };
 
 /** A member of the family, and how many of the user's policies they can see. */
-export function MemberCard({ item, layout, height, onPress }: MemberCardProps) {
+export function AccessKeyMemberCard({ item, layout, height, onPress }: AccessKeyMemberCardProps) {
   const navigation = useNavigation();
   const { familyId, name, relation, profileUrl, status, accessKeyShared, policySharedCount, totalPolicyCount } = item;
   if (relation === 'dummy') return <EmptyTile height={height} />;

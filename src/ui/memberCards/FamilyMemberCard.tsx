@@ -9,10 +9,10 @@ import { TextComponent } from '../TextComponent';
 import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from './MemberTileParts';
 import type { MemberTile } from './memberTile';
 
-type MemberCardProps = Pick<MemberTile, 'layout' | 'height'> & { item: FamilyPolicyData };
+type FamilyMemberCardProps = Pick<MemberTile, 'layout' | 'height'> & { item: FamilyPolicyData };
 
 /** A member of the family, with the policies they hold. */
-export function MemberCard({ item, layout, height }: MemberCardProps) {
+export function FamilyMemberCard({ item, layout, height }: FamilyMemberCardProps) {
   const navigation = useNavigation();
   const { familyMemberId, name, relation, profileUrl, familyMemberLabel, policyCount, totalPremium } = item;
   if (relation === 'dummy') return <EmptyTile height={height} />;

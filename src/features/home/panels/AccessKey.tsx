@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
-import { MemberCard } from '@/ui/memberCards/AccessKeyMemberCard';
+import { AccessKeyMemberCard } from '@/ui/memberCards/AccessKeyMemberCard';
 import { MembersPanel } from './MembersPanel';
 
 /** With whom of the family the user shares policies. */
@@ -22,7 +22,7 @@ export function AccessKey() {
 
   return (
     <MembersPanel members={members} idOf={({ familyId }) => familyId} count={members.length}>
-      {(item, tile) => <MemberCard item={item} {...tile} />}
+      {(item, tile) => <AccessKeyMemberCard item={item} {...tile} />}
     </MembersPanel>
   );
 }

@@ -4,8 +4,8 @@ import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
 import { NewHomeCC } from '@/ui/creditCards/NewHomeCC';
-import { cardCounts } from '@/ui/creditCards/texts';
 import { AddFamilyMember } from './AddFamilyMember';
+import { cardCounts } from './cardCounts';
 import { CardStrip, Panel, PanelButton } from './Panel';
 
 /** The user's bank cards, with the insurance that comes with them. */

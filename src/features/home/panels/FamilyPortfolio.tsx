@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
-import { MemberCard } from '@/ui/memberCards/FamilyMemberCard';
+import { FamilyMemberCard } from '@/ui/memberCards/FamilyMemberCard';
 import { MembersPanel } from './MembersPanel';
 
 /** Amounts may come with their commas. */
@@ -25,7 +25,7 @@ export function FamilyPortfolio() {
 
   return (
     <MembersPanel members={members} idOf={({ familyMemberId }) => familyMemberId} count={count}>
-      {(item, tile) => <MemberCard item={item} {...tile} />}
+      {(item, tile) => <FamilyMemberCard item={item} {...tile} />}
     </MembersPanel>
   );
 }

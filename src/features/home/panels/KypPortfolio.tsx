@@ -4,7 +4,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
 import { useHeld } from '@/ui/useHeld';
-import { PolicyCard } from './explained/ExplainedCard';
+import { ExplainedCard } from './explained/ExplainedCard';
 import { explainedPolicies } from './explained/policies';
 import { CardStrip, Panel, PanelButton } from './Panel';
 
@@ -35,7 +35,7 @@ export function KypPortfolio() {
         cardWidth={known?.policyCount === 1 ? SIZES.width - 24 : Math.min(288, SIZES.width - 36)}
         gap={12}
       >
-        {(item) => <PolicyCard item={item} />}
+        {(item) => <ExplainedCard item={item} />}
       </CardStrip>
       <PanelButton title="Explore More" delay={400} onPress={goToKYP} />
     </Panel>

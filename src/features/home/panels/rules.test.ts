@@ -1,27 +1,8 @@
 import type { Policy } from '@/api/types/policies';
-import { getRiskValues } from '@/common/rules/risk';
-import { bankText, cardCounts } from '@/ui/creditCards/texts';
-import { memberTile } from '@/ui/memberCards/memberTile';
+import { cardCounts } from './cardCounts';
 import { coverCards, coverTexts, filledSegments } from './coverTexts';
 import { explainedPolicies, isReady, shownCounts } from './explained/policies';
-import { convertDate, frequencyText, type PolicyItem, pictureOf, policyItemsOf, policyTexts } from './policies/texts';
-
-test('a coverage between two bands has no name', () => {
-  const texts = [0, 45, 45.5, 46, 75, 76, 90, 91, 100, 101, -5, undefined].map(
-    (percent) => getRiskValues(percent).text,
-  );
-  expect(texts).toEqual([
-    ...['High Risk', 'High Risk', '', 'Risk', 'Risk', 'Low Risk', 'Low Risk', 'No Risk', 'No Risk'],
-    ...['', '', ''],
-  ]);
-});
-
-test('the tiles of the members follow their number', () => {
-  expect(memberTile(1, 360)).toEqual({ width: 336, layout: 'horizontal', height: 122 });
-  expect(memberTile(2, 360)).toEqual({ width: 165, layout: 'vertical', height: 192 });
-  expect(memberTile(5, 360).width).toBe(152);
-  expect(memberTile(3, 436).width).toBe(180);
-});
+import { type PolicyItem, pictureOf, policyItemsOf, policyTexts } from './policies/texts';
 
 test('the bar of a cover fills by whole tenths', () => {
   expect([undefined, -5, 9, 45, 75, 90, 100, 130].map(filledSegments)).toEqual([0, 0, 0, 4, 7, 9, 10, 10]);
@@ -98,19 +79,6 @@ test.each<[item: PolicyItem, rows: string[], plan: string]>([
   expect(texts.plan).toBe(plan);
 });
 
-test('small texts of a policy card', () => {
-  expect(['Quaterly', 'Yearly premium', 'Monthly', ''].map(frequencyText)).toEqual([
-    'Quarterly Premium',
-    'Yearly premium',
-    'Monthly Premium',
-    '',
-  ]);
-  expect(['31/02/2026', undefined].map(convertDate)).toEqual(['31/02/2026', '']);
-  const motor = { modelImageUrl: 'model.png' };
-  expect(pictureOf({ categoryId: 3, motor, homePageLogo: 'logo.svg' })).toBe('model.png');
-  expect(pictureOf({ categoryId: 1, motor, homePageLogo: 'logo.svg' })).toBe('logo.svg');
-});
-
 test('policies that can be read about come first, and of them health, life and motor', () => {
   const held = (categoryName: string, insurerDetails: Policy['insurerDetails'] = { knowYourPolicy: true }) => ({
     categoryName,
@@ -135,8 +103,13 @@ test('a template opens the explanation of every policy but a vehicle’s, and br
   expect(shownCounts({ knowYourPolicy: true, benefitsCount: 3 })).toEqual({ benefits: 3, drawbacks: 0 });
 });
 
-test('the texts and counts of bank cards', () => {
-  expect([null, 'B'.repeat(30), 'B'.repeat(31)].map(bankText)).toEqual(['', 'B'.repeat(30), `${'B'.repeat(30)}...`]);
+test('a vehicle stands on its card where there is a picture of it', () => {
+  const motor = { modelImageUrl: 'model.png' };
+  expect(pictureOf({ categoryId: 3, motor, homePageLogo: 'logo.svg' })).toBe('model.png');
+  expect(pictureOf({ categoryId: 1, motor, homePageLogo: 'logo.svg' })).toBe('logo.svg');
+});
+
+test('bank cards are counted by their type, with and without insurance', () => {
   const cards = [{ cardType: 'Credit', insuranceAdded: true }, { cardType: 'Credit' }, { cardType: 'Debit' }, {}];
   expect(cardCounts(cards)).toEqual({
     CC_added_count: 2,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
 import { inclusionsPicture } from '@/assets/home/pictures';
+import { isMotorPolicy } from '@/common/rules/policies';
 import { useKYPhooks } from '@/features/portfolio';
 import { callTrackEvent } from '@/platform/analytics';
 import { COLORS_NEW, SIZES } from '@/theme/theme';
@@ -8,15 +9,15 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { isReady, MOTOR, shownCounts } from './policies';
+import { isReady, shownCounts } from './policies';
 
 const { green, forestGreen, red, gray, blue } = COLORS_NEW;
 
 /** A policy, and whether there is an explanation of it to read. */
-export function PolicyCard({ item }: { item: Policy }) {
+export function ExplainedCard({ item }: { item: Policy }) {
   const [, toggleSheet, sheet] = useKYPhooks();
   const { insurerDetails, categoryName, status } = item;
-  const plan = categoryName === MOTOR ? item.motor?.planType : item.planName;
+  const plan = isMotorPolicy(item) ? item.motor?.planType : item.planName;
 
   const open = () => {
     toggleSheet(item);
@@ -75,7 +76,7 @@ function Explanation({ item }: { item: Policy }) {
     );
   }
 
-  if (item.categoryName === MOTOR) {
+  if (isMotorPolicy(item)) {
     const coverType = item.insurerDetails?.coverType;
     return (
       <View style={[styles.box, styles.motor]}>

@@ -1,7 +1,7 @@
 import type { InsurerDetails, KnowYourPolicy, Policy } from '@/api/types/policies';
+import { isMotorPolicy } from '@/common/rules/policies';
 
-export const MOTOR = 'Motor';
-const order = ['Health', 'Life', MOTOR];
+const order = ['Health', 'Life', 'Motor'];
 
 const isExplained = ({ insurerDetails }: Policy) =>
   Boolean(insurerDetails?.knowYourPolicy || insurerDetails?.kypTemplateDataAvailable);
@@ -27,7 +27,7 @@ export const explainedPolicies = (known: KnowYourPolicy | null | undefined) =>
 
 /** Whether the card of a policy opens its explanation. A vehicle's has no template. */
 export const isReady = (policy: Policy) =>
-  policy.categoryName === MOTOR ? Boolean(policy.insurerDetails?.knowYourPolicy) : isExplained(policy);
+  isMotorPolicy(policy) ? Boolean(policy.insurerDetails?.knowYourPolicy) : isExplained(policy);
 
 /** What the card counts. Where there is a template, its counts are shown as they were sent. */
 export function shownCounts(details: InsurerDetails | null | undefined) {

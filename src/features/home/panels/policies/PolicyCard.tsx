@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { indiaPlate } from '@/assets/home/pictures';
+import { frequencyText, isMotorPolicy } from '@/common/rules/policies';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { frequencyText, isMotorPolicy, type PolicyItem, pictureOf, policyTexts, statusText } from './texts';
+import { type PolicyItem, pictureOf, policyTexts, statusText } from './texts';
 
 type PolicyCardProps = { item: PolicyItem; onPress: () => void };
 

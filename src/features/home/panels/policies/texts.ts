@@ -1,7 +1,5 @@
-import dayjs from 'dayjs';
 import type { GroupPolicyData, Policy } from '@/api/types/policies';
-import { parseDate } from '@/common/rules/dates';
-import { frequencyMapping } from '@/common/rules/formatting';
+import { convertDate, isMotorPolicy } from '@/common/rules/policies';
 import type { SavedHomeModel } from '../../topFeatures/table';
 
 /** A policy of the strip, under the names of its category. Group policies have the category 0. */
@@ -33,22 +31,10 @@ export function policyItemsOf(portfolio: NonNullable<SavedHomeModel>['selfPortfo
   return [...own, ...groupPolicies(portfolio.groupPolicyData)];
 }
 
-/** "5 Mar ‘26"; what is no date stays as it came. */
-export function convertDate(text: string | null | undefined) {
-  const date = parseDate(text);
-  return date ? dayjs(date).format('D MMM [‘]YY') : (text ?? '');
-}
-
 /** The server's words for a state, such as "paid_up". The card gives each its capital letter. */
 export const statusText = ({ status, policyStatus }: PolicyItem) => (status || policyStatus || '').replace(/_/g, ' ');
 
-export function frequencyText(frequency: string | null | undefined) {
-  if (!frequency) return '';
-  return `${frequencyMapping(frequency)}${frequency.includes('premium') ? '' : ' Premium'}`;
-}
-
 const groupCover = ['GROUP_HEALTH', 'GROUP_PERSONAL_ACCIDENT'];
-const MOTOR = 3;
 
 const sumLabel = ({ categoryId, subCategoryName }: PolicyItem) => {
   if (categoryId === 2) return 'Sum Insured';
@@ -57,7 +43,7 @@ const sumLabel = ({ categoryId, subCategoryName }: PolicyItem) => {
 
 /** What the card of a policy says. */
 export function policyTexts(item: PolicyItem) {
-  const isMotor = item.categoryId === MOTOR;
+  const isMotor = isMotorPolicy(item);
   const plan = (isMotor ? item.motor?.planType : item.planName) || 'N/A';
 
   if (item.policyId && (!item.categoryId || item.isGroupPolicy)) {
@@ -91,7 +77,5 @@ export function policyTexts(item: PolicyItem) {
 }
 
 /** The vehicle itself where there is a picture of it. */
-export const pictureOf = ({ categoryId, motor, homePageLogo }: PolicyItem) =>
-  (categoryId === MOTOR && (motor?.homePageModelImageUrl || motor?.modelImageUrl)) || homePageLogo;
-
-export const isMotorPolicy = ({ categoryId }: PolicyItem) => categoryId === MOTOR;
+export const pictureOf = (item: PolicyItem) =>
+  (isMotorPolicy(item) && (item.motor?.homePageModelImageUrl || item.motor?.modelImageUrl)) || item.homePageLogo;

@@ -1,8 +1,5 @@
 import type { CreditCardRecord } from '@/api/types/creditCards';
 
-export const bankText = (name: string | null | undefined) =>
-  name && name.length > 30 ? `${name.slice(0, 30)}...` : (name ?? '');
-
 /** How many cards of each type there are, and how many of them insure their holder. */
 export function cardCounts(cards: Partial<CreditCardRecord>[]) {
   const count = (type: string) => {

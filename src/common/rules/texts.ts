@@ -1,0 +1,11 @@
+/** A text longer than `longest` ends in "..." after its first `kept` characters. */
+export function cutText(text: string | null | undefined, longest: number, kept = longest) {
+  if (!text || text.length <= longest) return text ?? '';
+  return `${text.slice(0, kept)}...`;
+}
+
+/** A name longer than `longest` shows its first word. */
+export function shortName(name: string | null | undefined, longest = 20) {
+  if (!name || name.length <= longest) return name ?? '';
+  return name.trim().split(' ')[0] ?? '';
+}
