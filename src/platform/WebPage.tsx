@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { links } from './links';
 import { isPage } from './pageAddress';
@@ -24,7 +24,7 @@ export interface WebPageProps {
   onError?: () => void;
   /** Whether an address that the page leads to opens in it. What doesn't is offered to the phone's other apps. */
   opensInPage?: (url: string) => boolean;
-  /** Keeps no cookies and no storage. */
+  /** Keeps no cookies and no storage. On Android those of all other pages go too, so only pages that need it ask. */
   isPrivate?: boolean;
   /** A spinner until the first page has loaded. */
   hasSpinner?: boolean;
@@ -50,6 +50,7 @@ export function WebPage({
   label,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const isText = 'html' in source;
   useImperativeHandle(ref, () => ({
     // The value of a script's last line would be handed back; "true" keeps the phone quiet about it.
     run: (script) => view.current?.injectJavaScript(`${script};true;`),
@@ -73,8 +74,11 @@ export function WebPage({
       onLoadEnd={onLoadEnd}
       onError={onError}
       incognito={isPrivate}
-      cacheEnabled={!isPrivate}
+      cacheEnabled={!isPrivate && !isText}
+      // Android would draw a text that names no width as if it were made for a desk.
+      scalesPageToFit={!isText}
       startInLoadingState={hasSpinner}
+      renderLoading={() => <ActivityIndicator style={StyleSheet.absoluteFill} />}
       scrollEnabled={scrolls}
       bounces={scrolls}
       showsVerticalScrollIndicator={false}

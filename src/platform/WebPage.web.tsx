@@ -4,8 +4,8 @@ import { links } from './links';
 import { isPage } from './pageAddress';
 import type { WebPageProps } from './WebPage';
 
-/** What the page tells: a text for the app, or an address that a link in it leads to. */
-type Said = { text: string } | { link: string };
+/** What the page tells: a text for the app, an address that a link in it leads to, or how low in it such a place is. */
+type Said = { text: string } | { link: string } | { place: number };
 
 /**
  * Gives a page of the app's own text the bridge that a phone's web view has. It speaks over a channel that belongs to
@@ -20,15 +20,30 @@ const bridge = (startScript = '') => `<script>(() => {
   addEventListener('load', () => run(${JSON.stringify(startScript).replace(/</g, '\\u003c')}));
   addEventListener('click', (event) => {
     const link = event.target.closest('a[href]');
-    if (!link || event.defaultPrevented || /^(#|javascript:)/i.test(link.getAttribute('href'))) return;
+    const address = link?.getAttribute('href');
+    if (!link || event.defaultPrevented || /^javascript:/i.test(address)) return;
     event.preventDefault();
-    port1.postMessage({ link: link.href });
+    if (address[0] !== '#') return port1.postMessage({ link: link.href });
+    const name = decodeURIComponent(address.slice(1));
+    const place = document.getElementById(name) ?? document.getElementsByName(name)[0];
+    if (!place && name && name !== 'top') return;
+    (place ?? document.documentElement).scrollIntoView();
+    port1.postMessage({ place: place ? place.getBoundingClientRect().top : 0 });
   });
 })()</script>`;
 
 function withBridge(html: string, startScript?: string) {
   const start = /^\s*<!doctype[^>]*>/i.exec(html)?.[0] ?? '';
   return start + bridge(startScript) + html.slice(start.length);
+}
+
+/** Brings a place of the page into view where it is the app that scrolls, not the page. */
+function scrollTo(frame: HTMLElement | null, place: number) {
+  const mark = document.createElement('div');
+  Object.assign(mark.style, { position: 'absolute', top: `${place}px` });
+  frame?.before(mark);
+  mark.scrollIntoView({ behavior: 'smooth' });
+  mark.remove();
 }
 
 /**
@@ -56,6 +71,7 @@ export function WebPage({
 
   const hear = (said: Said) => {
     if ('text' in said) onMessage?.(said.text);
+    else if ('place' in said) scrollTo(frame.current, said.place);
     else if (opensInPage(said.link)) port.current?.postMessage(`location.href = ${JSON.stringify(said.link)}`);
     else links.open(said.link).catch(() => undefined);
   };
@@ -70,7 +86,7 @@ export function WebPage({
     const connect = ({ source: sender, data, ports }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow || data !== 'bridge' || port.current) return;
       port.current = ports[0];
-      ports[0].onmessage = (event: MessageEvent<Said>) => latest.current.hear(event.data);
+      ports[0]!.onmessage = (event: MessageEvent<Said>) => latest.current.hear(event.data);
     };
     window.addEventListener('message', connect);
     return () => {
@@ -98,7 +114,7 @@ export function WebPage({
           onLoadEnd?.();
         }}
       />
-      {hasSpinner && isLoading && <ActivityIndicator size="large" style={StyleSheet.absoluteFill} />}
+      {hasSpinner && isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -7,6 +7,25 @@ import { Skeleton } from './Skeleton';
 /** A link in a text opens outside: the text has no way back. */
 const isTheText = (url: string) => !url || /^(about:|data:|#)/i.test(url);
 
+let faces: string | undefined;
+
+/** The app's own face for the text. It may stay away; until that is known there is none. */
+function useFaces() {
+  const [found, setFound] = useState(faces);
+  useEffect(() => {
+    if (found !== undefined) return;
+    const keep = (css: string) => {
+      faces = css || undefined;
+      setFound(css);
+    };
+    import('@/assets/dmSans').then(
+      ({ dmSans }) => keep(dmSans),
+      () => keep(''),
+    );
+  }, []);
+  return found;
+}
+
 export type HtmlRendererComponentProps = {
   /** The server's HTML. While it is empty, a block stands in its place. */
   content?: string | null;
@@ -31,6 +50,7 @@ export const HtmlRendererComponent = memo(function HtmlRendererComponent({
 }: HtmlRendererComponentProps) {
   const startHeight = StyleSheet.flatten(style)?.height || 100;
   const [reported, setReported] = useState<{ of: string; height: number }>();
+  const face = useFaces();
   const loaded = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(loaded.current), []);
 
@@ -43,24 +63,25 @@ export const HtmlRendererComponent = memo(function HtmlRendererComponent({
   }
   return (
     <View style={[styles.page, { height: reported?.of === content ? reported.height : startHeight }, style]}>
-      <WebPage
-        source={{ html: isTemplateRequired ? htmlPage(content) : content }}
-        style={styles.fill}
-        scrolls={false}
-        isPrivate
-        hasSpinner
-        opensInPage={isTheText}
-        onLoadStart={onLoadingStart}
-        onLoadEnd={() => {
-          clearTimeout(loaded.current);
-          loaded.current = setTimeout(() => onLoadingEnd?.(), 500);
-        }}
-        onError={onError}
-        onMessage={(message) => {
-          const height = reportedHeight(message);
-          if (height !== undefined) setReported({ of: content, height });
-        }}
-      />
+      {face !== undefined && (
+        <WebPage
+          source={{ html: isTemplateRequired ? htmlPage(content, face) : content }}
+          style={styles.fill}
+          scrolls={false}
+          hasSpinner
+          opensInPage={isTheText}
+          onLoadStart={onLoadingStart}
+          onLoadEnd={() => {
+            clearTimeout(loaded.current);
+            loaded.current = setTimeout(() => onLoadingEnd?.(), 500);
+          }}
+          onError={onError}
+          onMessage={(message) => {
+            const height = reportedHeight(message);
+            if (height !== undefined) setReported({ of: content, height });
+          }}
+        />
+      )}
     </View>
   );
 });

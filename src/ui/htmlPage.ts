@@ -2,9 +2,9 @@ const FONT = 'https://fonts.googleapis.com/css2?family=Manrope:wght@300;400;500;
 
 /**
  * A page around a piece of the server's HTML. It tells how high its content is, and again whenever that changes:
- * when the font or a picture has arrived.
+ * when the font or a picture has arrived. `faces` declares DM Sans, for when the font service doesn't answer.
  */
-export const htmlPage = (content: string) => `<!DOCTYPE html>
+export const htmlPage = (content: string, faces = '') => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="UTF-8">
@@ -14,7 +14,8 @@ export const htmlPage = (content: string) => `<!DOCTYPE html>
 <link rel="preconnect" href="https://fonts.gstatic.com" crossorigin>
 <link rel="stylesheet" href="${FONT}" media="print" onload="this.media='all'">
 <style>
-html, body { margin: 0; padding: 0; background: transparent; font-family: Manrope, sans-serif;
+${faces}
+html, body { margin: 0; padding: 0; background: transparent; font-family: Manrope, 'DM Sans', sans-serif;
   -webkit-user-select: none; user-select: none; -webkit-touch-callout: none; }
 #content { width: 100%; overflow: hidden; overflow-wrap: anywhere; }
 </style>

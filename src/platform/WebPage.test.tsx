@@ -1,0 +1,22 @@
+import { render, screen } from '@testing-library/react-native';
+import type { WebPageProps } from './WebPage';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+const { WebPage } = jest.requireActual<typeof import('./WebPage')>('./WebPage');
+
+/** What a phone's web view is told about the page. */
+function drawn(page: WebPageProps) {
+  render(<WebPage {...page} label="page" />);
+  return screen.getByLabelText('page');
+}
+
+test('a text of the server leaves nothing behind, takes no cookies of others, and is drawn at its size', () => {
+  expect(drawn({ source: { html: 'text' } })).toHaveProp('incognito', undefined);
+  expect(screen.getByLabelText('page').props).toMatchObject({ cacheEnabled: false, scalesPageToFit: false });
+});
+
+test('only a page that asks for it is private', () => {
+  const source = { uri: 'https://bank.example' };
+  expect(drawn({ source }).props).toMatchObject({ cacheEnabled: true, scalesPageToFit: true });
+  expect(drawn({ source, isPrivate: true }).props).toMatchObject({ incognito: true, cacheEnabled: false });
+});
