@@ -27,6 +27,9 @@ export function replaceStack<Name extends keyof RootParamList>(
   navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target: root.key });
 }
 
+/** Opens the home, with nothing beneath it. */
+export const openHome = () => replaceStack('Dashboard', { screen: 'DashboardHome' });
+
 /** A screen's own way out: back, or to the home when nothing lies beneath it, as after a link. */
 export function leaveScreen() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();

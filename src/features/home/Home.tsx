@@ -55,7 +55,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const [model, reloadModel] = useGetDashboardDataHook();
   const loading = layout.loading || model.loading;
   const hasError = layout.hasError || model.hasError;
-  const isShown = useContentShown(loading || hasError);
+  const isShown = useContentShown(loading || hasError, false);
   const sections = drawnSections(useHeld(layout.data.layout));
 
   const [isFamilySheetOpen, setIsFamilySheetOpen] = useState(false);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import successAnimation from '@/assets/onboarding/success.json';
+import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
@@ -14,7 +15,6 @@ import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { openHome } from './resumePage';
 
 const STAY = 3500;
 const BUTTON = 'Continue to homepage';

@@ -1,12 +1,10 @@
 import { INITIAL_SCREEN_MAP } from '@/common/constants';
-import { replaceStack } from '@/navigation/navigation';
+import { openHome, replaceStack } from '@/navigation/navigation';
 
 /** Whoever has just signed in is not shown the slides again. */
 const LOGIN_RESUME_MAP = { ...INITIAL_SCREEN_MAP, Onboarding_3_Carsousel: 'Achor' } as const;
 
 type ResumeRoute = (typeof LOGIN_RESUME_MAP)[keyof typeof LOGIN_RESUME_MAP];
-
-export const openHome = () => replaceStack('Dashboard', { screen: 'DashboardHome' });
 
 /** Goes on where the user stopped; a page that leads nowhere, or none, means the home. */
 export function openResumePage(page = '') {

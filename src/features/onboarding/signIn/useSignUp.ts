@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { appNotification } from '@/api/appNotification';
-import { replaceStack } from '@/navigation/navigation';
+import { openHome, replaceStack } from '@/navigation/navigation';
 import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { tellClick } from '@/platform/events';
 import { platformName } from '@/platform/platformName';
@@ -10,7 +10,6 @@ import { useBusy } from '@/ui/useBusy';
 import type { Details } from './detailsForm';
 import { installIds } from './installIds';
 import { nextStep } from './nextStep';
-import { openHome } from './resumePage';
 import { useCreateAccount } from './useCreateAccount';
 
 function tellSignUp({ name, email, dob }: Details, mobileNumber: string, hasWellness: boolean) {
