@@ -1,8 +1,9 @@
 import type { HomeLayout, HomeModel, OnboardingConnectorData, SyncOngoing } from '../../src/api/types/home';
 import type { Policy } from '../../src/api/types/policies';
+import { isMissed } from '../leads/rules';
 import { grouped } from '../money';
 import { groupPolicyDataOf } from '../policies/corporate';
-import { byCategory, isActive, pendingOf, policiesOf, totalsOf } from '../policies/rules';
+import { byCategory, explainedPoliciesOf, isActive, pendingOf, policiesOf, totalsOf } from '../policies/rules';
 import type { ImportRun } from '../policyImports/state';
 import type { Account } from '../state';
 import { layoutFor } from './layouts';
@@ -89,8 +90,7 @@ export function homeModelOf(account: Account): HomeModel {
         };
       }),
     },
-    // Also those that nobody has explained yet: their cards say so.
-    knowYourPolicy: { policyCount: own.length, categoryWiseData: byCategory(own) },
+    knowYourPolicy: explainedPoliciesOf(account),
     // What these features work on is a policy that is in force: the family's view takes a member's as well.
     lockedFeatures: [
       ...(own.some(isActive) || isFamilyInsured ? [] : ['kinvara']),
@@ -183,7 +183,7 @@ export const layoutOf = (account: Account): HomeLayout => ({
     cardCount: account.cards.length,
     hasRiskReport: account.riskReport !== null,
     isReviewOffered: Boolean(account.review.clientEligible),
-    isReviewMissed: Date.parse(account.review.scheduledCallDetails?.callStartDateTime ?? '') < Date.now(),
+    isReviewMissed: isMissed(account.review.scheduledCallDetails?.callStartDateTime),
     mailboxes: mailboxesOf(account),
     isMotorClubFeatureAccessed: account.isMotorClubAccessed,
     // Only those with which the motor club opens.

@@ -4,6 +4,8 @@ import type {
   Insurer,
   InsurerPlan,
   KnowYourPolicy,
+  KypData,
+  KypQuestion,
   MemberPolicySummary,
   Policy,
   PolicyForm,
@@ -11,11 +13,12 @@ import type {
   SavedPolicy,
 } from '../../src/api/types/policies';
 import { isDay } from '../days';
-import { type Call, get, memberIn, plain, post, Refusal } from '../http';
+import { type Call, get, memberIn, post, Refusal } from '../http';
 import { type Account, nextId } from '../state';
 import { categories, subCategoryOf } from './categories';
+import { explanationOf } from './explanations';
 import { insurerLogo, insurerOf, insurers } from './insurers';
-import { byCategory, policiesOf, shown, summaryOf, totalsOf } from './rules';
+import { explainedPoliciesOf, policiesOf, shown, summaryOf, totalsOf } from './rules';
 import type { HeldPolicy } from './state';
 
 export const policyOf = (account: Account, id: unknown) => {
@@ -87,10 +90,7 @@ export const policies = [
     }),
   ),
 
-  get<KnowYourPolicy>('/policy/vantiro/knowYourPolicy', ({ account }) => {
-    const explained = policiesOf(account, null).filter((policy) => policy.insurerDetails?.knowYourPolicy);
-    return { policyCount: explained.length, categoryWiseData: byCategory(explained) };
-  }),
+  get<KnowYourPolicy>('/policy/vantiro/knowYourPolicy', ({ account }) => explainedPoliciesOf(account)),
 
   get<Policy[]>('/policy/vantiro/upcomingPolicies', ({ account }) =>
     policiesOf(account, null).filter((policy) => policy.status === 'upcoming'),
@@ -150,10 +150,44 @@ export const policies = [
     return plans.map((name) => ({ name, subcategoryId: subCategory?.id, subCategoryName: subCategory?.name }));
   }),
 
-  plain('POST', '/policy/vantiro/plan/getKyp', { body: ['policyId', 'portfolioBelongsTo'] }),
-  plain('POST', '/policy/vantiro/plan/updatePlanVariant', {
-    body: ['policyId', 'portfolioBelongsTo', 'selectedPlanVariant'],
-  }),
-  plain('POST', '/policy/vantiro/template/knowYourPolicy', { query: ['subCatId', 'insurerId', 'planName'] }),
-  plain('POST', '/policy/vantiro/groupPolicy/addNominee', { query: ['familyMemberId', 'policyId'] }),
+  post<KypData, KypQuestion>(
+    '/policy/vantiro/plan/getKyp',
+    ({ account, body }) => explanationOf(policyOf(account, body.policyId)),
+    { body: ['policyId', 'portfolioBelongsTo'] },
+  ),
+
+  post<null, KypQuestion & { selectedPlanVariant: string }>(
+    '/policy/vantiro/plan/updatePlanVariant',
+    ({ account, body: { policyId, selectedPlanVariant } }) => {
+      const policy = policyOf(account, policyId);
+      const isOffered = explanationOf(policy).kypTemplateData?.some(
+        ({ planVariant }) => planVariant === selectedPlanVariant,
+      );
+      if (!isOffered) throw new Refusal(400, 'This plan has no such variant.');
+      policy.planVariant = selectedPlanVariant;
+      return null;
+    },
+    { body: ['policyId', 'portfolioBelongsTo', 'selectedPlanVariant'] },
+  ),
+
+  post<KypData>(
+    '/policy/vantiro/template/knowYourPolicy',
+    ({ query: { subCatId, planName } }) => explanationOf({ subCategoryId: Number(subCatId), planName }),
+    { query: ['subCatId', 'insurerId', 'planName'] },
+  ),
+
+  post<null>(
+    '/policy/vantiro/groupPolicy/addNominee',
+    (call) => {
+      const { account, query } = call;
+      const id = memberIn(call);
+      const member = account.members.find(({ familyMemberId }) => familyMemberId === id);
+      const policy = account.groupPolicies.find(({ policyId }) => String(policyId) === query.policyId);
+      if (!member || !policy) throw new Refusal(400, 'Choose one of your family for a policy of your employer.');
+      const { name: fullName, dob, relation } = member;
+      policy.nomineeDetails = [{ fullName, dob, relation, sharePercent: 100 }];
+      return null;
+    },
+    { query: ['familyMemberId', 'policyId'] },
+  ),
 ];

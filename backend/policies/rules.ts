@@ -2,6 +2,9 @@
 import type {
   AggregationSummary,
   CategoryPolicies,
+  CategoryTotal,
+  GroupPolicyData,
+  KnowYourPolicy,
   Policy,
   PolicyPending,
   PolicySummary,
@@ -45,6 +48,9 @@ export function shown(policy: HeldPolicy): Policy {
     policyUrl: policy.policyUrl ?? `/files/policies/${policy.policyId}.pdf`,
     motor: policy.motor && {
       ...policy.motor,
+      updatedRegistrationNumber: policy.motor.registrationNumber,
+      updateMake: policy.motor.make,
+      updateModel: policy.motor.model,
       insuredDeclaredValueFormatted: grouped(policy.motor.insuredDeclaredValue),
     },
   };
@@ -117,6 +123,24 @@ export function totalsOf(policies: Policy[]): AggregationSummary {
   };
 }
 
+/** Also the policies that nobody has explained yet: they are listed as coming soon. */
+export function explainedPoliciesOf(account: Account): KnowYourPolicy {
+  const own = policiesOf(account, null);
+  return { policyCount: own.length, categoryWiseData: byCategory(own) };
+}
+
+/** Employers pay these premiums. */
+function corporateTotal({ activePolicyCount }: GroupPolicyData): CategoryTotal {
+  const logo = categoryLogo('Corporate');
+  return {
+    category: 'Corporate insurance',
+    logo,
+    detailPageLogo: logo,
+    homePageLogo: logo,
+    policyCount: activePolicyCount,
+  };
+}
+
 /** What imports have found for one person and the user has not confirmed. */
 export const pendingSummary = (account: Account, pending: HeldPolicy[]): PolicyPending => ({
   categoryWiseData: byCategory(pending.map(shown)),
@@ -131,10 +155,18 @@ export function summaryOf(account: Account, familyMemberId: number | null): Poli
   const pending = pendingOf(account).filter(
     (policy) => !policy.foundFor && (policy.familyMemberId ?? null) === familyMemberId,
   );
+  const totals = totalsOf(policies);
+  const groupPolicyData = familyMemberId === null ? groupPolicyDataOf(account.groupPolicies) : null;
   return {
-    aggregationSummary: totalsOf(policies),
+    aggregationSummary: {
+      ...totals,
+      categoryWiseYearlyPremium: [
+        ...(totals.categoryWiseYearlyPremium ?? []),
+        ...(groupPolicyData ? [corporateTotal(groupPolicyData)] : []),
+      ],
+    },
     categoryWiseData: byCategory(policies),
-    groupPolicyData: familyMemberId === null ? groupPolicyDataOf(account.groupPolicies) : null,
+    groupPolicyData,
     policyPending: pendingSummary(account, pending),
     zeroSyncDetails: null,
   };
