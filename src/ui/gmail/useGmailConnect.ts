@@ -1,47 +1,40 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
-import { callSaveGmailAuthApi } from '@/api';
-import { DEFAULT_REFRESH_TIME } from '@/common/constants';
-import { gmailSignIn } from '@/platform/gmailSignIn';
-import { action, useAppDispatch } from '@/store';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
+import type { ApiResponse } from '@/api';
+import { connectGmail, type GmailConnection, tellGmail } from './connectGmail';
 
-/** The server's own words for a mailbox that it may read. */
-const SAVED = 'OAuth credentials saved successfully!!';
+interface GmailConnectOptions extends Omit<GmailConnection, 'accountName'> {
+  onConnected: () => void;
+  /** Whether the reply says that the mails can be read. Without it every success does. */
+  isSaved?: (reply: ApiResponse<string>) => boolean;
+  /** For a success that `isSaved` turns down. */
+  onRefused?: () => void;
+}
 
-/** Lets the back-end read the user's mails. What fails on the way there is told by the calls themselves. */
-export function useGmailConnect({ onConnected, onRefused }: { onConnected: () => void; onRefused: () => void }) {
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+/** `connectGmail` for a button: one attempt at a time. The callbacks come only while the screen has the focus. */
+export function useGmailConnect({ onConnected, isSaved, onRefused, ...connection }: GmailConnectOptions) {
+  const navigation = useContext(NavigationContext);
   const [isConnecting, setIsConnecting] = useState(false);
   const attempt = useRef<symbol>(undefined);
 
+  /** Forgets an attempt that the user has turned away from. */
   const release = () => {
     attempt.current = undefined;
     setIsConnecting(false);
   };
 
   const connect = async () => {
-    if (attempt.current) return;
+    // Every press counts, also one that starts nothing.
+    if (attempt.current) return tellGmail(connection.eventPrefix, 'Gmail_sync_initiated');
     const own = Symbol('attempt');
     attempt.current = own;
     setIsConnecting(true);
-    try {
-      const { serverAuthCode, user } = await gmailSignIn();
-      const reply = await callSaveGmailAuthApi({
-        emailId: user.email,
-        oAuthService: 'GOOGLE',
-        authorizationCode: serverAuthCode,
-        tokenDetails: null,
-      });
-      dispatch(action.homeAction.stateChange({ refreshFrequency: DEFAULT_REFRESH_TIME }));
-      if (!navigation.isFocused()) return;
-      if (reply.status === 200 && reply.data.data === SAVED) onConnected();
-      else onRefused();
-    } catch {
-      // The user has been told.
-    } finally {
-      if (attempt.current === own) release();
-    }
+    const connected = await connectGmail(connection).catch(() => undefined);
+    if (attempt.current !== own) return;
+    release();
+    if (!connected || navigation?.isFocused() === false) return;
+    if (isSaved?.(connected.reply) ?? true) onConnected();
+    else onRefused?.();
   };
 
   return { isConnecting, connect, release };

@@ -35,6 +35,8 @@ import { animationOf, startSource } from './sources';
 
 const SCREEN = 'Onboarding_fetching_policies';
 const BLUE = '#1E56FF';
+/** The server's own words for a mailbox that it may read. */
+const SAVED = 'OAuth credentials saved successfully!!';
 
 /** The last step of the sign-up: how the first policies come in. */
 export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<RootParamList, 'NewPolicyUpload'>) {
@@ -49,6 +51,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
 
   const succeed = (syncType: string) => navigation.replace('OnboardSuccess', { syncType });
   const gmail = useGmailConnect({
+    isSaved: ({ status, data }) => status === 200 && data.data === SAVED,
     onConnected: () => succeed('gmail'),
     onRefused: () => setSheet('gmail error'),
   });

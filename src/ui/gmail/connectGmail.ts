@@ -1,0 +1,58 @@
+import { type ApiResponse, callSaveGmailAuthApi } from '@/api';
+import type { Id } from '@/api/types/common';
+import { DEFAULT_REFRESH_TIME } from '@/common/constants';
+import { sameSession } from '@/common/session';
+import { callTrackEvent } from '@/platform/analytics';
+import { gmailSignIn } from '@/platform/gmailSignIn';
+import { action, store } from '@/store';
+
+export interface GmailConnection {
+  /** The account to offer; the user may take another. */
+  accountName?: string;
+  /** The vehicle whose policy is looked for. */
+  motorVehicleId?: Id;
+  /** Stands before "Gmail_sync_initiated" and "Gmail_access_status". Without it neither is sent. */
+  eventPrefix?: '' | 'Onboarding_';
+}
+
+export interface GmailConnected {
+  /** The account that the user took. */
+  email: string;
+  reply: ApiResponse<string>;
+}
+
+export function tellGmail(prefix: GmailConnection['eventPrefix'], event: string, attributes?: Record<string, string>) {
+  if (prefix !== undefined) callTrackEvent(`${prefix}${event}`, attributes);
+}
+
+/**
+ * Lets the back-end read the user's mails. The steps need no component, so they outlive the one that began them.
+ * Rejects when they fail; the user has been told by then, and a cancelled choice says nothing.
+ */
+export async function connectGmail({
+  accountName,
+  motorVehicleId,
+  eventPrefix,
+}: GmailConnection): Promise<GmailConnected> {
+  const isSameSession = sameSession();
+  tellGmail(eventPrefix, 'Gmail_sync_initiated');
+  try {
+    const { serverAuthCode, user } = await gmailSignIn(accountName);
+    // The mails of this user would go to whoever has signed in since.
+    if (!isSameSession()) throw new Error('The session has ended');
+    tellGmail(eventPrefix, 'Gmail_access_status', { Gmail_id: user.email, Status: 'Allow' });
+    const reply = await callSaveGmailAuthApi({
+      emailId: user.email,
+      oAuthService: 'GOOGLE',
+      authorizationCode: serverAuthCode,
+      tokenDetails: null,
+      motorVehicleId,
+    });
+    // An import begins: the app asks for what is new more often.
+    store.dispatch(action.homeAction.stateChange({ refreshFrequency: DEFAULT_REFRESH_TIME }));
+    return { email: user.email, reply };
+  } catch (failure) {
+    if (isSameSession()) tellGmail(eventPrefix, 'Gmail_access_status', { Status: 'Deny' });
+    throw failure;
+  }
+}
