@@ -13,6 +13,7 @@ import { keepPicture } from '../profile/routes';
 import { type Account, nextId } from '../state';
 import { avatar } from './avatars';
 import { maxOthers, otherRelations, relations } from './relations';
+import { endSuggestion } from './rules';
 
 const countOf = ({ members }: Account, relation: string) =>
   members.filter((member) => member.relation === relation).length;
@@ -88,12 +89,7 @@ export const familyMembers = [
         ? account.members.map((each) => (each === held ? member : each))
         : [...account.members, member];
 
-      // Whoever was found in the documents is known now, and so is whose policies those are.
-      const found = account.suggestedMembers.find((each) => String(each.suggestedFMId) === String(suggestedFMId));
-      account.suggestedMembers = account.suggestedMembers.filter((each) => each !== found);
-      for (const policy of account.policies) {
-        if (found && policy.foundFor === found.name) Object.assign(policy, { foundFor: undefined, familyMemberId: id });
-      }
+      endSuggestion(account, id, name, suggestedFMId);
       return member;
     },
     { body: ['name'] },

@@ -7,7 +7,7 @@ export interface FamilyMember {
   relation?: string;
   dob?: DayText;
   photoLink?: string | null;
-  insuredStatus?: string;
+  insuredStatus?: boolean;
   familyMemberLabel?: string;
   /** Policies are shared with the member. */
   assigned?: boolean;
@@ -47,7 +47,7 @@ export interface FamilyMemberForm {
   name: string;
   dob?: DayText;
   relation?: string;
-  insuredStatus?: string;
+  insuredStatus?: boolean;
   photoLink?: string | null;
   avatarId?: number;
 }

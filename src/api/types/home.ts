@@ -40,7 +40,7 @@ export interface FamilyPolicyData {
   /** "dummy" marks an entry that only fills the place. */
   relation?: string;
   dob?: string;
-  insuredStatus?: string;
+  insuredStatus?: boolean;
   profileUrl?: string | null;
   familyMemberLabel?: string;
   policyCount?: number;
