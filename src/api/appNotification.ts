@@ -18,9 +18,21 @@ export function hideNotification() {
   notifications.send(undefined);
 }
 
+let isCovered = false;
+
+function hideLater() {
+  clearTimeout(hiding);
+  if (!isCovered) hiding = setTimeout(hideNotification, SHOWN_FOR);
+}
+
+/** While the splash covers the app, a toast stays. Its time begins when it can be seen. */
+export function coverNotifications(isSplashUp: boolean) {
+  isCovered = isSplashUp;
+  hideLater();
+}
+
 /** Shows the app's one toast. It hides three seconds after the latest call, or when tapped. */
 export function appNotification(type: Notification['type'], text1: string, text2 = '') {
-  clearTimeout(hiding);
-  hiding = setTimeout(hideNotification, SHOWN_FOR);
+  hideLater();
   notifications.send({ type, text1, text2 });
 }

@@ -23,13 +23,14 @@ function hasExpired(token: string | null | undefined) {
 }
 
 /** The request goes out with the old token all the same, and the back-end answers as it finds right. */
-function identify({ authToken }: Tokens, mayHaveExpired = true) {
-  if (mayHaveExpired && hasExpired(authToken)) logout();
+function identify({ authToken }: Tokens) {
+  if (hasExpired(authToken)) logout();
   const device = deviceRecord();
   return { headers: { Authorization: bearer(authToken), deviceDetails: headerJson(device) }, params: device };
 }
 
-const signIn: Transform = (path) => identify(session(), !/\/(sendOTP|authenticateOTP)/.test(path));
+/** A code is asked for and checked on behalf of nobody, also while somebody's session is still held. */
+const signIn: Transform = (path) => identify(/\/(sendOTP|authenticateOTP)/.test(path) ? {} : session());
 
 const signedIn: Transform = () => {
   const held = session();

@@ -24,7 +24,7 @@ const SUCCESS = { status: 200, body: { status: 1, message: 'Done', data: { id: 1
 let answer = SUCCESS;
 let beforeAnswer = () => {};
 let seen: Seen[] = [];
-const last = () => seen[seen.length - 1];
+const last = () => seen[seen.length - 1]!;
 
 const deviceFields = /[?&](build_|device_|manufacturer|brand|os_|hasNotch|application_)\w*=[^&]*/g;
 
@@ -62,11 +62,13 @@ const progress = { mobileNumber: '9876543210', dropPage: 'Profile_Question' };
 
 describe('headers', () => {
   const signedIn = { authorization: 'Bearer auth', 'user-token': 'user', 'device-type': 'ios' };
+  const nobody = { ...signedIn, authorization: 'Bearer', 'user-token': '' };
 
   test.each<[string, () => Promise<unknown>, IncomingHttpHeaders, boolean]>([
     ['most calls', api.getDashboardData, signedIn, true],
     ['service calls', api.callGetDashboardDataApi, signedIn, true],
-    ['sign-in', () => api.getOtpDetails('9876543210'), { ...signedIn, 'user-token': undefined }, true],
+    ['a code', () => api.getOtpDetails('9876543210'), { ...nobody, 'user-token': undefined }, true],
+    ['the page after it', () => api.callGetOnboardingLatestStatusApi('9876543210', true), nobody, true],
     ['onboarding', () => api.SaveOnboardData(progress), { ...signedIn, 'user-token': undefined }, false],
     ['the profile', api.getUserProfileData, { ...signedIn, 'device-type': undefined }, true],
     ['a delete', () => api.callGetDeletePolicy(1), { ...signedIn, 'policy-state': 'PendingVerification' }, true],
@@ -207,11 +209,10 @@ describe('a failure', () => {
   });
 });
 
-// Only an expired token ends the session, and not while the user signs in.
+// Only an expired token ends the session.
 test.each<[string, string, () => Promise<unknown>, boolean]>([
   ['an expired token', jwt(1), api.getFamilyData, true],
   ['an expired token at sign-up', jwt(1), () => api.createUserDetails({ ...progress, fullName: 'Asha' }), true],
-  ['an expired token at sign-in', jwt(1), () => api.getOtpDetails('9876543210'), false],
   ['a valid token', jwt(9_999_999_999), api.getFamilyData, false],
   ['no token', '', api.getFamilyData, false],
   ['an unreadable token', 'auth', api.getFamilyData, false],

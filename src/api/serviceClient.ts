@@ -2,14 +2,19 @@ import { platformName } from '@/platform/platformName';
 import { bearer, session } from './connection';
 import { deviceRecord, headerJson } from './device';
 import { errorHandler } from './errorHandler';
-import { type Options, send, sessionOver } from './send';
+import { type Options as SendOptions, send, sessionOver } from './send';
 import type { ApiError, ApiResponse } from './types/envelope';
+
+interface Options extends SendOptions {
+  /** The request goes on behalf of nobody. */
+  isOpen?: boolean;
+}
 
 /** Tells the user about a failure before the call rejects with it. */
 async function request<Data>(method: 'GET' | 'POST', address: string, body?: unknown, options: Options = {}) {
   try {
     return await send<Data>(() => {
-      const { authToken, userToken } = session();
+      const { authToken, userToken } = options.isOpen ? {} : session();
       const device = deviceRecord();
       const tokens = { Authorization: bearer(authToken), 'user-token': userToken ?? '' };
       return {

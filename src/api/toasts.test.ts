@@ -1,4 +1,4 @@
-import { appNotification, hideNotification, notifications } from './appNotification';
+import { appNotification, coverNotifications, hideNotification, notifications } from './appNotification';
 import { errorHandler } from './errorHandler';
 
 const told = jest.fn();
@@ -34,6 +34,17 @@ test.each([
 ])('the toast tells %s', (_, error, text) => {
   errorHandler(error);
   expect(told.mock.calls).toEqual(text === undefined ? [] : [[text]]);
+});
+
+test('under the splash a toast waits until it can be seen', () => {
+  coverNotifications(true);
+  appNotification('error', 'early');
+  jest.advanceTimersByTime(60_000);
+  coverNotifications(false);
+  jest.advanceTimersByTime(2999);
+  expect(told.mock.calls).toEqual([['early']]);
+  jest.advanceTimersByTime(1);
+  expect(told).toHaveBeenLastCalledWith(undefined);
 });
 
 test('a toast hides three seconds after the latest call, or when tapped', () => {

@@ -3,14 +3,14 @@ import { callGetAppUpdateStatusApi } from '@/api';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { latePrompt } from './latePrompt';
+import { patience } from './patience';
+import type { LatestVersions } from './prompts';
 import { useIsSignedIn } from './useIsSignedIn';
 
 const UpdatePrompt = latePrompt('UpdatePrompt');
 
-/** The first two last until the server has answered; the other three are final for the run. */
+/** The first two last until the server has answered, or until the start has waited long enough. */
 export type AppUpdateStatus = 'checking' | 'update_type_checking' | 'normal_update' | 'force_update' | 'no_update';
-
-export type LatestVersions = { latestVersionAndroid?: string; latestVersionIos?: string };
 
 type VersionReply = string | (LatestVersions & { status?: string }) | null | undefined;
 
@@ -37,13 +37,19 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
   // The first screen waits for the answer, so the question goes out before anything else that starts with the app.
   useLayoutEffect(() => {
     const check = async () => {
-      setAppUpdateStatus('update_type_checking');
       const reply: VersionReply = (await callGetAppUpdateStatusApi()).data?.data;
       const record = typeof reply === 'string' ? { status: reply } : (reply ?? {});
       setVersions(record);
-      settle(outcomes[record.status ?? ''] ?? 'no_update');
+      return outcomes[record.status ?? ''] ?? 'no_update';
     };
-    check().catch(() => settle('no_update'));
+    const open = async () => {
+      setAppUpdateStatus('update_type_checking');
+      const outcome = check().catch(() => 'no_update' as const);
+      settle(await Promise.race([outcome, patience().then(() => 'no_update' as const)]));
+      // An answer that comes later still counts.
+      settle(await outcome);
+    };
+    open();
   }, []);
 
   const isForced = appUpdateStatus === 'force_update';

@@ -85,5 +85,6 @@ export function LocalAuth() {
 }
 
 const styles = StyleSheet.create({
-  cover: { flex: 1, backgroundColor: '#010918b5' },
+  // Nothing of the screens beneath may be read.
+  cover: { flex: 1, backgroundColor: '#010918' },
 });

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { coverNotifications } from '@/api/appNotification';
 import { now } from '@/common/clock';
 import { splash } from '@/platform/splash';
 import { action, store } from '@/store';
@@ -22,6 +23,7 @@ const { stateChange } = action.permissionAction;
 
 function hideSplash() {
   splash.hide();
+  coverNotifications(false);
   store.dispatch(stateChange({ splashLottieHiddenTS: now() }));
 }
 
@@ -43,7 +45,7 @@ export function RootNavigator() {
     const timers = [setTimeout(loadLateFonts, FONTS_AFTER)];
     const remaining = SPLASH_TIME - (now() - loadedAt);
     if (remaining > 0) timers.push(setTimeout(hideSplash, remaining));
-    else splash.hide();
+    else hideSplash();
     return () => timers.forEach(clearTimeout);
   }, [isReady]);
 

@@ -2,7 +2,7 @@ import './handOver';
 import './sharedCode';
 import { LogBox } from 'react-native';
 import { connectApi } from '@/api';
-import { appNotification } from '@/api/appNotification';
+import { appNotification, coverNotifications } from '@/api/appNotification';
 import { settings } from '@/common/settings';
 import { goBack } from '@/navigation/back';
 import { navigationRef } from '@/navigation/navigation';
@@ -25,6 +25,7 @@ connectApi({
 });
 
 connectGmailSignIn(appNotification);
+coverNotifications(true);
 
 /** The script may ask before the first screen is there. */
 function open(name: string, params?: object) {
@@ -36,7 +37,7 @@ type InFront = { index?: number; routes: readonly { name: string; state?: InFron
 
 /** The names of the route in front and of the screens inside it. */
 const namesIn = ({ routes, index = routes.length - 1 }: InFront): string[] => {
-  const { name, state } = routes[index];
+  const { name, state } = routes[index]!;
   return [name, ...(state ? namesIn(state) : [])];
 };
 

@@ -6,11 +6,12 @@ import { useAppSelector } from '@/store';
 import { asyncGetOnboardingLatestStatusAction } from '@/store/actions';
 import { fontsReady } from './fonts';
 import { openLink } from './openLink';
+import { patience } from './patience';
 
 /**
- * Whether it is known where the app opens. For a signed-in user that takes the page where onboarding stands,
- * unless a link says where to go. Once open, the gate stays open: a later sign-in asks for the page again,
- * and nobody waits for it.
+ * Whether it is known where the app opens. For a signed-in user that takes the page where onboarding stands, unless a
+ * link says where to go or the back-end takes too long: then the page held counts. Once open, the gate stays open: a
+ * later sign-in asks for the page again, and nobody waits for it.
  */
 export function useStartGate() {
   const authToken = useAppSelector(({ authState }) => authState.authToken);
@@ -28,13 +29,15 @@ export function useStartGate() {
     const isCurrent = sameSession();
     const findPage = async () => {
       const link = await launchLink;
+      // A token that has expired ends the session as soon as anything is asked with it.
+      if (!isCurrent()) return;
       if (link) openLink(link);
       else await asyncGetOnboardingLatestStatusAction();
     };
-    findPage()
-      .catch(() => {
-        if (isCurrent()) appNotification('error', 'App Error', 'initial apis error');
-      })
+    const page = findPage().catch(() => {
+      if (isCurrent()) appNotification('error', 'App Error', 'initial apis error');
+    });
+    Promise.race([page, patience()])
       .then(() => fontsReady)
       .then(open);
   }, [authToken]);

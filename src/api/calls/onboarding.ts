@@ -36,8 +36,9 @@ export const nivoraOnBoardCalling = (answers: OnboardingCalculation) =>
 export const callUpdateOnboardSkipApi = (flags: SkipFlags) =>
   serviceClient.post<unknown>(ONBOARD_SKIP_UPDATE_API(), flags);
 
-export const callGetOnboardingLatestStatusApi = (mobileNumber: string) =>
-  serviceClient.get<OnboardingStatus>(ONBOARD_LATEST_STATUS_API(), { params: { mobileNumber } });
+/** While somebody signs in, the number alone says who it is: the session that may still be held is not theirs. */
+export const callGetOnboardingLatestStatusApi = (mobileNumber: string, isSigningIn = false) =>
+  serviceClient.get<OnboardingStatus>(ONBOARD_LATEST_STATUS_API(), { params: { mobileNumber }, isOpen: isSigningIn });
 
 export const callOnboardNivoraCalcApi = (
   answers: OnboardingCalculation,

@@ -1,8 +1,9 @@
 import { callGetOnboardingLatestStatusApi, callOnboardNivoraCalcApi, callUpdateOnboardSkipApi } from '@/api';
 import { store } from '..';
-import { type AuthState, authAction, onboardingStatus } from '../slices/auth';
+import { type AuthState, authAction, hasSignedUp, onboardingStatus } from '../slices/auth';
 import { put, request } from './request';
 
+/** Where it fails, whoever is still in the sign-up begins at the intro. The others keep their home. */
 export const asyncGetOnboardingLatestStatusAction = () =>
   request(
     callGetOnboardingLatestStatusApi(store.getState().authState.mobileNumber),
@@ -13,7 +14,9 @@ export const asyncGetOnboardingLatestStatusAction = () =>
       const userDetails = { ...store.getState().authState.userDetails, visitSsoUrl, wellnessEnabled };
       put(authAction.stateChange({ ...onboardingStatus(status), userDetails }));
     },
-    () => put(authAction.stateChange({ nextPage: 'Onboarding_3_Carsousel' })),
+    () => {
+      if (!hasSignedUp(store.getState().authState)) put(authAction.stateChange({ nextPage: 'Onboarding_3_Carsousel' }));
+    },
   );
 
 type SkipFlags = Partial<Pick<AuthState, 'gmailSkipped' | 'coachGuideFlowSync'>>;

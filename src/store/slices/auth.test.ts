@@ -1,9 +1,11 @@
 import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { reply } from '@/api/testReply';
+import { sameSession } from '@/common/session';
 import { vault } from '@/platform/storage';
 import { store } from '..';
 import { authAction, authenticateOtpValue, createUserValue, getOtpValue, userSignout } from './auth';
+import { familyDataSlice } from './family';
 
 jest.mock('@/api', () => ({
   authenticateOtpDetails: jest.fn(),
@@ -34,6 +36,27 @@ describe('signing in', () => {
       ['token', 'Profile_Question', true],
     ]);
     expect(auth()).toMatchObject({ userDetails: { userToken: 'u' }, obNivoraFlow: false });
+  });
+
+  test.each([true, false])(
+    'ends the session of whoever was signed in before: with a page to resume at, %s',
+    async (has) => {
+      store.dispatch(authAction.stateChange({ authToken: 'old', userDetails: { fullName: 'Ananya' } }));
+      store.dispatch(familyDataSlice.actions.fetchFamilyDataSuccess([] as never));
+      const isCurrent = sameSession();
+      if (!has) jest.mocked(callGetOnboardingLatestStatusApi).mockRejectedValue({ message: 'no' });
+      await signIn().catch(() => undefined);
+      expect(isCurrent()).toBe(false);
+      expect(store.getState().familyData.data).toBeNull();
+      expect(auth()).toMatchObject(
+        has ? { authToken: 'token', mobileNumber: '9' } : { authToken: '', userDetails: null },
+      );
+    },
+  );
+
+  test('says nothing of a program after a reply without its data', async () => {
+    jest.mocked(authenticateOtpDetails).mockResolvedValue(reply(undefined) as never);
+    await expect(signIn()).rejects.toEqual({ message: 'Something went wrong' });
   });
 
   test('leads to the home without a page to resume at', async () => {

@@ -1,10 +1,18 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
-import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
+import {
+  type ApiError,
+  authenticateOtpDetails,
+  callGetOnboardingLatestStatusApi,
+  createUserDetails,
+  getOtpDetails,
+} from '@/api';
 import type { OnboardingStatus } from '@/api/types/onboarding';
 import type { NewUser, OtpCheck, UserDetails } from '@/api/types/signIn';
+import { INITIAL_SCREEN_MAP } from '@/common/constants';
 import { endSession, sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { COLORS } from '@/theme/theme';
+import type { AppThunkDispatch } from '../factories';
 import { showFailure, showServerMessage } from '../notices';
 import { forgetSaved } from '../saving';
 
@@ -120,6 +128,10 @@ export const onboardingStatus = (status: Partial<OnboardingStatus>) => ({
   obNivoraFlow: !!status.riskCalculatorResponse,
 });
 
+/** Whether the sign-up is behind this user: they have an account, and no page of it to resume at. */
+export const hasSignedUp = ({ userDetails, nextPage }: AuthState) =>
+  Boolean(userDetails?.userToken) && !(nextPage && nextPage !== 'HomePage' && nextPage in INITIAL_SCREEN_MAP);
+
 export const setUserMobileNumber = (mobileNumber: string) => (dispatch: Dispatch) => {
   dispatch(authActions.setMobileNumber(mobileNumber));
 };
@@ -138,26 +150,45 @@ export const getOtpValue = (mobileNumber: string) => async () => {
   }
 };
 
-/** Signs in with the one-time password. Nothing is stored unless the onboarding status has come as well. */
-export const authenticateOtpValue = (signIn: OtpCheck) => async (dispatch: Dispatch) => {
-  const isCurrent = sameSession();
-  dispatch(authActions.stateChange({ nextPage: '' }));
-  const reply = await authenticateOtpDetails(signIn);
-  const status = await callGetOnboardingLatestStatusApi(signIn.mobileNumber);
-  const { userDetails, authToken } = reply.data.data;
-  if (isCurrent()) {
+/**
+ * Signs in with the one-time password. Nothing is stored unless the onboarding status has come as well. An accepted code
+ * ends the session that may still be held, or one person would get to see the data of another. Who isn't waited for any
+ * more is not signed in.
+ */
+export const authenticateOtpValue =
+  (signIn: OtpCheck, isAwaited = () => true) =>
+  async (dispatch: AppThunkDispatch, getState: () => { authState: AuthState }) => {
+    const isSame = sameSession();
+    const isCurrent = () => isSame() && isAwaited();
+    const endHeld = () => {
+      if (isCurrent() && getState().authState.authToken) dispatch(logout(false));
+    };
+    dispatch(authActions.stateChange({ nextPage: '' }));
+    const reply = await authenticateOtpDetails(signIn);
+    const { userDetails, authToken } = reply.data?.data ?? {};
+    if (!authToken) throw { message: 'Something went wrong' } satisfies ApiError;
+    let status: Awaited<ReturnType<typeof callGetOnboardingLatestStatusApi>>;
+    try {
+      status = await callGetOnboardingLatestStatusApi(signIn.mobileNumber, true);
+    } catch (reason) {
+      endHeld();
+      throw reason;
+    }
+    if (!isCurrent()) return reply;
+    // From here on without a wait: no screen is drawn in between, and the one that signs in stays.
+    endHeld();
     // One change: the routes of a signed-in user, the lock and the page to open all watch these fields.
     dispatch(
       authActions.stateChange({
         userDetails,
         authToken,
+        mobileNumber: signIn.mobileNumber,
         phoneLoginAccess: true,
         ...onboardingStatus(status.data?.data ?? {}),
       }),
     );
-  }
-  return reply;
-};
+    return reply;
+  };
 
 export const createUserValue = (user: NewUser) => async (dispatch: Dispatch) => {
   const isCurrent = sameSession();

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import type { ApiError } from '@/api';
 import { appNotification } from '@/api/appNotification';
-import { endSession, sameSession } from '@/common/session';
 import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
 import type { RootParamList } from '@/navigation/routes';
 import { callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
@@ -53,70 +52,81 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const [isVerifying, setIsVerifying] = useState(false);
+  const [isResending, setIsResending] = useState(false);
   const [isListening, setIsListening] = useState(true);
   const [resendIn, restartResend] = useBackgroundTimer(RESEND);
   const [expiresIn, restartExpiry] = useBackgroundTimer(EXPIRY);
   const boxes = useRef<TextInput>(null);
   const refusals = useRef(0);
-  const isVerifying = useRef(false);
+  /** What stands in the boxes, also for a check that began with another code. */
+  const typed = useRef('');
+  /** The check that runs. One that is no longer the current one signs nobody in, and says nothing. */
+  const check = useRef<symbol>(undefined);
 
   const changeNumber = () => navigation.navigate('UserSignUp');
 
-  const refuse = () => {
+  const endCheck = () => {
+    check.current = undefined;
+    setIsVerifying(false);
+  };
+
+  const refuse = (otp: string) => {
     refusals.current += 1;
-    setIsInvalid(true);
+    if (typed.current === otp) setIsInvalid(true);
     if (refusals.current < MOST_REFUSALS) return;
     appNotification('error', 'You have entered the wrong password 3 times.');
     changeNumber();
   };
 
   const callVerifyToOtp = async (otp: string) => {
-    if (loading || isVerifying.current) return;
-    isVerifying.current = true;
-    setLoading(true);
+    if (isResending || check.current) return;
+    const own = Symbol('check');
+    check.current = own;
+    const isCurrent = () => check.current === own;
+    setIsVerifying(true);
     setIsListening(false);
-    const isCurrent = sameSession();
     let failure: ApiError | undefined;
     try {
-      await dispatch(authenticateOtpValue({ mobileNumber: mobileNo, otp, ...(await installIds()) }));
+      await dispatch(authenticateOtpValue({ mobileNumber: mobileNo, otp, ...(await installIds()) }, isCurrent));
     } catch (reason) {
       failure = reason as ApiError;
     }
-    isVerifying.current = false;
-    setLoading(false);
     if (!isCurrent()) return;
-    if (failure) {
-      tellFailure();
-      if (failure.response?.status === 401) refuse();
-      else appNotification('error', failure.response?.data?.message || failure.message || 'Something went wrong');
+    endCheck();
+    if (!failure) {
+      tellSignIn(mobileNo);
+      openResumePage(store.getState().authState.nextPage);
       return;
     }
-    tellSignIn(mobileNo);
-    setCode('');
-    openResumePage(store.getState().authState.nextPage);
+    tellFailure();
+    if (failure.response?.status === 401) refuse(otp);
+    else appNotification('error', failure.response?.data?.message || failure.message || 'Something went wrong');
+    // The user may have corrected the code meanwhile.
+    if (navigation.isFocused() && typed.current !== otp) enter(typed.current);
   };
 
   const enter = (next: string) => {
+    typed.current = next;
     setCode(next);
     setIsInvalid(false);
     if (next.length === CODE_LENGTH) callVerifyToOtp(next);
   };
 
   const resendOtp = async () => {
-    setLoading(true);
+    endCheck();
+    setIsResending(true);
     restartResend(RESEND);
     setIsListening(false);
     const reply = await dispatch(getOtpValue(mobileNo));
     if (reply?.status === 200) {
       refusals.current = 0;
-      setCode('');
-      setIsInvalid(false);
+      enter('');
       restartExpiry(EXPIRY);
       setIsListening(true);
       boxes.current?.focus();
     }
-    setLoading(false);
+    setIsResending(false);
     tellClick('resend via sms', SCREEN, 'na');
   };
 
@@ -134,7 +144,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
     return () => {
       clearTimeout(timer);
       // Whoever goes back to change the number must not be signed in with the old one a moment later.
-      if (isVerifying.current) endSession();
+      check.current = undefined;
     };
   }, []);
 
@@ -168,7 +178,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
             OTP expired
           </TextComponent>
         )}
-        <Touchable disabled={resendIn > 0 || loading} onPress={resendOtp} hitSlop={12} style={styles.resend}>
+        <Touchable disabled={resendIn > 0 || isResending} onPress={resendOtp} hitSlop={12} style={styles.resend}>
           {resendIn > 0 ? (
             <TextComponent variant="DMSansMedium14" style={styles.dimmed}>
               Resend OTP in {resendIn} sec
@@ -186,7 +196,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
       <OnboardButton
         title="Verify"
         disabled={code.length !== CODE_LENGTH}
-        loading={loading}
+        loading={isVerifying || isResending}
         onPress={() => callVerifyToOtp(code)}
       />
     </FormPage>
