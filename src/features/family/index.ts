@@ -1,1 +1,8 @@
-export { DashBoardModal, type DashBoardModalProps } from './DashBoardModal';
+import { lateSheet } from '@/ui/lateParts';
+
+export type { DashBoardModalProps } from './DashBoardModal';
+
+export const DashBoardModal = lateSheet(
+  async () => (await import('./DashBoardModal')).DashBoardModal,
+  ({ modalVisible, toggleModal }) => modalVisible && toggleModal,
+);

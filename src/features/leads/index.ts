@@ -1,4 +1,20 @@
-export { HotLeadsHome } from './HotLeadsHome';
-export { LeadGenModal, type LeadGenModalProps } from './LeadGenModal';
-export { BuyInsHotLeads, SlotBookCardHl, type SlotBookCardHlProps } from './sections';
-export { TalkToUsModal, type TalkToUsModalProps } from './TalkToUsModal';
+import { lateSection, lateSheet, lateTab } from '@/ui/lateParts';
+
+export type { LeadGenModalProps } from './LeadGenModal';
+export type { SlotBookCardHlProps } from './sections';
+export type { TalkToUsModalProps } from './TalkToUsModal';
+
+export const HotLeadsHome = lateTab(async () => (await import('./HotLeadsHome')).HotLeadsHome);
+
+export const BuyInsHotLeads = lateSection(async () => (await import('./sections')).BuyInsHotLeads);
+export const SlotBookCardHl = lateSection(async () => (await import('./sections')).SlotBookCardHl);
+
+export const LeadGenModal = lateSheet(
+  async () => (await import('./LeadGenModal')).LeadGenModal,
+  ({ isModalVisible, setModalVisible }) => isModalVisible && (() => setModalVisible(false)),
+);
+
+export const TalkToUsModal = lateSheet(
+  async () => (await import('./TalkToUsModal')).TalkToUsModal,
+  ({ modalVisible, toggleModal }) => modalVisible && toggleModal,
+);

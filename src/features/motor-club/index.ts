@@ -1,1 +1,5 @@
-export { MotorClubHomeSection } from './MotorClubHomeSection';
+import { lateSection } from '@/ui/lateParts';
+
+export const MotorClubHomeSection = lateSection(
+  async () => (await import('./MotorClubHomeSection')).MotorClubHomeSection,
+);

@@ -1,3 +1,16 @@
-export { AddPolicyManual } from './AddPolicyManual';
-export { UploadDocuments, type UploadSheetProps } from './UploadDocuments';
-export { UploadDocumentsNew } from './UploadDocumentsNew';
+import { lateSheet, lateTab } from '@/ui/lateParts';
+import type { UploadSheetProps } from './UploadDocuments';
+
+export type { UploadSheetProps };
+
+export const AddPolicyManual = lateTab(async () => (await import('./AddPolicyManual')).AddPolicyManual);
+
+const closing = ({ uploadDocumentModal, setUploadDocumentModal }: UploadSheetProps) =>
+  uploadDocumentModal && (() => setUploadDocumentModal(false));
+
+export const UploadDocuments = lateSheet(async () => (await import('./UploadDocuments')).UploadDocuments, closing);
+
+export const UploadDocumentsNew = lateSheet(
+  async () => (await import('./UploadDocumentsNew')).UploadDocumentsNew,
+  closing,
+);

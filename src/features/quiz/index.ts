@@ -1,1 +1,7 @@
-export { QuizGamificationSection, type QuizGamificationSectionProps } from './QuizGamificationSection';
+import { lateSection } from '@/ui/lateParts';
+
+export type { QuizGamificationSectionProps } from './QuizGamificationSection';
+
+export const QuizGamificationSection = lateSection(
+  async () => (await import('./QuizGamificationSection')).QuizGamificationSection,
+);
