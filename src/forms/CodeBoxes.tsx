@@ -18,6 +18,14 @@ type CodeBoxesProps = {
  */
 export function CodeBoxes({ code, onChange, isInvalid, ref }: CodeBoxesProps) {
   const [isFocused, setIsFocused] = useState(false);
+
+  const type = (text: string) => {
+    // Cut here, not by the field, which would count the space in a pasted "123 456".
+    const next = text.replace(/[^0-9]/g, '').slice(0, CODE_LENGTH);
+    // A seventh digit is no new code.
+    if (next !== code || isInvalid) onChange(next);
+  };
+
   const border = isInvalid ? styles.invalid : isFocused && styles.focused;
   return (
     <View style={styles.row}>
@@ -35,12 +43,11 @@ export function CodeBoxes({ code, onChange, isInvalid, ref }: CodeBoxesProps) {
         aria-invalid={isInvalid}
         inputMode="numeric"
         autoComplete="one-time-code"
-        maxLength={CODE_LENGTH}
         caretHidden
         value={code}
         // After a refusal the next digit begins a new code.
         selection={{ start: isInvalid ? 0 : code.length, end: code.length }}
-        onChangeText={(text) => onChange(text.replace(/[^0-9]/g, ''))}
+        onChangeText={type}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={styles.input}
