@@ -41,6 +41,22 @@ const pathOf = (name: string) => `${fs.dirs.DocumentDir}/${safeName(name)}`;
 /** The folder's own place on Android 9 and older, where an app writes into it directly. */
 const legacyDownloads = (name: string) => `${fs.dirs.LegacyDownloadDir}/${name}`;
 
+/** Until it is known to be the document, what comes bears another name: a refusal replaces nothing. */
+async function fetchTo(path: string, url: string) {
+  const part = `${path}.part`;
+  try {
+    const response = await BlobUtil.config({ path: part, overwrite: true }).fetch('GET', url);
+    const { status } = response.info();
+    if (status < 200 || status >= 300) throw new Error(`The document answered with ${status}`);
+    await fs.unlink(path).catch(() => undefined);
+    await fs.mv(part, path);
+    return path;
+  } catch (error) {
+    await fs.unlink(part).catch(() => undefined);
+    throw error;
+  }
+}
+
 const toBase64 = (bytes: Uint8Array) => {
   // A call takes only so many arguments.
   const CHUNK = 0x8000;
@@ -50,14 +66,7 @@ const toBase64 = (bytes: Uint8Array) => {
 };
 
 export const files: Files = {
-  async load(url, name) {
-    const path = pathOf(name);
-    const response = await BlobUtil.config({ path, overwrite: true }).fetch('GET', url);
-    const { status } = response.info();
-    if (status >= 200 && status < 300) return path;
-    await fs.unlink(path).catch(() => undefined);
-    throw new Error(`The document answered with ${status}`);
-  },
+  load: (url, name) => fetchTo(pathOf(name), url),
   async read(path) {
     const text: string = await fs.readFile(path, 'base64');
     return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
@@ -69,11 +78,12 @@ export const files: Files = {
   },
   remove: (path) => fs.unlink(path),
   async download(url, name, type, note) {
+    const fileName = publicName(name, type);
     if (platformName() === 'ios') {
-      ios.previewDocument(await files.load(url, name));
+      // Apart from the copy that a screen shows, which goes with the screen.
+      await ios.presentPreview(await fetchTo(`${fs.dirs.DocumentDir}/Downloads/${fileName}`, url));
       return;
     }
-    const fileName = publicName(name, type);
     // Where the system chooses the place, the title names the file.
     const place =
       deviceInfo.apiLevel < SCOPED_STORAGE

@@ -11,3 +11,14 @@ jest.mock('@/platform/position', () => jest.requireActual('@/platform/position.w
 jest.mock('@/platform/smsCode', () => jest.requireActual('@/platform/smsCode.web'));
 jest.mock('@/platform/PdfView', () => jest.requireActual('@/platform/PdfView.web'));
 jest.mock('@/platform/WebPage', () => jest.requireActual('@/platform/WebPage.web'));
+jest.mock('@/platform/storage', () => {
+  const kept = new Map();
+  return {
+    vault: {
+      getString: (key) => kept.get(key),
+      set: (key, value) => void kept.set(key, value),
+      remove: (key) => void kept.delete(key),
+      keys: () => [...kept.keys()],
+    },
+  };
+});

@@ -1,8 +1,5 @@
-import type { Vault } from './storage';
-
 const mockKeyStore = new Map<string, string>();
-const mockOpened: { encryptionKey: string; encryptionType: string }[] = [];
-const mockDeleted = jest.fn();
+const mockOpened: { id: string; path?: string; encryptionKey: string; encryptionType: string }[] = [];
 
 jest.mock('expo-secure-store', () => ({
   getItem: (key: string) => {
@@ -19,31 +16,31 @@ jest.mock('react-native-mmkv', () => ({
     mockOpened.push(options);
     return {};
   },
-  deleteMMKV: (id: string) => mockDeleted(id),
+}));
+jest.mock('react-native-blob-util', () => ({
+  fs: { dirs: { DocumentDir: '/app/Documents', LibraryDir: '/app/Library' } },
 }));
 
-const start = () => jest.isolateModules(() => require('./storage') as { vault: Vault });
+/** How the storage is opened at a start. */
+const start = () => {
+  jest.isolateModules(() => jest.requireActual('./storage'));
+  return mockOpened.at(-1)!;
+};
 
-beforeEach(() => {
-  mockKeyStore.clear();
-  mockOpened.length = 0;
-  mockDeleted.mockClear();
-});
+beforeEach(() => mockKeyStore.clear());
 
-test('the phone opens its storage with the same key at every start', () => {
-  start();
-  expect(mockDeleted).toHaveBeenCalledTimes(1);
-  start();
-  expect(mockDeleted).toHaveBeenCalledTimes(1);
-  const [first, second] = mockOpened;
+test('the phone opens its storage with the same key at every start, and out of the sight of others', () => {
+  const first = start();
+  expect(start()).toEqual(first);
   expect(first.encryptionKey).toMatch(/^[\da-f]{32}$/);
-  expect(second).toEqual(first);
   expect(first.encryptionType).toBe('AES-256');
+  expect(first.path).toMatch('/app/Library/');
 });
 
 test('a phone that has lost its key starts anew, without what that key had locked', () => {
+  const { id, encryptionKey } = start();
   mockKeyStore.set('vault', 'broken');
-  start();
-  expect(mockDeleted).toHaveBeenCalledWith('state');
-  expect(mockOpened[0].encryptionKey).toMatch(/^[\da-f]{32}$/);
+  const next = start();
+  expect(next.id).not.toBe(id);
+  expect(next.encryptionKey).not.toBe(encryptionKey);
 });

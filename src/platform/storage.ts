@@ -1,5 +1,7 @@
 import { getRandomBytes } from 'expo-crypto';
-import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+import BlobUtil from 'react-native-blob-util';
+import { createMMKV } from 'react-native-mmkv';
+import { platformName } from './platformName';
 import { secureStorage } from './secureStorage';
 
 /** Key-value storage that answers at once, so that what it holds is there before the first screen is drawn. */
@@ -12,7 +14,7 @@ export interface Vault {
 }
 
 const KEY_NAME = 'vault';
-const STORE = 'state';
+const KEY_LENGTH = 32;
 
 function keptKey() {
   try {
@@ -23,18 +25,25 @@ function keptKey() {
   }
 }
 
-/** 32 characters, the longest key that the store takes. */
-function encryptionKey() {
+/** 32 characters, the longest key that the store takes, and after them what tells its file from those of lost keys. */
+function key() {
   const kept = keptKey();
   if (kept) return kept;
-  // What an older key has locked can't be read any more, and would come back as noise.
-  deleteMMKV(STORE);
-  const key = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  secureStorage.setItem(KEY_NAME, key);
-  return key;
+  const made = Array.from(getRandomBytes(20), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  secureStorage.setItem(KEY_NAME, made);
+  return made;
 }
 
-const store = createMMKV({ id: STORE, encryptionKey: encryptionKey(), encryptionType: 'AES-256' });
+const held = key();
+
+const store = createMMKV({
+  // What a lost key has locked can't be read any more, and would come back as noise: each key has a file of its own.
+  id: `state${held.slice(KEY_LENGTH)}`,
+  encryptionKey: held.slice(0, KEY_LENGTH),
+  encryptionType: 'AES-256',
+  // By itself the store would lie among the documents, which iOS shows to the user and to other apps.
+  ...(platformName() === 'ios' && { path: `${BlobUtil.fs.dirs.LibraryDir}/state` }),
+});
 
 export const vault: Vault = {
   getString: (key) => store.getString(key),
