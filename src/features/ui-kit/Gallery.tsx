@@ -1,6 +1,7 @@
 import { Cards } from './Cards';
 import { GalleryPages } from './GalleryPages';
 import { Icons } from './Icons';
+import { Moving } from './Moving';
 import { OtherButtons } from './OtherButtons';
 import { Pictures } from './Pictures';
 import { Sheets } from './Sheets';
@@ -15,6 +16,7 @@ const pages = {
   Pictures,
   Icons,
   Sheets,
+  Moving,
   Texts,
 };
 

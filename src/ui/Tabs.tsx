@@ -1,0 +1,118 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ColorValue, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
+import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
+
+export interface Tab<Key extends string> {
+  key: Key;
+  label: string;
+  /** Before the label. The caller draws it anew for the selected tab. */
+  icon?: ReactNode;
+}
+
+export interface TabsProps<Key extends string> {
+  tabs: readonly Tab<Key>[];
+  /** May change without a tap, as when the page scrolls: the row then brings that tab into view. */
+  selected: Key;
+  onSelect: (key: Key) => void;
+  /** Equal shares of the width. Otherwise each is as wide as its label, and the row scrolls. */
+  isEqual?: boolean;
+  /** The grounds, and the label of a tab that isn't selected; blue and pale blue without them. */
+  colors?: { selected: ColorValue; other: ColorValue; otherLabel: ColorValue };
+}
+
+const blue = { selected: ink.brand, other: '#D3DEFF', otherLabel: ink.brand };
+
+/** How much of the row stays free before the selected tab, so that the one before it can be seen. */
+const LEAD = 0.3;
+
+/** The buttons alone; the pages are the caller's, and the hidden one is `Inert`. */
+export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, colors = blue }: TabsProps<Key>) {
+  const row = useRef<ScrollView>(null);
+  const width = useRef(0);
+  const starts = useRef(new Map<Key, number>());
+
+  const show = (animated: boolean) => {
+    const start = starts.current.get(selected);
+    if (start === undefined || !width.current) return;
+    row.current?.scrollTo({ x: Math.max(0, start - LEAD * width.current), animated });
+  };
+  const follow = useEffectEvent(() => show(true));
+  useEffect(() => follow(), [selected]);
+
+  const onRowLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    width.current = nativeEvent.layout.width;
+    show(false);
+  };
+  const onTabLayout = (key: Key) => (event: LayoutChangeEvent) => {
+    starts.current.set(key, event.nativeEvent.layout.x);
+    if (key === selected) show(false);
+  };
+
+  const buttons = tabs.map(({ key, label, icon }) => {
+    const isSelected = key === selected;
+    return (
+      <Touchable
+        key={key}
+        role="tab"
+        aria-selected={isSelected}
+        hitSlop={4}
+        onPress={() => onSelect(key)}
+        onLayout={onTabLayout(key)}
+        style={[
+          styles.tab,
+          isEqual ? styles.share : styles.single,
+          { backgroundColor: isSelected ? colors.selected : colors.other },
+        ]}
+      >
+        {icon}
+        <TextComponent
+          variant="DMSansSemiBold14"
+          numberOfLines={1}
+          style={[styles.label, { color: isSelected ? ink.onDark : colors.otherLabel }]}
+        >
+          {label}
+        </TextComponent>
+      </Touchable>
+    );
+  });
+
+  if (isEqual) {
+    return (
+      <View role="tablist" style={styles.shares}>
+        {buttons}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      role="tablist"
+      onLayout={onRowLayout}
+      style={styles.row}
+      contentContainerStyle={styles.singles}
+    >
+      {buttons}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  singles: { gap: 8, paddingHorizontal: 16 },
+  shares: { flexDirection: 'row', borderRadius: 8, overflow: 'hidden' },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 40,
+    paddingVertical: 8,
+  },
+  single: { paddingHorizontal: 16, borderRadius: 8 },
+  share: { flex: 1, paddingHorizontal: 4 },
+  label: { flexShrink: 1 },
+});

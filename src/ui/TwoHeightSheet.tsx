@@ -1,0 +1,157 @@
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ink } from '@/theme/ink';
+import { SheetLayer } from './SheetLayer';
+import { Touchable } from './Touchable';
+
+export interface TwoHeightSheetProps {
+  /** In points. It opens at the second, and dragged down it takes the first, if that is lower, or closes. */
+  heights: readonly [number, number];
+  /**
+   * Closes the sheet, and may come twice. Without it the sheet is part of the page: it starts at the first and
+   * stays.
+   */
+  onClose?: () => void;
+  /** Whether it has come to the second height. A page darkens and holds still behind it. */
+  onMove?: (isHigh: boolean) => void;
+  children: ReactNode;
+}
+
+/** As far as a finger moves while it taps. */
+const SLACK = 4;
+/** A sheet that is let go moves on for so many milliseconds, and then takes the nearest height. */
+const GLIDE = 150;
+
+/**
+ * A sheet that is dragged by its handle between two heights. The caller mounts it to open it; a long body brings its own
+ * scroll view, which ends where the sheet does at either height.
+ */
+export function TwoHeightSheet({ heights: [first, second], onClose, onMove, children }: TwoHeightSheetProps) {
+  const isPart = !onClose;
+  const [isHigh, setIsHigh] = useState(!isPart);
+  const rest = isHigh ? second : first;
+  const [height] = useState(() => new Animated.Value(rest));
+  /** Where it stands now, also under the finger. */
+  const now = useRef(rest);
+  /** The browser clicks the handle at the end of a drag too. */
+  const isDragged = useRef(false);
+
+  const glideTo = (toValue: number, onEnd?: () => void) =>
+    Animated.timing(height, { toValue, duration: 200, easing: Easing.out(Easing.cubic), useNativeDriver: false }).start(
+      ({ finished }) => finished && onEnd?.(),
+    );
+
+  const settle = (next: number) => {
+    if (next === 0) return glideTo(0, onClose);
+    glideTo(next);
+    const isNowHigh = next === second;
+    if (isNowHigh === isHigh) return;
+    setIsHigh(isNowHigh);
+    onMove?.(isNowHigh);
+  };
+
+  const letGo = (speed: number) => {
+    const goal = now.current - speed * GLIDE;
+    const places = [second, ...(first < second ? [first] : []), ...(isPart ? [] : [0])];
+    settle(places.reduce((best, place) => (Math.abs(place - goal) < Math.abs(best - goal) ? place : best)));
+  };
+
+  // One responder for the sheet's whole life: another one would know nothing of the drag that runs.
+  const current = useRef({ first, second, isPart, letGo });
+  useLayoutEffect(() => {
+    current.current = { first, second, isPart, letGo };
+  });
+  const [{ panHandlers }] = useState(() => {
+    let start = 0;
+    const end = (speed: number) => {
+      current.current.letGo(speed);
+      setTimeout(() => {
+        isDragged.current = false;
+      });
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dy }) => Math.abs(dy) > SLACK,
+      onPanResponderGrant() {
+        isDragged.current = true;
+        height.stopAnimation();
+        start = now.current;
+      },
+      onPanResponderMove(_, { dy }) {
+        const { first, second, isPart } = current.current;
+        height.setValue(Math.min(second, Math.max(isPart ? first : 0, start - dy)));
+      },
+      onPanResponderRelease: (_, { vy }) => end(vy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderTerminate: () => end(0),
+    });
+  });
+
+  useEffect(() => {
+    const listener = height.addListener(({ value }) => {
+      now.current = value;
+    });
+    return () => height.removeListener(listener);
+  }, [height]);
+
+  // The body may change, and its heights with it.
+  const follow = useEffectEvent(() => {
+    if (now.current !== rest) glideTo(rest);
+  });
+  useEffect(() => follow(), [rest]);
+
+  const canTap = first < second;
+  const handle = (
+    <View {...panHandlers} style={[styles.grip, isPart && styles.partGrip]}>
+      <Touchable
+        aria-label="Resize the sheet"
+        aria-expanded={isHigh}
+        disabled={!canTap}
+        onPress={() => !isDragged.current && settle(isHigh ? first : second)}
+        style={styles.button}
+      >
+        <View style={isPart ? styles.partBar : styles.bar} />
+      </Touchable>
+    </View>
+  );
+
+  if (isPart) {
+    return (
+      <Animated.View style={[styles.sheet, styles.part, { height }]}>
+        {handle}
+        <View style={styles.body}>{children}</View>
+      </Animated.View>
+    );
+  }
+  return (
+    <SheetLayer onClose={onClose} tapCloses>
+      {handle}
+      <Animated.View style={[styles.sheet, { height }]}>{children}</Animated.View>
+    </SheetLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The browser must neither scroll the page under the finger nor select its texts.
+  grip: { userSelect: 'none', touchAction: 'none' } as ViewStyle,
+  partGrip: { height: 40 },
+  button: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: 28 },
+  bar: { width: 48, height: 4, borderRadius: 2, backgroundColor: ink.onDark },
+  partBar: { width: 40, height: 3, borderRadius: 2, backgroundColor: '#C4CBD9' },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: ink.onDark,
+    overflow: 'hidden',
+  },
+  part: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    boxShadow: '0px -2px 12px rgba(7, 12, 26, 0.12)',
+  },
+  body: { flex: 1 },
+});
