@@ -1,9 +1,10 @@
 import { openResumePage } from '@/features/onboarding/signIn/resumePage';
-import { replaceStack } from '@/navigation/navigation';
+import { openHome, replaceStack } from '@/navigation/navigation';
 import { action, store } from '@/store';
 import { firstRoute } from './firstRoute';
 
 jest.mock('@/navigation/navigation');
+jest.mocked(openHome).mockImplementation(() => replaceStack('Dashboard'));
 
 test.each([
   // The page saved last, the route after a sign-in, and the route at the next start.

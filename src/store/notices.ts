@@ -1,9 +1,14 @@
 import type { Outcome } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { sessionOver } from '@/api/send';
 
-/** Says why a call failed, in the best words that came with it. */
-export const showFailure = ({ response, message }: Outcome<unknown>) =>
-  appNotification('error', response?.data?.message || response?.statusText || message || 'Something went wrong');
+/** Says why a call failed, in the best words that came with it. A server that fails has none for the user. */
+export const showFailure = (reply: Outcome<unknown>) => {
+  if (reply === sessionOver) return;
+  const { response, message } = reply;
+  const reason = (response?.status ?? 0) < 500 && (response?.data?.message || response?.statusText || message);
+  appNotification('error', reason || 'Something went wrong');
+};
 
 /** The server's own reason, without a title where no reply came. */
 export const showServerMessage = (reply: Outcome<unknown>) =>

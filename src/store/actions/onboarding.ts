@@ -4,9 +4,11 @@ import { type AuthState, authAction, hasSignedUp, onboardingStatus } from '../sl
 import { put, request } from './request';
 
 /** Where it fails, whoever is still in the sign-up begins at the intro. The others keep their home. */
-export const asyncGetOnboardingLatestStatusAction = () =>
-  request(
-    callGetOnboardingLatestStatusApi(store.getState().authState.mobileNumber),
+export const asyncGetOnboardingLatestStatusAction = () => {
+  const { userDetails, mobileNumber } = store.getState().authState;
+  return request(
+    // Somebody else may have typed another number since, and left before signing in.
+    callGetOnboardingLatestStatusApi(userDetails?.mobileNumber || mobileNumber),
     (status) => {
       // Without a record there is no page to resume at; what is known of the user stays.
       if (!status) return put(authAction.stateChange({ nextPage: onboardingStatus({}).nextPage }));
@@ -18,6 +20,7 @@ export const asyncGetOnboardingLatestStatusAction = () =>
       if (!hasSignedUp(store.getState().authState)) put(authAction.stateChange({ nextPage: 'Onboarding_3_Carsousel' }));
     },
   );
+};
 
 type SkipFlags = Partial<Pick<AuthState, 'gmailSkipped' | 'coachGuideFlowSync'>>;
 

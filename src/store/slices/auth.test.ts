@@ -1,5 +1,6 @@
 import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { sessionOver } from '@/api/send';
 import { reply } from '@/api/testReply';
 import { sameSession } from '@/common/session';
 import { vault } from '@/platform/storage';
@@ -54,6 +55,16 @@ describe('signing in', () => {
     },
   );
 
+  test.each([
+    ['Q3_Document_Source', ['NA'], 'Profile_Question'],
+    ['Q3_Document_Source', ['Health'], 'Q3_Document_Source'],
+    ['HomePage', ['NA'], 'HomePage'],
+  ])('resumes from %s with the policies %j at %s', async (resumePage, insuranceCategories, expected) => {
+    jest.mocked(callGetOnboardingLatestStatusApi).mockResolvedValue(reply({ resumePage, insuranceCategories }));
+    await signIn();
+    expect(auth().nextPage).toBe(expected);
+  });
+
   test('says nothing of a program after a reply without its data', async () => {
     jest.mocked(authenticateOtpDetails).mockResolvedValue(reply(undefined) as never);
     await expect(signIn()).rejects.toEqual({ message: 'Something went wrong' });
@@ -83,10 +94,21 @@ test.each([
     'Too many',
   ],
   ['the connection says', { message: 'Network Error' }, 'Network Error'],
+  [
+    'usual',
+    { message: 'Request failed', response: { status: 500, data: { message: 'Status 500' } } },
+    'Something went wrong',
+  ],
 ])('a refused code is told as %s', async (_, failure, title) => {
   jest.mocked(getOtpDetails).mockResolvedValue(failure as never);
   await expect(store.dispatch(getOtpValue('9'))).resolves.toBe(failure);
   expect(appNotification).toHaveBeenCalledWith('error', title);
+});
+
+test('nothing is told of a code whose session has ended', async () => {
+  jest.mocked(getOtpDetails).mockResolvedValue(sessionOver);
+  await store.dispatch(getOtpValue('9'));
+  expect(appNotification).not.toHaveBeenCalled();
 });
 
 test('a new user replaces the record, a refused one leaves it', async () => {

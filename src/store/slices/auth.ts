@@ -117,9 +117,15 @@ export const authSlice = createSlice({
 export const authActions = authSlice.actions;
 export const authAction = authActions;
 
-/** What the login state keeps of the onboarding status. A user without a page to resume at goes to the home. */
+/** A user without a page to resume at goes to the home. Who has no policy isn't asked more questions about them. */
+function pageToResume({ resumePage, insuranceCategories }: Partial<OnboardingStatus>) {
+  const isDone = insuranceCategories?.includes('NA') && resumePage?.startsWith('Q');
+  return isDone ? 'Profile_Question' : resumePage || 'HomePage';
+}
+
+/** What the login state keeps of the onboarding status. */
 export const onboardingStatus = (status: Partial<OnboardingStatus>) => ({
-  nextPage: status.resumePage || 'HomePage',
+  nextPage: pageToResume(status),
   coachGuideFlowSync: status.coachGuideFlowSync,
   obInsuranceCategories: status.insuranceCategories,
   policyCount: status.policyCount,

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
+import type { OnboardingAnswers, OnboardingProgress } from '@/api/types/onboarding';
 import {
   type BodyOf,
   body,
@@ -115,12 +116,40 @@ export const onBoardQuestionApi =
     }
   };
 
-export const saveOnboardDetailsSlice = fetchSlice<DataOf<typeof api.SaveOnboardData>>()(
+export const saveOnboardDetailsSlice = fetchSlice<OnboardingAnswers>()(
   'SaveOnboardDetails',
   triple('saveOnboardDetails'),
+  {},
+  {
+    operations: {
+      giveAnswer: (state, { payload }: PayloadAction<OnboardingAnswers>) => {
+        state.data = { ...state.data, ...payload };
+      },
+      // Some saves are answered without a record.
+      saveOnboardDetailsSuccess: (state, { payload }: PayloadAction<OnboardingAnswers | null>) => {
+        state.data = payload ?? state.data;
+        state.isLoading = false;
+        state.error = null;
+      },
+    },
+  },
 );
 export const saveOnboardDetailsActions = saveOnboardDetailsSlice.actions;
-export const saveOnboardDetailsApi = fetcher(saveOnboardDetailsSlice, api.SaveOnboardData, bodyData);
+/** An answer counts from the moment it is given. The server's record takes its place once the server has saved it. */
+export const saveOnboardDetailsApi =
+  (progress: OnboardingProgress): Thunk<Awaited<ReturnType<typeof api.SaveOnboardData>>> =>
+  async (dispatch) => {
+    const { begin, loading, success, failure } = saveOnboardDetailsSlice.steps;
+    const current = begin();
+    const { question, answers } = progress;
+    if (question) dispatch(saveOnboardDetailsActions.giveAnswer({ [question]: answers }));
+    dispatch(loading());
+    const reply = await api.SaveOnboardData(progress);
+    if (!current()) return reply;
+    const isSaved = reply.status === 200 && reply.data.status === 1;
+    dispatch(isSaved ? success(bodyData(reply)) : failure(reply.data?.message ?? reply.message));
+    return reply;
+  };
 
 export const nivoraOnBoardSlice = fetchSlice<Wrapped<DataOf<typeof api.nivoraOnBoardCalling> | null>>()(
   'NivoraOnBoard',

@@ -8,7 +8,7 @@ import { TextComponent } from '@/ui/TextComponent';
 type Place = { scale: number; x: number; y: number };
 
 /** Where the three cards stand in each view, the one at the back first, which holds the others. */
-const views: Record<string, [Place, Place, Place]> = {
+const views = {
   whole: [
     { scale: 1.05, x: 0, y: 5 },
     { scale: 1, x: 0, y: 3 },
@@ -29,7 +29,7 @@ const views: Record<string, [Place, Place, Place]> = {
     { scale: 1.1, x: -30, y: -30 },
     { scale: 0.9, x: -10, y: -10 },
   ],
-};
+} satisfies Record<string, [Place, Place, Place]>;
 
 /** After the count was looked at, the front card follows the one at the back. */
 const wholeAfterCount: [Place, Place, Place] = [views.whole[0], views.whole[1], { scale: 1, x: 0, y: 5 }];
@@ -65,16 +65,16 @@ export function CardComponent({
 
   const move = (places: Place[]) => {
     const steps = layers.flatMap(({ scale, x, y }, at) => [
-      Animated.spring(scale, { toValue: places[at].scale, ...spring }),
-      Animated.spring(x, { toValue: places[at].x, ...spring }),
-      Animated.spring(y, { toValue: places[at].y, ...spring }),
+      Animated.spring(scale, { toValue: places[at]!.scale, ...spring }),
+      Animated.spring(x, { toValue: places[at]!.x, ...spring }),
+      Animated.spring(y, { toValue: places[at]!.y, ...spring }),
     ]);
     Animated.parallel(steps).start();
   };
   const resetZoom = () => move(zoomed.current === 'policyNumber' ? wholeAfterCount : views.whole);
   const handleZoomIn = () => {
     zoomed.current = zoomType;
-    if (Object.hasOwn(views, zoomType)) move(views[zoomType]);
+    if (Object.hasOwn(views, zoomType)) move(views[zoomType as keyof typeof views]);
   };
 
   useEffect(() => {
@@ -137,6 +137,7 @@ export function CardComponent({
             <ScrollView
               horizontal
               showsHorizontalScrollIndicator={false}
+              focusable={false}
               style={styles.chipRow}
               contentContainerStyle={styles.chips}
             >
@@ -165,7 +166,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#E1EAFF',
     overflow: 'hidden',
-    pointerEvents: 'none',
   },
   card: { alignItems: 'center', borderRadius: 14 },
   back: { width: SIZES.width - 120, height: 128, marginTop: 24, backgroundColor: '#A9C0FF' },

@@ -100,6 +100,23 @@ test.each([
   expect(shown()).toBe(name);
 });
 
+test('a later answer about the page moves nobody', async () => {
+  await start('Q3_Document_Source');
+  await act(async () => void store.dispatch(action.authAction.stateChange({ nextPage: 'Q2_Number_of_policy' })));
+  expect(shown()).toBe('policySources');
+});
+
+test.each([
+  ['is refused', reply(null, 0)],
+  ['fails', { message: 'Network Error' } as never],
+])('an answer whose save %s is held all the same, beside the earlier ones', async (_, outcome) => {
+  await start('Q1_Type_of_Insurance', { insuranceCategories: ['Health'], policySources: ['Gmail'] });
+  save.mockResolvedValue(outcome);
+  await press('NA');
+  await press('Continue');
+  expect(store.getState().saveOnboardDetails.data).toEqual({ insuranceCategories: ['NA'], policySources: ['Gmail'] });
+});
+
 test('going back keeps the answers, also from a save that is still under way', async () => {
   await start('Q2_Number_of_policy', { insuranceCategories: ['Health'] });
   await press('1');
@@ -118,8 +135,11 @@ test('going back keeps the answers, also from a save that is still under way', a
   expect(openRoutes()).toEqual(['Achor']);
 });
 
-test('questions that don’t come are asked for again', async () => {
-  jest.mocked(onBoardQuesionCalling).mockRejectedValueOnce({ message: 'Network Error' });
+test.each([
+  ['don’t come', () => Promise.reject({ message: 'Network Error' })],
+  ['can’t be read', () => Promise.resolve(reply({}))],
+])('questions that %s are asked for again', async (_, answer) => {
+  jest.mocked(onBoardQuesionCalling).mockImplementationOnce(answer);
   await start('OTPSubmitted_Success');
   await act(async () => fireEvent.press(screen.getByText('Retry')));
   expect(shown()).toBe('insuranceCategories');

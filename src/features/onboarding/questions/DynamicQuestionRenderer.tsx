@@ -37,7 +37,7 @@ const COUNT_PLACE = 1;
 const zooms = [
   ['Which active insurance(s) do you have', 'policyType'],
   ['How many policy(s) do you have', 'policyNumber'],
-];
+] as const;
 const zoomOf = (title: string) => zooms.find(([start]) => title.includes(start))?.[1] ?? '';
 
 /** Asks, one after the other, what insurance a new user has. */
@@ -46,11 +46,11 @@ export function DynamicQuestionRenderer({
 }: NativeStackScreenProps<RootParamList, 'BuildPersonalizePortfolio'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const nextPage = useAppSelector(({ authState }) => authState.nextPage);
   const questions = useAppSelector(({ onBoardQuestion }) => onBoardQuestion.data?.questions) ?? [];
   const saved = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data);
   const isSavingAny = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.isLoading);
-  const [index, setIndex] = useState(0);
+  // Only where it opens: the page is asked for again after a sign-in, and must not move whoever has gone on.
+  const [index, setIndex] = useState(() => placeOf(store.getState().authState.nextPage));
   const [answers, setAnswers] = useState(noAnswers);
   const { dataStatus, retry } = useLoad(() => dispatch(onBoardQuestionApi()));
   const isSaving = useRef(false);
@@ -62,11 +62,7 @@ export function DynamicQuestionRenderer({
 
   useEffect(() => {
     if (screenName) tellVisit(screenName);
-  }, [screenName, nextPage]);
-
-  useEffect(() => {
-    if (nextPage) setIndex(placeOf(nextPage));
-  }, [nextPage]);
+  }, [screenName]);
 
   // The user's own choices are never written over.
   const seed = useEffectEvent((data: OnboardingAnswers) => {
@@ -118,7 +114,7 @@ export function DynamicQuestionRenderer({
         errorMessage="Policy count does not match with policy type"
         style={styles.header}
       />
-      {dataStatus.loading || dataStatus.hasError ? (
+      {!question ? (
         <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
       ) : (
         <ScrollView
@@ -127,21 +123,21 @@ export function DynamicQuestionRenderer({
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
         >
           <CardComponent
-            zoomType={zoomOf(question?.title ?? '')}
+            zoomType={zoomOf(question.title)}
             selectedOptions={answers.insuranceCategories.map(String)}
             policyNumber={answers.policyCount}
           />
           <Turn step={index} style={styles.question}>
             <TextComponent variant="DMSansSemiBold20" role="heading" aria-live="polite" style={styles.title}>
-              {question?.title}
+              {question.title}
             </TextComponent>
-            {question?.subTitle && (
+            {question.subTitle && (
               <TextComponent variant="DMSansMedium14" style={styles.subTitle}>
                 {question.subTitle}
               </TextComponent>
             )}
-            <View role={isSingle ? 'radiogroup' : 'group'} aria-label={question?.title} style={styles.options}>
-              {question?.options.map(({ value, label, icon }) => (
+            <View role={isSingle ? 'radiogroup' : 'group'} aria-label={question.title} style={styles.options}>
+              {question.options.map(({ value, label, icon }) => (
                 <OptionRow
                   key={value}
                   label={label}
@@ -155,7 +151,7 @@ export function DynamicQuestionRenderer({
           </Turn>
           <OnboardButton
             title="Continue"
-            disabled={valuesOf(answers, question?.name).length === 0}
+            disabled={valuesOf(answers, question.name).length === 0}
             loading={isSavingAny}
             onPress={handleNext}
           />

@@ -70,10 +70,10 @@ const steps = [
 ];
 
 /** Each question by its place: the page to resume at, how far the sign-up has come, its name in the events. */
-export const stepAt = (index: number) => steps.at(index) ?? { page: 'na', progress: undefined, screenName: undefined };
+export const stepAt = (index: number) => steps.at(index) ?? { page: 'na', progress: 75, screenName: undefined };
 
 /** The question at which a page resumes. */
-export const placeOf = (page: string) =>
+export const placeOf = (page = '') =>
   Math.max(
     0,
     steps.findIndex((step) => step.page === page),
@@ -81,7 +81,7 @@ export const placeOf = (page: string) =>
 
 /** Whoever has no policy has answered the other questions too. */
 export const pageToSave = (answers: Answers, index: number) =>
-  hasNone(answers.insuranceCategories) ? steps[2].page : stepAt(index).page;
+  hasNone(answers.insuranceCategories) ? steps[2]!.page : stepAt(index).page;
 
 const textOf = (values: Value[], none: string) => (hasNone(values) ? none : values.join(','));
 

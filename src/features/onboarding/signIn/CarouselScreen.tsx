@@ -29,11 +29,11 @@ export function CarouselScreen() {
 
   useEffect(() => {
     if (!isFocused) return;
-    tellVisit(introSlides[0].eventScreenName);
+    tellVisit(introSlides[0]!.eventScreenName);
     return () => setIndex(0);
   }, [isFocused]);
 
-  const { title, eventScreenName } = introSlides[index];
+  const { title, eventScreenName } = introSlides[index]!;
   const isLast = index === introSlides.length - 1;
   const buttonTitle = isLast ? 'Continue' : 'Next';
 
@@ -44,7 +44,7 @@ export function CarouselScreen() {
       return;
     }
     setIndex(index + 1);
-    tellVisit(introSlides[index + 1].eventScreenName);
+    tellVisit(introSlides[index + 1]!.eventScreenName);
   };
 
   return (

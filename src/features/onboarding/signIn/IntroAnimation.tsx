@@ -32,7 +32,7 @@ export function IntroAnimation({ slide, isFocused }: { slide: number; isFocused:
     <Animation
       key={slide}
       ref={animation}
-      source={intros[slide]}
+      source={intros[slide]!}
       autoPlay={false}
       loop={false}
       style={{ width: '100%', height: '100%' }}

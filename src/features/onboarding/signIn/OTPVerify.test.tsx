@@ -114,6 +114,37 @@ test('another code may be asked for after 30 seconds; only one that was sent liv
   expect(screen.getByLabelText('6 digit code').props.value).toBe('');
 });
 
+test('the code that stands in the boxes counts, not the one that was being checked', async () => {
+  let refuse = () => {};
+  verify.mockReturnValueOnce(new Promise((_, reject) => (refuse = () => reject(failure(401)))) as never);
+  await start();
+  await type('000001');
+  await type('00000');
+  await act(async () => refuse());
+  expect(screen.queryByText('Invalid code')).toBeNull();
+
+  verify.mockReturnValueOnce(new Promise((_, reject) => (refuse = () => reject(failure(401)))) as never);
+  await type('000002');
+  await type('123456');
+  await act(async () => refuse());
+  expect(verify.mock.calls.map(([{ otp }]) => otp)).toEqual(['000001', '000002', '123456']);
+  expect(openRoutes()).toEqual(['UserDetailsSignUp']);
+});
+
+test('another code can be asked for while a check hangs, whose answer then counts for nothing', async () => {
+  let answer = (_: never) => undefined as unknown;
+  verify.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never);
+  await start();
+  await type('123456');
+  await pass(31);
+  await resend();
+  await act(async () => answer(reply({ authToken: 'token', userDetails: {} })));
+  expect(store.getState().authState.authToken).toBe('');
+  expect(screen.getByLabelText('6 digit code').props.value).toBe('');
+  await type('654321');
+  expect(openRoutes()).toEqual(['UserDetailsSignUp']);
+});
+
 test('one verification runs at a time, and who leaves meanwhile is not signed in', async () => {
   let answer = (_: never) => undefined as unknown;
   verify.mockReturnValue(

@@ -9,7 +9,7 @@ import { callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/
 import { tellClick, tellVisit } from '@/platform/events';
 import { engagement } from '@/platform/services';
 import { smsCode } from '@/platform/smsCode';
-import { store, useAppDispatch } from '@/store';
+import { showFailure, store, useAppDispatch } from '@/store';
 import { authenticateOtpValue, getOtpValue } from '@/store/actions';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -101,7 +101,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
     }
     tellFailure();
     if (failure.response?.status === 401) refuse(otp);
-    else appNotification('error', failure.response?.data?.message || failure.message || 'Something went wrong');
+    else showFailure(failure);
     // The user may have corrected the code meanwhile.
     if (navigation.isFocused() && typed.current !== otp) enter(typed.current);
   };

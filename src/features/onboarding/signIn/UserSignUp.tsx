@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appNotification } from '@/api/appNotification';
 import { setUserAttribute } from '@/platform/analytics';
 import { tellClick, tellVisit } from '@/platform/events';
 import { phoneHint } from '@/platform/phoneHint';
@@ -54,9 +53,9 @@ export function UserSignUp() {
   };
 
   const generateOtp = async () => {
-    if (loading) return;
-    if (number.length === 10) await sendCode();
-    else appNotification('error', '', 'Please enter a valid mobile number');
+    // The Enter key counts where the button does.
+    if (loading || number.length !== 10) return;
+    await sendCode();
     setUserAttribute('mobile', `+91${number}`);
     tellClick('Generate OTP', SCREEN, 'na');
   };

@@ -17,12 +17,12 @@ export const cleanName = (text: string) => text.replace(/[!-@[-`{-~]/g, '');
 
 function nameError(name: string) {
   if (/[^A-Za-z\s]/.test(name)) return 'Name should not contain numbers/symbols.';
-  const [first, ...others] = name.trim().split(' ');
+  const [first = '', ...others] = name.trim().split(' ');
   return first.length < 2 || others.length === 0 ? 'Enter Full Name' : undefined;
 }
 
 function isAdult(dob: string) {
-  const [day, month, year] = dob.split('/').map(Number);
+  const [day = Number.NaN, month = Number.NaN, year = Number.NaN] = dob.split('/').map(Number);
   const latest = new Date(now());
   latest.setFullYear(latest.getFullYear() - MINIMUM_AGE);
   return Date.UTC(year, month - 1, day) <= latest.getTime();

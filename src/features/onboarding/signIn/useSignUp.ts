@@ -14,7 +14,7 @@ import { useCreateAccount } from './useCreateAccount';
 
 function tellSignUp({ name, email, dob }: Details, mobileNumber: string, hasWellness: boolean) {
   const [day, month, year] = dob.split('/');
-  const firstName = name.split(' ', 1)[0];
+  const [firstName = ''] = name.split(' ', 1);
   setUserAttribute('firstName', firstName);
   setUserAttribute('lastName', name.slice(firstName.length));
   setUserAttribute('dob', `${year}-${month}-${day}`);
@@ -49,7 +49,9 @@ export function useSignUp() {
   // every save of the progress replaces them in the store.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) categories.current = store.getState().saveOnboardDetails.data?.insuranceCategories ?? [];
+    const { saveOnboardDetails, authState } = store.getState();
+    const given = saveOnboardDetails.data?.insuranceCategories ?? authState.obInsuranceCategories;
+    if (isFocused) categories.current = given ?? [];
   }, [isFocused]);
 
   const createUser = async (details: Details) => {
