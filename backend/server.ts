@@ -69,10 +69,10 @@ const respond = (store: Store, route: Route) => async (c: Context) => {
   const mobileNumber = route.open ? undefined : await readToken(c.req.header('authorization'));
   const sent = await read(c);
   const result = await store.change(mobileNumber, () => {
-    const account = store.state.accounts[mobileNumber ?? ''];
+    const account = store.state.accounts[mobileNumber ?? '']!;
     if (account) letTimePass(store.state, account);
     else if (!route.open) throw new Refusal(401, 'Please sign in again.');
-    const call = {
+    const call: Call<Record<string, unknown>> = {
       account,
       state: store.state,
       params: c.req.param(),

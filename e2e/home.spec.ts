@@ -22,10 +22,10 @@ test('the home of a full portfolio: all six features with their data, and the se
     ['Know your policy', '5 policies', 'Explore More'],
     ['Cards', '3 cards', 'View all Cards'],
   ]) {
-    await expect(tile(app, name)).toContainText(line);
-    if (name !== 'Portfolio') await tile(app, name).click();
-    await expect(tile(app, name)).toHaveAttribute('aria-selected', 'true');
-    await expect(app.page.getByText(inPanel).first()).toBeVisible();
+    await expect(tile(app, name!)).toContainText(line!);
+    if (name !== 'Portfolio') await tile(app, name!).click();
+    await expect(tile(app, name!)).toHaveAttribute('aria-selected', 'true');
+    await expect(app.page.getByText(inPanel!).first()).toBeVisible();
   }
   const last = app.page.getByText('What our users say');
   await expect(async () => {

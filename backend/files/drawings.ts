@@ -36,7 +36,7 @@ function insurer(id: string) {
   const found = insurers.find((each) => String(each.id) === id);
   if (!found) return undefined;
   const [first, second = ''] = found.name.split(' ');
-  const initials = first[0] + second.slice(0, 1);
+  const initials = first![0] + second.slice(0, 1);
   return round(found.colour, (emblems[found.id] ?? '') + lettering(initials, 24, 31, 17, white, true));
 }
 

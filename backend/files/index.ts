@@ -65,7 +65,7 @@ export function files(store: Store) {
     const [, id, name] = c.req.param('name').match(/(\d+)-(.+)\.pdf/) ?? [];
     const held = Object.values(store.state.accounts).flatMap((account) => account.groupPolicies);
     const found = held.find(({ policyId }) => String(policyId) === id);
-    const document = found && corporateDocument(found, name);
+    const document = found && corporateDocument(found, name!);
     if (!document) return c.notFound();
     const content = pdf(document.title, document.lines);
     return c.body(new Uint8Array(content), 200, { 'Content-Type': 'application/pdf' });
@@ -93,7 +93,7 @@ export function files(store: Store) {
   app.get('/digilocker/:id', (c) => {
     const asked = consentOf(c.req.param('id'));
     if (!asked) return c.html(page('DigiLocker', '<p>This link has expired.</p>'), 404);
-    if (asked.consent.answer) return c.html(page('DigiLocker', '<p>Thank you. The app goes on in a few seconds.</p>'));
+    if (asked.consent!.answer) return c.html(page('DigiLocker', '<p>Thank you. The app goes on in a few seconds.</p>'));
     return c.html(
       page(
         'DigiLocker',
@@ -107,14 +107,14 @@ export function files(store: Store) {
   app.post('/digilocker/:id', async (c) => {
     const asked = consentOf(c.req.param('id'));
     const { answer } = await c.req.parseBody();
-    if (asked && !asked.consent.answer && (answer === 'SYNCED' || answer === 'DENIED')) {
+    if (asked && !asked.consent!.answer && (answer === 'SYNCED' || answer === 'DENIED')) {
       const { account, consent } = asked;
       store.change(account.mobileNumber, () => {
-        consent.answer = answer;
+        consent!.answer = answer;
         if (answer === 'DENIED') return;
         const id = `DL${account.clientId}`;
         account.sources.digiLockerDetails = { digiLockerId: id, status: true };
-        const { familyMemberId, vehicleId } = consent;
+        const { familyMemberId, vehicleId } = consent!;
         startImport(store.state, account, 'DigiLocker', { account: id, familyMemberId, vehicleId });
       });
     }

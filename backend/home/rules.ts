@@ -165,8 +165,8 @@ export function connectorOf(account: Account): OnboardingConnectorData {
       subTitle: 'Choose how your policies come in',
       options: options.map((eventType) => ({
         eventType,
-        title: sourceButtons[eventType].title,
-        imageIconUrl: sourceButtons[eventType].logo,
+        title: sourceButtons[eventType]!.title,
+        imageIconUrl: sourceButtons[eventType]!.logo,
       })),
       hasOtherOption: true,
     },

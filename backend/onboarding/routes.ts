@@ -68,7 +68,7 @@ export const onboarding = [
   get<OnboardingStatus>(
     '/user/vantiro/resumeJourneyDetails',
     ({ state, query: { mobileNumber } }) => {
-      const account = state.accounts[mobileNumber];
+      const account = state.accounts[mobileNumber!];
       if (!account) return { resumePage: 'OTPSubmitted_Success', ...wellness };
       const { resumePage, coachGuideFlowSync, riskReport } = account.onboarding;
       return { ...answersOf(account), resumePage, coachGuideFlowSync, riskCalculatorResponse: riskReport, ...wellness };

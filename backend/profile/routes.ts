@@ -15,8 +15,8 @@ import { frequentQuestions } from './questions';
 import { supportCategories, supportSubjects } from './support';
 
 export function keepPicture({ files, keep }: Call<unknown>) {
-  if (!/^image\/(png|jpe?g|webp)$/.test(files.profilePic.type)) throw new Refusal(400, 'Choose a JPG or PNG picture.');
-  return keep(files.profilePic);
+  if (!/^image\/(png|jpe?g|webp)$/.test(files.profilePic!.type)) throw new Refusal(400, 'Choose a JPG or PNG picture.');
+  return keep(files.profilePic!);
 }
 
 export function placeAt(pincode: string): PincodePlace {
@@ -80,7 +80,7 @@ export const profile = [
     { files: ['profilePic'] },
   ),
 
-  get<PincodePlace>('/catalog/pincode/pinCodeData/:pincode', ({ params }) => placeAt(params.pincode)),
+  get<PincodePlace>('/catalog/pincode/pinCodeData/:pincode', ({ params }) => placeAt(params.pincode!)),
 
   get<FrequentQuestion[]>('/catalog/vantiro/frequentlyAskedQuestion', () => frequentQuestions),
   get<SupportChoice[]>('/catalog/vantiro/support/subjectList', () => supportSubjects),
@@ -103,7 +103,7 @@ export const profile = [
   // The id goes into the request's list of links.
   post<string>(
     '/user/vantiro/support/uploadAttachment',
-    ({ files, keep }) => keep(files.attachment).split('/').at(-1)!,
+    ({ files, keep }) => keep(files.attachment!).split('/').at(-1)!,
     {
       files: ['attachment'],
     },

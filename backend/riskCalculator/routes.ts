@@ -20,7 +20,7 @@ export const riskCalculator = [
   get<Occupation[]>('/catalog/vantiro/getCalculatorOccupations', () => occupationList),
 
   // The app tests the message, which is "Success" for a code that is known.
-  get<PincodePlace>('/catalog/vantiro/pincode/getPincodeDetails', ({ query }) => placeAt(query.pincode), {
+  get<PincodePlace>('/catalog/vantiro/pincode/getPincodeDetails', ({ query }) => placeAt(query.pincode!), {
     query: ['pincode'],
   }),
 ];

@@ -24,8 +24,8 @@ export const signIn = [
   post<null>(
     '/user/vantiro/sendOTP/:mobileNumber',
     ({ state, params: { mobileNumber } }) => {
-      if (!/^\d{10}$/.test(mobileNumber)) throw new Refusal(400, 'Enter a mobile number of ten digits.');
-      sendCode(state, mobileNumber);
+      if (!/^\d{10}$/.test(mobileNumber!)) throw new Refusal(400, 'Enter a mobile number of ten digits.');
+      sendCode(state, mobileNumber!);
       return new Reply(null, 'OTP sent successfully');
     },
     { open: true },

@@ -9,7 +9,7 @@ const encode = (value: Value) => encodeURIComponent(String(value)).replace(/%(40
 
 /** A piece of an address, with each inserted value encoded. */
 export const at = (texts: TemplateStringsArray, ...values: Value[]) =>
-  texts.reduce((address, text, index) => address + encode(values[index - 1]) + text);
+  texts.reduce((address, text, index) => address + encode(values[index - 1]!) + text);
 
 /** A whole address on the back-end, with each inserted value encoded. */
 export const onHost = (texts: TemplateStringsArray, ...values: Value[]) => settings.backendHost + at(texts, ...values);

@@ -137,7 +137,7 @@ const callsWith = (tokens: {
   getFamilyData: [],
   getAllFamilyMembersDetails: [],
   getFamilyRelation: [],
-  familyAddOrUpdate: [{ name: 'Asha', dob: '15/08/1990', relation: 'Mother', insuredStatus: 'Yes', avatarId: 1 }],
+  familyAddOrUpdate: [{ name: 'Asha', dob: '15/08/1990', relation: 'Mother', insuredStatus: true, avatarId: 1 }],
   uploadImageFamily: [form('profilePic')],
   getAvatar: [],
   deleteFamilyMember: [1],
@@ -329,7 +329,7 @@ test('the back-end understands every call', async () => {
   const functions = { ...api } as unknown as Record<string, (...args: unknown[]) => Promise<Outcome<unknown>>>;
   const misunderstood: string[] = [];
   for (const [name, args] of Object.entries(callsWith(tokens))) {
-    const { response } = await functions[name](...args).catch((error: ApiError) => error);
+    const { response } = await functions[name]!(...args).catch((error: ApiError) => error);
     const said = response?.data?.message ?? '';
     if (broken.test(said)) misunderstood.push(`${name}: ${said}`);
   }

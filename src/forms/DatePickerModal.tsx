@@ -110,7 +110,7 @@ function Picker<Context>({
         <Wheel
           label="Month"
           length={wheels.monthsOf(rows).length}
-          textOf={(row) => MONTHS[row]}
+          textOf={(row) => MONTHS[row]!}
           row={rows.month}
           onTurn={(month) => turn({ month })}
           color={color}

@@ -100,9 +100,9 @@ test('the plans of a new insurer are loaded once those of the last one have come
   const { rerender } = render(plans(1));
   rerender(plans(2));
   expect(loads).toHaveLength(1);
-  await act(async () => loads[0]());
+  await act(async () => loads[0]!());
   expect(loads).toHaveLength(2);
-  await act(async () => loads[1]());
+  await act(async () => loads[1]!());
   expect(loads).toHaveLength(2);
 });
 

@@ -49,7 +49,7 @@ const setters: Record<string, (value: unknown) => void> = {
 /** Fills the user's profile at the engagement service. */
 export function setUserAttribute(name: string, value?: unknown) {
   try {
-    if (Object.hasOwn(setters, name)) setters[name](value);
+    if (Object.hasOwn(setters, name)) setters[name]?.(value);
     else user.setAttribute(name, value || '');
   } catch {
     // As above.

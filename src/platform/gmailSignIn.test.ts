@@ -22,7 +22,7 @@ test('a signed-in user chooses anew, with the account that was asked for offered
   const account = { serverAuthCode: 'code', user: { email: 'a@b.example' } };
   google.signIn.mockResolvedValueOnce({ type: 'success', data: account } as never);
   await expect(gmailSignIn('a@b.example')).resolves.toEqual(account);
-  expect(google.signOut.mock.invocationCallOrder[0]).toBeLessThan(google.signIn.mock.invocationCallOrder[0]);
+  expect(google.signOut.mock.invocationCallOrder[0]).toBeLessThan(google.signIn.mock.invocationCallOrder[0]!);
   expect(google.configure).toHaveBeenCalledWith(
     expect.objectContaining({ accountName: 'a@b.example', offlineAccess: true }),
   );

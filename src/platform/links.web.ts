@@ -10,7 +10,7 @@ const path = pathname.replace(/^\/(deeplink\/?)?/, '');
 const launchLink = path ? `vantiro://${path}${search}` : null;
 window.history.replaceState(window.history.state, '', '/');
 
-const schemeOf = (url: string) => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1].toLowerCase() ?? '';
+const schemeOf = (url: string) => /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? '';
 
 /** A server's text must not run as a script of this page. */
 const isHarmless = (url: string) => !['', 'javascript', 'data', 'blob', 'file', 'vbscript'].includes(schemeOf(url));

@@ -16,9 +16,9 @@ async function asData(url: string) {
 
 /** Puts what the addresses in a style text lead to in their place. One that can't be had leaves a gap. */
 async function withData(css: string) {
-  const urls = [...css.matchAll(/url\("([^"]+)"\)/g)].map(([, url]) => url);
+  const urls = [...css.matchAll(/url\("([^"]+)"\)/g)].map(([, url]) => url!);
   const data = await Promise.all(urls.map((url) => asData(url).catch(() => 'data:,')));
-  return urls.reduce((text, url, index) => text.replace(url, data[index]), css);
+  return urls.reduce((text, url, index) => text.replace(url, data[index]!), css);
 }
 
 /** A copy that needs neither the page's styles nor its files. */

@@ -48,7 +48,7 @@ test('a slice keeps its data through a failure, and its older error where it is 
   const outcomes = [reply('first'), refusal, reply('second')];
   const seen = [plain, strict].map(async (slice) => {
     const { state, dispatch } = mount<FetchState<string>>(slice);
-    const load = fetcher(slice, async (turn: number) => outcomes[turn], bodyData);
+    const load = fetcher(slice, async (turn: number) => outcomes[turn]!, bodyData);
     const states = [];
     for (const turn of [0, 1, 2]) {
       const done = dispatch(load(turn));
@@ -121,7 +121,7 @@ test('data that belongs to somebody is given for nobody else, and the latest cal
   const load = fetcher(slice, call, bodyData);
 
   const first = dispatch(load(1));
-  answers[0](reply('of 1'));
+  answers[0]!(reply('of 1'));
   await first;
   expect([dataFor(state(), 1), dataFor(state(), '1', null), dataFor(state(), 2), dataFor(state())]).toEqual([
     'of 1',
@@ -133,17 +133,17 @@ test('data that belongs to somebody is given for nobody else, and the latest cal
   // The second member's load fails after the first one's late reply.
   const late = dispatch(load(1));
   const other = dispatch(load(2));
-  answers[1](reply('late'));
+  answers[1]!(reply('late'));
   await late;
   expect(state()).toMatchObject({ data: 'of 1', isLoading: true });
-  answers[2](refusal);
+  answers[2]!(refusal);
   await other;
   expect(state()).toMatchObject({ data: 'of 1', isLoading: false, error: 'Request failed' });
   expect(dataFor(state(), 2)).toBeNull();
 
   // All the ids of the user are one owner.
   const own = dispatch(load(0));
-  answers[3](reply('own'));
+  answers[3]!(reply('own'));
   await own;
   expect([dataFor(state(), null), dataFor(state(), ''), dataFor(state())]).toEqual(['own', 'own', 'own']);
 });
@@ -157,8 +157,8 @@ test('nothing is stored or started for a session that is over', async () => {
   const running = [dispatch(load()), dispatch(load())];
   dispatch(slice.actions.reset());
   endSession();
-  answers[0](reply('old'));
-  answers[1](refusal);
+  answers[0]!(reply('old'));
+  answers[1]!(refusal);
   await Promise.all(running);
   expect(state()).toEqual(slice.getInitialState());
   expect(followUp).not.toHaveBeenCalled();

@@ -12,7 +12,7 @@ import {
 import type { ApiEnvelope, ApiError, ApiResponse, Outcome } from '@/api';
 import { now } from '@/common/clock';
 import { isUser, type MemberId } from '@/common/members';
-import { sameSession } from '@/common/session';
+import { latest, sameSession } from '@/common/session';
 
 /**
  * Most slices hold the reply of one call, and most thunks make that call and file its outcome. `fetchSlice` makes
@@ -103,19 +103,19 @@ export function stepsOf<Payload>(
   loading: () => UnknownAction,
   success: (payload: Payload, owner?: string) => UnknownAction,
   failure: (reason: never) => UnknownAction,
-  { owned, latest = owned }: { owned?: true; latest?: true } = {},
+  { owned, latest: isLatestOnly = owned }: { owned?: true; latest?: true } = {},
 ): Steps<Payload> {
-  const calls: Record<string, number> = {};
+  const calls: Record<string, ReturnType<typeof latest>> = {};
   return {
     loading,
     success,
     failure: failure as (reason: unknown) => UnknownAction,
     owned: !!owned,
     begin: (place = '') => {
-      const current = sameSession();
-      const call = (calls[place] ?? 0) + 1;
-      calls[place] = call;
-      return () => current() && (!latest || call === calls[place]);
+      const isCurrent = sameSession();
+      calls[place] ??= latest();
+      const isLatest = calls[place]();
+      return () => isCurrent() && (!isLatestOnly || isLatest());
     },
   };
 }
@@ -157,7 +157,8 @@ export const fetchSlice =
     Omit<Actions<Data, Why, Name, N>, keyof More> & { [K in keyof More]: PayloadActionCreator<PayloadOf<More[K]>> }
   > => {
     type State = FetchState<unknown, unknown> & { lastLoaded?: number; owner?: string | null };
-    const { data = null, stamp, keepError, dropData, owned, latest } = (options ?? {}) as Options<Data>;
+    const { data = null, stamp, keepError, dropData, ...whose } = (options ?? {}) as Options<Data>;
+    const { owned } = whose;
     const [loading, success, failure] = names;
     const initialState: State = {
       data,
@@ -195,7 +196,7 @@ export const fetchSlice =
       },
     });
     const actions = slice.actions as unknown as Record<string, (payload?: unknown, owner?: string) => UnknownAction>;
-    const steps = stepsOf(actions[loading], actions[success], actions[failure], { owned, latest });
+    const steps = stepsOf(actions[loading]!, actions[success]!, actions[failure]!, whose);
     // The names are literals to the caller and computed here, which createSlice's own types can't express.
     return { name, reducer: slice.reducer, getInitialState: () => initialState, actions, steps } as never;
   };

@@ -9,3 +9,11 @@ export function copyGiven<State extends object>(
     if (value !== undefined) state[field] = value as State[typeof field];
   }
 }
+
+/**
+ * Counts each wish for a new load, which is a stamp set to 0: where it was 0 already, as after a failed load, nothing
+ * else tells of the wish.
+ */
+export function countMark(state: { marks: number }, change: object | null | undefined) {
+  if (Object.entries(change ?? {}).some(([field, value]) => field.startsWith('last') && value === 0)) state.marks += 1;
+}

@@ -17,6 +17,7 @@ function start() {
   keepSaved(store, keys);
   return { state: store.getState, set: (change: Tree) => store.dispatch({ type: 'set', ...change }) };
 }
+const [old, fresh, late] = ['old', 'fresh', 'late'].map((text) => ({ text }));
 const written = jest.spyOn(vault, 'set');
 
 beforeEach(() => {
@@ -39,53 +40,61 @@ test('what was saved is there at the next start, and nothing loads any more', ()
 
 test('only what has changed is written, once for many changes', () => {
   const { set } = start();
-  set({ login: 1, policies: 1 });
+  set({ login: { id: 1 }, policies: { id: 1 } });
   jest.runAllTimers();
   written.mockClear();
-  for (const policies of [2, 3, 4]) set({ policies });
+  for (const id of [2, 3, 4]) set({ policies: { id } });
   expect(written).not.toHaveBeenCalled();
   jest.runAllTimers();
-  expect(written.mock.calls).toEqual([[expect.any(String), '4']]);
+  expect(written.mock.calls).toEqual([[expect.any(String), '{"id":4}']]);
 });
 
-test('an entry that can not be read counts as never saved', () => {
-  start().set({ login: 1, policies: 2 });
+test('what an older version saved gets the fields of today, and what is no record counts as never saved', () => {
+  start().set({ login: { token: 't' }, policies: { id: 2 }, cards: { id: 3 } });
   jest.runAllTimers();
-  vault.set(written.mock.calls[0][0], '{"cut');
-  expect(start().state()).toMatchObject({ login: null, policies: 2 });
+  const [login, policies] = written.mock.calls.map(([entry]) => entry);
+  const defaultOf = () => ({ token: '', attempts: 0 });
+  for (const broken of ['{"cut', 'null', '"text"', '[1]']) {
+    vault.set(policies!, broken);
+    expect(restore(keys, defaultOf)).toEqual({
+      login: { token: 't', attempts: 0 },
+      cards: { id: 3, token: '', attempts: 0 },
+    });
+  }
+  expect(login).toMatch(/login$/);
 });
 
 test('a refused write leaves the older value and is tried again when the app goes to the background', () => {
   const listen = jest.spyOn(appState, 'onChange');
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const { set } = start();
-  set({ policies: 'old', cards: 'old' });
+  set({ policies: old, cards: old });
   jest.runAllTimers();
   written.mockImplementationOnce(() => {
     throw new Error('full');
   });
-  set({ policies: 'new', cards: 'new' });
+  set({ policies: fresh, cards: fresh });
   jest.runAllTimers();
   expect(warn).toHaveBeenCalledTimes(1);
-  expect(restore(keys)).toEqual({ policies: 'old', cards: 'new' });
+  expect(restore(keys)).toEqual({ policies: old, cards: fresh });
 
   // Without waiting for the timer, which doesn't run there.
-  set({ login: 'late' });
-  listen.mock.calls[0][0]('background');
-  expect(restore(keys)).toEqual({ login: 'late', policies: 'new', cards: 'new' });
+  set({ login: late });
+  listen.mock.calls[0]![0]('background');
+  expect(restore(keys)).toEqual({ login: late, policies: fresh, cards: fresh });
 });
 
 test('after a logout nothing of the old tree is written', () => {
   const { set } = start();
-  set({ login: 'token' });
+  set({ login: old });
   jest.runAllTimers();
-  set({ policies: 'waiting to be written' });
+  set({ policies: late });
   set(empty);
   forgetSaved();
   jest.runAllTimers();
   expect(vault.keys()).toEqual([]);
 
-  set({ login: 'next' });
+  set({ login: fresh });
   jest.runAllTimers();
-  expect(restore(keys)).toEqual({ login: 'next' });
+  expect(restore(keys)).toEqual({ login: fresh });
 });

@@ -12,18 +12,23 @@ const ROOT = 'root';
 const PAUSE = 500;
 const entry = (key: string) => `${ROOT}.${key}`;
 
-/** A request that the app's end cut short is not running any more. */
-const idle = (value: unknown) =>
-  value !== null && typeof value === 'object' && 'isLoading' in value ? { ...value, isLoading: false } : value;
+const isRecord = (value: unknown): value is Tree =>
+  value !== null && typeof value === 'object' && !Array.isArray(value);
 
-/** The saved values of these root keys. What can't be read counts as never saved. */
-export function restore(keys: readonly string[]): Tree {
+/**
+ * The saved values of these root keys, laid over what `defaultOf` gives: an older version of the app doesn't know all
+ * fields of today. What can't be read or is no record counts as never saved.
+ */
+export function restore(keys: readonly string[], defaultOf?: (key: string) => object): Tree {
   const tree: Tree = {};
   for (const key of keys) {
     const text = vault.getString(entry(key));
     if (text === undefined) continue;
     try {
-      tree[key] = idle(JSON.parse(text));
+      const saved: unknown = JSON.parse(text);
+      if (!isRecord(saved)) continue;
+      // A request that the app's end cut short is not running any more.
+      tree[key] = { ...defaultOf?.(key), ...saved, ...('isLoading' in saved && { isLoading: false }) };
     } catch {
       vault.remove(entry(key));
     }

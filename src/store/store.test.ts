@@ -168,7 +168,7 @@ describe('thunks with more than a reply to store', () => {
     const searches = [1, 2].map((lat) => store.dispatch(fetchNearbyMaps(lat, 0, 'hospital')));
     searches.push(store.dispatch(fetchNearbyMaps(1, 0, 'ambulance')));
     for (const [index, name] of ['near', 'far', 'ambulance'].entries()) {
-      answers[[1, 0, 2][index]](reply([{ id: 1, name }]));
+      answers[[1, 0, 2][index]!]!(reply([{ id: 1, name }]));
     }
     await Promise.all(searches);
     const { hospital, ambulance } = store.getState().nearbyMaps.data ?? {};
@@ -207,7 +207,8 @@ describe('thunks with more than a reply to store', () => {
 });
 
 describe('slices of their own kind', () => {
-  const { addPolicyAction, creditCardAction, kypTemplateAction, motorAddAction, policyStatusAction } = action;
+  const { addPolicyAction, catalogAction, creditCardAction, kypTemplateAction, motorAddAction, policyStatusAction } =
+    action;
 
   test('the policy form', () => {
     const form = (...actions: { type: string }[]) => treeAfter(...actions).addPolicyState.policyDetails;
@@ -241,6 +242,20 @@ describe('slices of their own kind', () => {
     const edited = treeAfter(editCumViewPolicyAction.savePolicyDetailsChange({ data: { policyNumber: '1' } }));
     expect(edited.editCumViewPolicyState.policyDetails.policyNumber).toBe('1');
     expect(edited.addPolicyState).toBe(initial.addPolicyState);
+  });
+
+  test('the vehicle catalogue, also of a type that it does not know yet', () => {
+    const { car, scooter } = treeAfter(
+      catalogAction.changeVehicleData({ vehicleType: 'car', dataType: 'make', data: ['Tata'] }),
+      catalogAction.changeVehicleData({
+        vehicleType: 'scooter',
+        dataType: 'model',
+        data: ['Activa'],
+        keyName: 'Honda',
+      }),
+    ).catalogState as unknown as Record<string, unknown>;
+    expect(car).toEqual({ make: ['Tata'], model: {}, variant: {} });
+    expect(scooter).toEqual({ make: [], model: { Honda: ['Activa'] }, variant: {} });
   });
 
   test('the saved cards', () => {

@@ -11,10 +11,11 @@ setAutoFreeze(__DEV__);
 
 const notSaved = new Set<string>(['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)]);
 const savedKeys = Object.keys(slices).filter((key) => !notSaved.has(key));
+const defaultOf = (key: string) => slices[key as keyof typeof slices].getInitialState();
 
 export const store = configureStore({
   reducer: rootReducer,
-  preloadedState: restore(savedKeys) as Partial<RootState>,
+  preloadedState: restore(savedKeys, defaultOf) as Partial<RootState>,
   // Their walks through the whole tree take longer than the actions that they check.
   middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
 });

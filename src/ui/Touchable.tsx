@@ -13,7 +13,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPress
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** A button that fades while it is held. React Native's own keeps its role from screen readers. */
-export function Touchable({ style, onPress, loading, disabled, activeOpacity = 0.2, ...props }: TouchableProps) {
+export function Touchable({ style, onPress, loading, disabled, activeOpacity = 0.7, ...props }: TouchableProps) {
   const [fade] = useState(() => new Animated.Value(1));
   const fadeTo = (toValue: number, duration: number) =>
     Animated.timing(fade, { toValue, duration, useNativeDriver: true }).start();

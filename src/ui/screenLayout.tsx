@@ -1,7 +1,6 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
 import { replaceStack } from '@/navigation/navigation';
-import { stackRouter } from '@/navigation/routers';
 import { action, store } from '@/store';
 import { Boundary } from './Boundary';
 
@@ -31,6 +30,3 @@ export const screenLayout = ({ children, route }: ScreenLayoutProps) => (
     <Suspense fallback={null}>{children}</Suspense>
   </Boundary>
 );
-
-/** What every stack inside a route has in common: `<Stack.Navigator {...nestedStack}>`. */
-export const nestedStack = { UNSTABLE_router: stackRouter, screenLayout, screenOptions: { headerShown: false } };

@@ -35,8 +35,12 @@ interface Upload {
 }
 
 /** `form` holds "policyDoc" and "isScannedUpload". */
-export const documentsUpload = (form: FormData, { policyId, motorVehicleId, onUploadProgress }: Upload = {}) =>
+export const documentsUpload = (
+  form: FormData,
+  { familyMemberId, policyId, motorVehicleId, onUploadProgress }: Upload = {},
+) =>
   post<UploadedDocument>('dashboardClient', '/uploadPolicyDoc', form, {
+    headers: { familyMemberId },
     params: { policyId, motorVehicleId },
     onUploadProgress,
   });

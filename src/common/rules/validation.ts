@@ -50,9 +50,9 @@ export const checkAllFieldsNotBlank = (values: unknown[]) => values.every(checkF
 
 /** Turns away throw-away mail services and mailbox names that belong to nobody. */
 export function emailValidator(text: string | null | undefined) {
-  const [user, domain, ...more] = (text ?? '').toLowerCase().split('@');
+  const [user = '', domain, ...more] = (text ?? '').toLowerCase().split('@');
   if (domain === undefined || more.length > 0) return false;
-  return !BANNED_EMAIL_DOMAINS.includes(domain.split('.')[0]) && !BANNED_EMAIL_USERNAMES.includes(user);
+  return !BANNED_EMAIL_DOMAINS.includes(domain.split('.')[0]!) && !BANNED_EMAIL_USERNAMES.includes(user);
 }
 
 const ATOM = '[^<>()[\\].,;:\\s@"]';
@@ -62,7 +62,7 @@ const matches = (pattern: RegExp) => (value: string | number) => typeof value ==
 const isEmail = matches(EMAIL);
 
 function isFullName(text: string) {
-  const [first, ...others] = text.split(' ');
+  const [first = '', ...others] = text.split(' ');
   const rest = others.join(' ');
   return first.length >= 3 && first.length <= 30 && rest.length >= 1 && rest.length <= 30;
 }

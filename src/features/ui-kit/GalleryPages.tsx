@@ -11,7 +11,7 @@ type GalleryPagesProps = {
 };
 
 export function GalleryPages({ pages, color = COLORS.whiteColor }: GalleryPagesProps) {
-  const [shown, setShown] = useState(Object.keys(pages)[0]);
+  const [shown, setShown] = useState(Object.keys(pages)[0] ?? '');
   const Page = pages[shown];
   return (
     <View style={[styles.screen, { backgroundColor: color }]}>
@@ -27,7 +27,7 @@ export function GalleryPages({ pages, color = COLORS.whiteColor }: GalleryPagesP
         ))}
       </View>
       <ScrollView key={shown} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <Page />
+        {Page && <Page />}
       </ScrollView>
     </View>
   );

@@ -162,12 +162,12 @@ test('nominees get sections and errors of their own from the second on', () => {
     handleNomineeSection({ categoryId: LIFE, nomineeDetails: Array(count).fill(nominee) }, displayType).children ?? [];
   expect(names(section(1))).toBe('addButton name relationWithProposer dob share');
   expect(names(section(1, 'view'))).toBe('name relationWithProposer dob share');
-  expect(section(1)[2].errorKeyName).toBe('nomineeDetails.relation');
+  expect(section(1)[2]!.errorKeyName).toBe('nomineeDetails.relation');
   expect(section(2)).toMatchObject([
     { name: 'Member 1', sectionHasDeletable: false },
     { name: 'Member 2', sectionHasDeletable: true, arrayItemIndex: 1, sectionDeleteType: 'ADD_NOMINEE_MEMBER' },
   ]);
-  expect(section(2)[1].children?.[1]).toMatchObject({
+  expect(section(2)[1]!.children?.[1]).toMatchObject({
     errorKeyName: 'nomineeDetails.relationWithProposer1',
     arrayItemIndex: 1,
   });

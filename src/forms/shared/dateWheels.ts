@@ -42,13 +42,13 @@ export function dateWheels({ oneYear, century }: WheelMode) {
   };
   const years = listYears();
   // Only the century looks ahead.
-  const endsToday = (year: number) => !century && year === thisYear;
+  const endsToday = (row: number) => !century && years[row] === thisYear;
 
-  const monthsOf = ({ year }: WheelRows) => (endsToday(years[year]) ? MONTHS.slice(0, today.getMonth() + 1) : MONTHS);
+  const monthsOf = ({ year }: WheelRows) => (endsToday(year) ? MONTHS.slice(0, today.getMonth() + 1) : MONTHS);
 
   const lastDay = ({ month, year }: WheelRows) => {
-    if (endsToday(years[year]) && month === today.getMonth()) return today.getDate();
-    if (month === 1) return isLeapYear(years[year]) ? 29 : 28;
+    if (endsToday(year) && month === today.getMonth()) return today.getDate();
+    if (month === 1) return isLeapYear(years[year]!) ? 29 : 28;
     return [3, 5, 8, 10].includes(month) ? 30 : LONGEST_MONTH;
   };
 
@@ -63,7 +63,7 @@ export function dateWheels({ oneYear, century }: WheelMode) {
 
   const yearRow = (year: number) => {
     if (oneYear && !century) return 0;
-    return Math.min(Math.max(year - years[0], 0), years.length - 1);
+    return Math.min(Math.max(year - years[0]!, 0), years.length - 1);
   };
 
   return {
@@ -79,8 +79,8 @@ export function dateWheels({ oneYear, century }: WheelMode) {
       }),
     dateAt: (rows: WheelRows): RetainDate => ({
       day: String(dayAt(rows.day)),
-      month: MONTHS[rows.month],
-      year: years[rows.year],
+      month: MONTHS[rows.month]!,
+      year: years[rows.year]!,
     }),
   };
 }

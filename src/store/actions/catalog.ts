@@ -4,14 +4,15 @@ import {
   callGetVehicleModelsApi,
   callGetVehicleVariantsApi,
 } from '@/api';
+import { latest } from '@/common/session';
 import { action } from '..';
-import { lastQuestion, put, request } from './request';
+import { put, request } from './request';
 
 const { stateChange, changeVehicleData } = action.catalogAction;
 
 export type CatalogVehicle = 'car' | 'bike';
 
-const planList = lastQuestion();
+const planList = latest();
 
 export async function getPlanDetailsAsyncAction(
   insurerId: number | string | null | undefined,

@@ -1,4 +1,5 @@
 import { callDeleteCreditCardApi, callGetScoreMainApi } from '@/api';
+import { reply } from '@/api/testReply';
 import { action, store } from '..';
 import { deleteCreditCardAsyncActions, getCreditScoreMainAsyncAction } from './credit';
 
@@ -16,6 +17,13 @@ test.each([
   jest.mocked(callGetScoreMainApi).mockRejectedValue({ message: '', response: status && { status } });
   await expect(getCreditScoreMainAsyncAction()).rejects.toBeDefined();
   expect(store.getState().creditScoreState.creditData?.creditScore).toBe(expected);
+});
+
+test('a credit report without data takes nothing away and counts as a failure', async () => {
+  store.dispatch(action.creditScoreAction.saveCreditReportData(held as never));
+  jest.mocked(callGetScoreMainApi).mockResolvedValue(reply(null));
+  await expect(getCreditScoreMainAsyncAction()).rejects.toBeDefined();
+  expect(store.getState().creditScoreState).toEqual(held);
 });
 
 test('a card stays until the server has deleted it', async () => {

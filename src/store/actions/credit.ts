@@ -9,7 +9,7 @@ import {
 } from '@/api';
 import { action, store } from '..';
 import { reloadHome } from '../slices/home';
-import { put, request } from './request';
+import { put, request, withData } from './request';
 
 const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard } = action.creditCardAction;
 const { saveCreditReportData, saveTriggerOTPResponse } = action.creditScoreAction;
@@ -53,7 +53,7 @@ const emptyReport = {
 
 export const getCreditScoreMainAsyncAction = (refresh = false) =>
   request(
-    callGetScoreMainApi(refresh),
+    withData(callGetScoreMainApi(refresh)),
     (report) => put(saveCreditReportData(report)),
     ({ response }) => {
       // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of reach.
@@ -78,7 +78,7 @@ export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
 export function getCreditScoreVerifyOtpAsyncAction(code: { otp: string }) {
   const { userData } = store.getState().creditScoreState;
   return request(
-    callCreditScoreVerifyOTPApi(code),
+    withData(callCreditScoreVerifyOTPApi(code)),
     (report) => put(saveCreditReportData(report)),
     () => put(saveCreditReportData({ userData, creditData: null })),
   );

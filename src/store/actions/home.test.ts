@@ -1,11 +1,34 @@
-import { authCalling, callGetPolicySyncDataApi } from '@/api';
+import {
+  authCalling,
+  callGetDashboardDataApi,
+  callGetDashboardStoryDataApi,
+  callGetDashboardTestimonialDataApi,
+  callGetOnBoardingBannerDetailsApi,
+  callGetPolicyPendingReviewDataApi,
+  callGetPolicySyncDataApi,
+} from '@/api';
 import { reply } from '@/api/testReply';
 import { now } from '@/common/clock';
 import { action, authCheckApi, store } from '..';
 import { homeAction } from '../slices/home';
-import { getPolicySyncDataAsyncAction } from './home';
+import {
+  getDashboardDataAsyncAction,
+  getOnboardingBannerDetailsAction,
+  getPolicyReviewDataAsyncAction,
+  getPolicySyncDataAsyncAction,
+  getStoryDataAsyncAction,
+  getTestimonialDataAsyncAction,
+} from './home';
 
-jest.mock('@/api', () => ({ authCalling: jest.fn(), callGetPolicySyncDataApi: jest.fn() }));
+jest.mock('@/api', () => ({
+  authCalling: jest.fn(),
+  callGetDashboardDataApi: jest.fn(),
+  callGetDashboardStoryDataApi: jest.fn(),
+  callGetDashboardTestimonialDataApi: jest.fn(),
+  callGetOnBoardingBannerDetailsApi: jest.fn(),
+  callGetPolicyPendingReviewDataApi: jest.fn(),
+  callGetPolicySyncDataApi: jest.fn(),
+}));
 
 const sync = (data: object) => {
   jest.mocked(callGetPolicySyncDataApi).mockResolvedValue(reply({ refreshFrequency: 30, ...data }));
@@ -60,4 +83,35 @@ test('asks for the downtimes again only when they are newer than the last check'
   expect(ask).toHaveBeenCalledTimes(1);
   await sync({ downtimeInfoLatestUpdatedAt: change(1000) });
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('what the server takes back is gone, but a home without data is no home', async () => {
+  const first = store.getState().homeState;
+  const held = {
+    storyData: [{ id: 1 }],
+    testimonialData: [{ id: 1 }],
+    onboardingConnectorData: { showBanner: true },
+    policyReviewPending: { policyPending: {}, familyReviewData: {} },
+    dashboardData: { id: 1 },
+  };
+  store.dispatch(homeAction.stateChange(held as never));
+  const loads: [unknown, () => Promise<unknown>][] = [
+    [callGetDashboardStoryDataApi, getStoryDataAsyncAction],
+    [callGetDashboardTestimonialDataApi, getTestimonialDataAsyncAction],
+    [callGetOnBoardingBannerDetailsApi, getOnboardingBannerDetailsAction],
+    [callGetPolicyPendingReviewDataApi, getPolicyReviewDataAsyncAction],
+  ];
+  for (const [call, load] of loads) {
+    (call as jest.Mock).mockResolvedValue(reply(null));
+    await load();
+  }
+  jest.mocked(callGetDashboardDataApi).mockResolvedValue(reply(null));
+  await expect(getDashboardDataAsyncAction()).rejects.toBeDefined();
+
+  const { storyData, testimonialData, onboardingConnectorData, policyReviewPending } = first;
+  expect(store.getState().homeState).toMatchObject({
+    ...{ storyData, testimonialData, onboardingConnectorData, policyReviewPending },
+    dashboardData: { id: 1 },
+    lastDashboardLoaded: stamps.lastDashboardLoaded,
+  });
 });

@@ -12,15 +12,15 @@ import { now } from '@/common/clock';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
 import { sameSession } from '@/common/session';
 import { action, authCheckApi, store } from '..';
-import { type HomeState, homeAction } from '../slices/home';
+import { type HomeState, homeAction, noReviews } from '../slices/home';
 import { createPoll } from './poll';
-import { put, request } from './request';
+import { put, request, withData } from './request';
 
 /** The server's flags come with every sync reply; the policies that it carries are stored at most this often. */
 const SYNC_SAVE_INTERVAL = 15_000;
 
 export const getDashboardDataAsyncAction = () =>
-  request(callGetDashboardDataApi(), (dashboardData) =>
+  request(withData(callGetDashboardDataApi()), (dashboardData) =>
     put(homeAction.stateChange({ dashboardData, lastDashboardLoaded: now() })),
   );
 
@@ -35,18 +35,20 @@ export const getDashboardLayoutDataAsyncAction = () =>
     ),
   );
 
+// No data is an answer in the four below: what was held has been taken back.
+
 export const getStoryDataAsyncAction = () =>
-  request(callGetDashboardStoryDataApi(), (storyData) =>
+  request(callGetDashboardStoryDataApi(), (storyData = []) =>
     put(homeAction.stateChange({ storyData, lastStoryDataLoaded: now() })),
   );
 
 export const getTestimonialDataAsyncAction = () =>
-  request(callGetDashboardTestimonialDataApi(), (testimonialData) =>
+  request(callGetDashboardTestimonialDataApi(), (testimonialData = []) =>
     put(homeAction.stateChange({ testimonialData, lastTestimonialLoaded: now() })),
   );
 
 export const getPolicyReviewDataAsyncAction = () =>
-  request(callGetPolicyPendingReviewDataApi(), (policyReviewPending) =>
+  request(callGetPolicyPendingReviewDataApi(), (policyReviewPending = noReviews) =>
     put(homeAction.stateChange({ policyReviewPending, lastPolicyReviewDataLoaded: now() })),
   );
 
@@ -54,7 +56,7 @@ export const getOnboardingBannerDetailsAction = () =>
   request(callGetOnBoardingBannerDetailsApi(), (onboardingConnectorData) =>
     put(
       homeAction.stateChange({
-        onboardingConnectorData,
+        onboardingConnectorData: onboardingConnectorData ?? null,
         onboardingBannerVisible: onboardingConnectorData?.showBanner,
         lastOnboardingBannerDataLoaded: now(),
       }),

@@ -64,8 +64,8 @@ test('a late reply for another month does not change the prices', async () => {
   jest.mocked(callGetFuelPricesApi).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const place = { lat: 1, lng: 1 };
   const asked = [getFuelPricesAsyncAction({ ...place, month: 1 }), getFuelPricesAsyncAction({ ...place, month: 2 })];
-  answers[1](reply({ selectedMonth: 'February' }));
-  answers[0](reply({ selectedMonth: 'January' }));
+  answers[1]!(reply({ selectedMonth: 'February' }));
+  answers[0]!(reply({ selectedMonth: 'January' }));
   await Promise.all(asked);
   expect(store.getState().fuelState.selectedMonth).toBe('February');
 });

@@ -31,13 +31,14 @@ import type {
 } from '@/api/types/motorClub';
 import { categories } from '@/common/categories';
 import { now } from '@/common/clock';
+import { latest } from '@/common/session';
 import { filterFoundVehicles } from '@/common/vehicles';
 import { navigate } from '@/navigation/navigation';
 import { action, fetchFamilyPolicy, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
 import { motorAction, sameId } from '../slices/motor';
 import { createPoll } from './poll';
-import { lastQuestion, put, request } from './request';
+import { put, request, withData } from './request';
 
 const { motorAddAction, fuelAction, dashboardDataAction, addPolicyAction } = action;
 
@@ -46,7 +47,7 @@ type OptionalId = Id | null | undefined;
 const orSelected = (vehicleId: OptionalId) => vehicleId || store.getState().motorState.selectVehicleId;
 
 export const getAllMotorDetailsAsyncAction = () =>
-  request(callGetAllMotorDetailsApi(), (details) =>
+  request(withData(callGetAllMotorDetailsApi()), (details) =>
     put(motorAction.stateChange({ ...details, lastAllMotorLoaded: now() })),
   );
 
@@ -54,7 +55,7 @@ export const getMotorCarouselDataAsyncAction = () =>
   request(callGetMotorCarouselDataApi(), (carouselData) =>
     put(
       motorAction.stateChange({
-        carouselData,
+        carouselData: carouselData ?? null,
         lastCarouselDataLoaded: now(),
         ...(carouselData?.refreshAllVehicleData && { lastAllMotorLoaded: 0 }),
       }),
@@ -111,7 +112,7 @@ export const fetchBillerFastTagAsyncAction = (
     put(motorAction.refreshFastTagDetails({ data, vehicleId: query.vehicleId, filteredFastagResponse })),
   );
 
-const fuelPrices = lastQuestion();
+const fuelPrices = latest();
 
 export function getFuelPricesAsyncAction(place: { lat: number; lng: number; month: string | number }) {
   const isLast = fuelPrices();
@@ -214,8 +215,8 @@ export function initiateMotorPolicyAddEditAction(
   const policyDetail = {
     categoryId: MOTOR,
     subCategoryId,
-    category: categories[MOTOR].name,
-    subCategory: categories[MOTOR].children[subCategoryId].name,
+    category: categories[MOTOR]!.name,
+    subCategory: categories[MOTOR]!.children[subCategoryId]!.name,
     status: 'inforce',
     motor,
     isPrimaryInsured: true,

@@ -28,8 +28,8 @@ test('a late summary of one member does not take the place of the next', async (
   jest.mocked(callPDMSFullSummaryApi).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const first = getPDMSSummaryAsyncAction({ familyMemberId: 1 });
   const second = getPDMSSummaryAsyncAction({ familyMemberId: 2 });
-  answers[1](reply('of the second'));
-  answers[0](reply('of the first'));
+  answers[1]!(reply('of the second'));
+  answers[0]!(reply('of the first'));
   await Promise.all([first, second]);
   expect(summaries()).toEqual([null, 'of the second', null]);
 });

@@ -13,11 +13,11 @@ import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { KypData, KypQuestion, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
 import { isUser, type MemberId } from '@/common/members';
-import { sameSession } from '@/common/session';
+import { latest, sameSession } from '@/common/session';
 import { action, familyDashboardDataSlice, store } from '..';
 import type { LandingType, PolicyDraft } from '../slices/policyForm';
 import { isStale } from '../stale';
-import { lastQuestion, put, request } from './request';
+import { put, request } from './request';
 
 const { addPolicyAction, editCumViewPolicyAction, kypTemplateAction, policyStatusAction } = action;
 
@@ -30,7 +30,7 @@ export const getCategoryAsyncAction = () =>
     () => put(addPolicyAction.saveCategories([])),
   );
 
-const insurerList = lastQuestion();
+const insurerList = latest();
 
 export async function getInsurersAsyncAction() {
   const { subCategoryId } = store.getState().addPolicyState.policyDetails;
@@ -88,7 +88,7 @@ export function getPDMSSummaryAsyncAction({
   );
 }
 
-const policyLookup = lastQuestion();
+const policyLookup = latest();
 
 /**
  * Looks a policy up by its number and fills the form with what the server holds about it.

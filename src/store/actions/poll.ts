@@ -1,3 +1,4 @@
+import { latest } from '@/common/session';
 import { store } from '..';
 
 /**
@@ -7,12 +8,12 @@ import { store } from '..';
 export function createPoll(usual: number, ask: () => Promise<number | null | undefined>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   // Each start begins a new chain. A poll of an older chain that still waits for its reply sets no timer.
-  let chain = 0;
+  const beginChain = latest();
 
   // A period that is no positive number would ask the server without a pause.
   const seconds = (period: number | null | undefined) => (Number(period) > 0 ? Number(period) : usual);
 
-  async function poll(mine: number) {
+  async function poll(isCurrent: () => boolean) {
     const { homeState, authState } = store.getState();
     if (!authState.authToken || !authState.userDetails?.userToken) return;
     let period = seconds(homeState.refreshFrequency);
@@ -21,19 +22,19 @@ export function createPoll(usual: number, ask: () => Promise<number | null | und
     } catch {
       // The client has shown the failure. The next poll comes after the period that held before.
     }
-    if (mine === chain) timer = setTimeout(() => poll(mine), period * 1000);
+    if (isCurrent()) timer = setTimeout(() => poll(isCurrent), period * 1000);
   }
 
   const stop = () => {
     clearTimeout(timer);
-    chain += 1;
+    beginChain();
   };
 
   return {
     stop,
     start() {
-      stop();
-      void poll(chain);
+      clearTimeout(timer);
+      void poll(beginChain());
     },
   };
 }

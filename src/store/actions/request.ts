@@ -27,14 +27,11 @@ export async function request<Data>(
 }
 
 /**
- * For calls that fill one place with the answers to different questions: each call of the result numbers a question,
- * and what it gives tells whether that question is still the last one.
+ * For a call whose reply always has data: one without counts as no reply at all, so that nobody is told that they have
+ * nothing, and what is held stays.
  */
-export function lastQuestion() {
-  let last = 0;
-  return () => {
-    last += 1;
-    const mine = last;
-    return () => mine === last;
-  };
+export async function withData<Data>(call: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
+  const reply = await call;
+  if (reply.data?.data == null) throw { message: 'The reply has no data' } satisfies ApiError;
+  return reply;
 }

@@ -1,11 +1,11 @@
 import { getSosHomeDetails, type Outcome } from '@/api';
-import { sameSession } from '@/common/session';
+import { latest, sameSession } from '@/common/session';
 import { navigate, navigationRef } from '@/navigation/navigation';
 import { action } from '..';
 import { showFailure } from '../notices';
-import { lastQuestion, put } from './request';
+import { put } from './request';
 
-const sosRecord = lastQuestion();
+const sosRecord = latest();
 
 /**
  * Loads the SOS record, stores it and gives it. After a failure the stored one stays: it holds the emergency contacts,

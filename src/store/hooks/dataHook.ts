@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { currentSession } from '@/common/session';
+import { currentSession, latest } from '@/common/session';
+import { useAppSelector } from '..';
 import { isStale } from '../stale';
 
 export interface LoadStatus {
@@ -19,14 +20,13 @@ const failed: LoadStatus = { loading: false, hasError: true, isFirstTime: true }
 /** The status of one hook instance: `track` shows a load in it, `settle` says that there is nothing to load. Neither fails. */
 export function useLoadStatus() {
   const [status, setStatus] = useState(first);
-  const last = useRef(0);
+  const [begin] = useState(latest);
 
   return {
     status,
     settle: () => setStatus((now) => (now.loading ? now : idle)),
     async track(load: () => Promise<unknown>) {
-      last.current += 1;
-      const mine = last.current;
+      const isLatest = begin();
       setStatus(busy);
       let outcome = idle;
       try {
@@ -35,7 +35,7 @@ export function useLoadStatus() {
         outcome = failed;
       }
       // Where two loads overlap, the one that began last decides.
-      if (mine === last.current) setStatus(outcome);
+      if (isLatest()) setStatus(outcome);
     },
   };
 }
@@ -89,13 +89,16 @@ export function useDataHook<Data>(set: DataSet<Data>) {
     await track(() => running ?? start(load, inFlight));
   }
 
-  const wasForced = useRef(false);
+  const marks = useAppSelector(({ homeState, motorState }) => homeState.marks + motorState.marks);
+  const before = useRef<{ lastLoaded?: number; force: boolean }>({ force: false });
   useEffect(() => {
     // A forced load moves the stamp, which runs the hook again. Were that run forced too, it would never end.
-    const turnedOn = force && !wasForced.current;
-    wasForced.current = force;
-    void run(turnedOn);
-  }, [lastLoaded, force]);
+    const turnedOn = force && !before.current.force;
+    const isMoved = lastLoaded !== before.current.lastLoaded;
+    before.current = { lastLoaded, force };
+    // A mark alone asks for nothing that isn't on its way already.
+    if (turnedOn || isMoved || !status.loading) void run(turnedOn);
+  }, [lastLoaded, force, marks]);
 
   return [{ ...status, data, lastLoaded }, () => run(true)] as const;
 }

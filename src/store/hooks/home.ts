@@ -82,6 +82,7 @@ export const useGetDashboardDataHook = (force?: boolean) =>
     load: getDashboardDataAsyncAction,
     force,
     inFlight: homeLoad,
+    joinFirstLoad: true,
   });
 
 /** The credit data has no stamp of its own: it is loaded again when the home data is. */
@@ -107,6 +108,7 @@ export function usePDMSFullDataHook({ firstTimeLoad }: { firstTimeLoad?: boolean
   const [status, setStatus] = useState({ isLoading: false, error: false, isFirstTime: true });
   const data = useAppSelector(({ dashboardData }) => dashboardData.data);
   const lastLoaded = useAppSelector(({ dashboardData }) => dashboardData.lastLoaded);
+  const marks = useAppSelector(({ dashboardData }) => dashboardData.marks);
   const loads = useRef(0);
 
   async function load() {
@@ -123,7 +125,7 @@ export function usePDMSFullDataHook({ firstTimeLoad }: { firstTimeLoad?: boolean
   useEffect(() => {
     // The stamp is still 0 while this instance's own load runs.
     if (loads.current === 0 && ((firstTimeLoad && status.isFirstTime) || !lastLoaded)) void load();
-  }, [lastLoaded, firstTimeLoad]);
+  }, [lastLoaded, marks, firstTimeLoad]);
 
   return [{ ...status, data, lastLoaded }, load] as const;
 }

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import {
+  callGetAllMotorDetailsApi,
   callGetDashboardDataApi,
   callGetHotLeadsCategoryDataApi,
   callGetVehicleFastTagDetailsApi,
@@ -8,12 +9,20 @@ import {
 import { reply } from '@/api/testReply';
 import { action, StoreProvider, store } from '..';
 import { getDashboardDataAsyncAction, resetStore } from '../actions';
-import { homeAction } from '../slices/home';
+import { homeAction, reloadHome } from '../slices/home';
 import { motorAction } from '../slices/motor';
 import { permissionAction } from '../slices/permission';
-import { useFastTagDataHook, useGetDashboardDataHook, useHotLeadCategoryDataHook, usePDMSFullDataHook } from '.';
+import {
+  type LoadStatus,
+  useFastTagDataHook,
+  useGetAllMotorDataHook,
+  useGetDashboardDataHook,
+  useHotLeadCategoryDataHook,
+  usePDMSFullDataHook,
+} from '.';
 
 jest.mock('@/api', () => ({
+  callGetAllMotorDetailsApi: jest.fn(),
   callGetDashboardDataApi: jest.fn(),
   callGetHotLeadsCategoryDataApi: jest.fn(),
   callGetVehicleFastTagDetailsApi: jest.fn(),
@@ -53,7 +62,7 @@ describe('the home data', () => {
     answering(load, () => reply({ id: 1 }));
     const screens = [1, 2, 3].map(() => show(() => useGetDashboardDataHook()));
     await wait(500);
-    expect(screens.map(({ result }) => result.current[0].loading)).toEqual([true, false, false]);
+    expect(screens.map(({ result }) => result.current[0].loading)).toEqual([true, true, true]);
     await wait(500);
     expect(load).toHaveBeenCalledTimes(1);
     for (const { result } of screens) expect(result.current[0]).toMatchObject({ ...status, data: { id: 1 } });
@@ -91,6 +100,23 @@ describe('the home data', () => {
     expect(result.current[0]).toMatchObject({ ...status, data: { id: 3 } });
   });
 
+  test('is asked for again after a failure as soon as somebody marks it as stale', async () => {
+    answering(load, fail);
+    const screens = [1, 2].map(() => show(() => useGetDashboardDataHook()));
+    await wait(1000);
+    // The stamp is 0 already.
+    await act(async () => store.dispatch(reloadHome()));
+    answering(load, () => reply({ id: 1 }));
+    await act(async () => store.dispatch(reloadHome()));
+    expect(load).toHaveBeenCalledTimes(2);
+    await wait(1000);
+    for (const { result } of screens) expect(result.current[0].hasError).toBe(true);
+    await act(async () => store.dispatch(reloadHome()));
+    await wait(1000);
+    for (const { result } of screens) expect(result.current[0]).toMatchObject({ ...status, data: { id: 1 } });
+    expect(load).toHaveBeenCalledTimes(3);
+  });
+
   test('is asked for by the next user though the last one still waits', async () => {
     answering(load, () => reply({ id: 1 }));
     const screen = show(() => useGetDashboardDataHook());
@@ -113,15 +139,19 @@ describe('the home data', () => {
   });
 });
 
-test('the lead categories: all screens share the outcome of the very first load', async () => {
-  answering(callGetHotLeadsCategoryDataApi, fail);
-  const screens = [1, 2].map(() => show(() => useHotLeadCategoryDataHook()));
+test.each<[string, unknown, () => readonly [LoadStatus, unknown]]>([
+  ['the home data', callGetDashboardDataApi, useGetDashboardDataHook],
+  ['the vehicles', callGetAllMotorDetailsApi, useGetAllMotorDataHook],
+  ['the lead categories', callGetHotLeadsCategoryDataApi, useHotLeadCategoryDataHook],
+])('%s: all screens share the outcome of the very first load', async (_, call, useData) => {
+  answering(call, fail);
+  const screens = [1, 2].map(() => show(() => useData()));
   const seen = () => screens.map(({ result }) => [result.current[0].loading, result.current[0].hasError]);
   await wait(500);
   expect(seen()).toEqual(Array(2).fill([true, false]));
   await wait(500);
   expect(seen()).toEqual(Array(2).fill([false, true]));
-  expect(callGetHotLeadsCategoryDataApi).toHaveBeenCalledTimes(1);
+  expect(call).toHaveBeenCalledTimes(1);
 });
 
 describe('the policy summary', () => {
@@ -144,7 +174,7 @@ describe('the policy summary', () => {
     expect(result.current[0].error).toBe(true);
 
     answering(getDashboardData, () => reply({}));
-    act(() => void result.current[1]());
+    await act(async () => store.dispatch(action.dashboardDataAction.reloadDashboardData()));
     await wait(1000);
     answering(getDashboardData, () => ({ message: 'no' }));
     act(() => void result.current[1]());

@@ -34,6 +34,7 @@ export function useGetAllMotorDataHook(force?: boolean) {
     load: getAllMotorDetailsAsyncAction,
     force,
     inFlight: motorLoad,
+    joinFirstLoad: true,
   });
 }
 

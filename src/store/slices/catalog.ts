@@ -30,15 +30,18 @@ export const catalogSlice = createSlice({
       {
         payload: { vehicleType, dataType, data, keyName },
       }: PayloadAction<{
-        vehicleType: 'car' | 'bike';
+        vehicleType: string;
         dataType: keyof VehicleCatalog;
         data: string[];
         keyName?: string;
       }>,
     ) => {
-      const catalog = state[vehicleType];
+      // Another type than the two gets an entry of its own.
+      const catalogs = state as unknown as Record<string, VehicleCatalog | undefined>;
+      catalogs[vehicleType] ??= { ...emptyCatalog };
+      const catalog = catalogs[vehicleType];
       if (dataType === 'make') catalog.make = data;
-      else if (keyName) catalog[dataType][keyName] = data;
+      else if (keyName) catalog[dataType] = { ...catalog[dataType], [keyName]: data };
     },
 
     reset: () => initialState,

@@ -10,7 +10,7 @@ import type {
   Testimonial,
 } from '@/api/types/home';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
-import { copyGiven } from '../given';
+import { copyGiven, countMark } from '../given';
 
 export interface HomeState {
   bottomNavBarCarousel: HomeLayout['bottomNavBarCarousel'];
@@ -39,6 +39,8 @@ export interface HomeState {
   lastStoryDataLoaded: number;
   lastTestimonialLoaded: number;
   lastOnboardingBannerDataLoaded: number;
+  /** See `countMark`. */
+  marks: number;
   /** Seconds between two polls of the sync data. */
   refreshFrequency: number;
   onboardingBannerVisible: boolean;
@@ -85,12 +87,14 @@ const defaultHomeModel: HomeModel = {
   createdAt: null,
 };
 
+export const noReviews: PendingReview = { policyPending: null, familyReviewData: null };
+
 const initialState: HomeState = {
   bottomNavBarCarousel: null,
   layout: defaultLayout,
   dashboardData: defaultHomeModel,
   carouselPolicyPending: null,
-  policyReviewPending: { policyPending: null, familyReviewData: null },
+  policyReviewPending: noReviews,
   selectedTopFeature: null,
   storyData: [],
   testimonialData: [],
@@ -111,6 +115,7 @@ const initialState: HomeState = {
   onboardingBannerVisible: false,
   lastOnboardingBannerDataLoaded: 0,
   onboardingConnectorData: null,
+  marks: 0,
 };
 
 const allFields = Object.keys(initialState) as (keyof HomeState)[];
@@ -131,9 +136,11 @@ export const homeSlice = createSlice({
   reducers: {
     stateChange: (state, { payload }: PayloadAction<Partial<HomeState> | undefined>) => {
       copyGiven(state, payload, allFields);
+      countMark(state, payload);
     },
     saveCarouselPendingData: (state, { payload }: PayloadAction<Partial<HomeState>>) => {
       copyGiven(state, payload, syncFields);
+      countMark(state, payload);
     },
     changeTopFeature: (state, { payload }: PayloadAction<string | null | undefined>) => {
       state.selectedTopFeature = payload ?? null;

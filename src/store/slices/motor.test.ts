@@ -12,6 +12,7 @@ test('a change copies the known fields that have a value, null included', () => 
     ...state,
     carouselData: null,
     lastAllMotorLoaded: 0,
+    marks: 1,
   });
 });
 
@@ -47,7 +48,7 @@ describe('vehicles', () => {
       { vehicleDetailsResponse: { vehicleDetailsList: list } },
       motorAction.setPUCReminderData({ vehicleId: 1, is7Days: true }),
     );
-    expect(state.vehicleDetailsResponse?.vehicleDetailsList?.[0].pucDetails).toEqual({
+    expect(state.vehicleDetailsResponse?.vehicleDetailsList?.[0]!.pucDetails).toEqual({
       isPuccActive: true,
       vehicleId: 1,
       is7Days: true,

@@ -13,7 +13,7 @@ import type {
   VehicleRecord,
 } from '@/api/types/motorClub';
 import { now } from '@/common/clock';
-import { copyGiven } from '../given';
+import { copyGiven, countMark } from '../given';
 
 export interface MotorState extends MotorAllDetails {
   /** The vehicle that the motor screens show. */
@@ -28,6 +28,8 @@ export interface MotorState extends MotorAllDetails {
     enableAddPolicyFlow: boolean;
   };
   lastCarouselDataLoaded: number;
+  /** See `countMark`. */
+  marks: number;
   carouselData: MotorCarouselData | null;
 }
 
@@ -44,6 +46,7 @@ const initialState: MotorState = {
   policyAddFlow: { open: false, vehicleDetails: null, policyDetails: null, enableAddPolicyFlow: false },
   lastCarouselDataLoaded: 0,
   carouselData: null,
+  marks: 0,
 };
 
 const allFields = Object.keys(initialState) as (keyof MotorState)[];
@@ -65,6 +68,7 @@ export const motorSlice = createSlice({
   reducers: {
     stateChange: (state, { payload }: PayloadAction<Partial<MotorState> | undefined>) => {
       copyGiven(state, payload, allFields);
+      countMark(state, payload);
     },
 
     deleteVehicle: (state, { payload: id }: PayloadAction<Id>) => {

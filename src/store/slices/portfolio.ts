@@ -19,9 +19,12 @@ export const dashboardDataSlice = fetchSlice<DataOf<typeof api.getDashboardData>
   triple('fetchDashboardData'),
   { stamp: true },
   {
+    /** Counts the marks: where the stamp is 0 already, as after a failed load, nothing else tells of one. */
+    fields: { marks: 0 },
     operations: {
       /** Marks the summary stale, so that whoever shows it loads it again. */
       reloadDashboardData: (state) => {
+        state.marks += 1;
         state.lastLoaded = 0;
         state.isLoading = false;
       },

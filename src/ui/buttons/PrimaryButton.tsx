@@ -81,6 +81,7 @@ export function PrimaryAltButton({
     <Touchable
       aria-label={title}
       loading={loading}
+      activeOpacity={0.8}
       disabled={disabled}
       onPress={onPress}
       style={[styles.centred, styles.solid, style, { width }]}

@@ -53,7 +53,7 @@ const card: Fill = [night, '#FFF', '#E1E9FA'];
 const flatCard = (x: number, y: number, z = 0) =>
   block({ at: [x, y, z], size: [52, 32, 2], fill: card }) + onTop([x, y, z + 2], cardFace);
 
-const notes = (x: number, y: number, z: number, count: number, [light, middle, dark]: string[]) =>
+const notes = (x: number, y: number, z: number, count: number, [light, middle, dark]: Fill) =>
   Array.from({ length: count }, (_, index) =>
     block({ at: [x, y, z + index * 2], size: [26, 14, 2], fill: [light, middle, dark] }),
   ).join('') +

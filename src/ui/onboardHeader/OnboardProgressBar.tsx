@@ -24,7 +24,7 @@ export function OnboardProgressBar({ progress }: { progress?: number }) {
     for (const fill of fills) fill.setValue(0);
     const filling = Animated.sequence(
       fillsOf(progress).map((toValue, segment) =>
-        Animated.timing(fills[segment], { toValue, duration: STEP, isInteraction: false, useNativeDriver: false }),
+        Animated.timing(fills[segment]!, { toValue, duration: STEP, isInteraction: false, useNativeDriver: false }),
       ),
     );
     const listener = counter.addListener(({ value }) => setShown(Math.floor(value)));

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callTnCPolicyContentApi } from '@/api';
 import type { LegalText } from '@/api/types/profile';
+import { latest } from '@/common/session';
 import { COLORS, SIZES } from '@/theme/theme';
 import { DataFetchingCard } from '../DataFetchingCard';
 import { HtmlRendererComponent } from '../HtmlRendererComponent';
@@ -29,13 +30,12 @@ export type PrivacyPolicyProps = {
 /** One of the legal texts, in a sheet. */
 export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: PrivacyPolicyProps) {
   const [dataStatus, setDataStatus] = useState({ loading: false, hasError: false });
-  const latestRun = useRef(0);
+  const [begin] = useState(latest);
 
   const load = async () => {
-    latestRun.current += 1;
-    const run = latestRun.current;
+    const isLatest = begin();
     const finish = (hasError: boolean) => {
-      if (run === latestRun.current) setDataStatus({ loading: false, hasError });
+      if (isLatest()) setDataStatus({ loading: false, hasError });
     };
     if (texts.get(policyType)) return finish(false);
     setDataStatus({ loading: true, hasError: false });

@@ -26,7 +26,7 @@ export const svgOfData = (uri: string) => from(uri) || from(decoded(uri));
 export const svgOfReply = (text: string) => from(text);
 
 const attribute = (root: string, name: string) =>
-  new RegExp(`\\s${name}\\s*=\\s*["']([^"']*)["']`, 'i').exec(root)?.[1].trim();
+  new RegExp(`\\s${name}\\s*=\\s*["']([^"']*)["']`, 'i').exec(root)?.[1]?.trim();
 
 type Length = number | `${number}%`;
 
@@ -43,6 +43,6 @@ export function svgSize(markup: string) {
   const height = length(attribute(root, 'height'));
   const isPlain = typeof width === 'number' && typeof height === 'number';
   const viewBox = attribute(root, 'viewBox') ?? (isPlain ? `0 0 ${width} ${height}` : undefined);
-  const [, , boxWidth, boxHeight] = (viewBox ?? '').split(/[\s,]+/).map(Number);
+  const [, , boxWidth = 0, boxHeight = 0] = (viewBox ?? '').split(/[\s,]+/).map(Number);
   return { width, height, viewBox, ratio: boxWidth / boxHeight || undefined };
 }

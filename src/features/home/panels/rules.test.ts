@@ -13,7 +13,7 @@ test('no coverage is marked, one that nobody worked out is not', () => {
   expect(coverTexts(undefined, 'cover')).toMatchObject({ value: '0%', caption: 'covered', isZero: false });
   expect(coverTexts({ extraCoverageRequiredString: '₹ 5 L' }, 'gap')).toMatchObject({ value: '₹ 5 L', caption: 'gap' });
   const homes = [{ homeCoverResponse: {} }, { homeCoverResponse: null }].map(
-    (report) => coverCards(report)[2].headerText,
+    (report) => coverCards(report)[2]!.headerText,
   );
   expect(homes).toEqual(['Home', 'Home Content']);
 });

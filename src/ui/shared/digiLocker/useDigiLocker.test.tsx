@@ -80,9 +80,9 @@ test('of several replies under way the first answer counts, and none after going
   await pass(15_000);
   expect(replies).toHaveLength(3);
   await act(async () => {
-    replies[1]('DENIED');
-    replies[0]('SYNCED');
-    replies[2]('DENIED');
+    replies[1]!('DENIED');
+    replies[0]!('SYNCED');
+    replies[2]!('DENIED');
   });
   expect([onDenied.mock.calls.length, onSynced.mock.calls.length, answersTold().length]).toEqual([1, 0, 1]);
 
@@ -90,7 +90,7 @@ test('of several replies under way the first answer counts, and none after going
   expect(result.current.consent?.transaction_id).toBe('two');
   await pass(5000);
   act(result.current.stop);
-  await act(async () => replies[3]('SYNCED'));
+  await act(async () => replies[3]!('SYNCED'));
   await pass(20_000);
   expect([onSynced.mock.calls.length, answersTold().length, replies.length]).toEqual([0, 1, 4]);
 });
