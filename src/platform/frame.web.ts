@@ -22,10 +22,14 @@ html { width: ${size.width}px; height: ${size.height}px; margin: max(0px, calc((
 body { height: 100%; margin: 0; position: relative; overflow: hidden; transform: translate(0); background: #fff;
   box-shadow: 0 0 24px #01091833; }`;
 
-/** Every button takes a finger that comes down beside it, and a double tap marks no picture. */
+/**
+ * Every button takes a finger that comes down beside it, and a double tap marks no picture. What the keyboard has
+ * reached is framed, unless it draws a frame of its own.
+ */
 const touchCss = `
 button::after { content: ''; position: absolute; inset: min(0px, calc((100% - 44px) / 2)); }
-img { user-select: none; }`;
+img { user-select: none; }
+:where(:focus-visible) { outline: 2px solid #1e56ff; outline-offset: 2px; }`;
 
 const style = document.createElement('style');
 style.textContent = isWide ? css + touchCss : touchCss;
