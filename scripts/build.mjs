@@ -9,7 +9,7 @@ import { root } from './ready.mjs';
 export const webRoot = path.join(root, 'dist/web');
 const stamp = path.join(root, 'dist/web.hash');
 
-const sources = ['src', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const sources = ['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
 
 const filesOf = (at) =>
   statSync(at).isDirectory()
