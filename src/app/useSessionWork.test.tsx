@@ -53,6 +53,13 @@ test.each([
   expect(actions.getPDMSSummaryAsyncAction).toHaveBeenCalledTimes(loads);
 });
 
+test('a summary that has failed is loaded again as soon as somebody marks it as stale', () => {
+  signIn();
+  start();
+  act(() => void store.dispatch(action.dashboardDataAction.reloadDashboardData()));
+  expect(actions.getPDMSSummaryAsyncAction).toHaveBeenCalledTimes(2);
+});
+
 test('a widget tap that started the app waits for the first screen', () => {
   signIn();
   store.dispatch(action.sosHomeAction.sosHomePageData({ paymentDone: true, sosContactsAdded: true }));

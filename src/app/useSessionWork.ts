@@ -27,11 +27,12 @@ export function useSessionWork(isStackShown: boolean) {
 
   const hasSummary = useAppSelector(({ dashboardData }) => Boolean(dashboardData.data));
   const summaryLoaded = useAppSelector(({ dashboardData }) => dashboardData.lastLoaded ?? 0);
+  const summaryMarks = useAppSelector(({ dashboardData }) => dashboardData.marks);
   useEffect(() => {
     if (!isSignedIn || (hasSummary && now() - summaryLoaded <= SUMMARY_AGE)) return;
     // Whoever shows the summary tells of a failure.
     getPDMSSummaryAsyncAction({ familyMemberId: null, landingType: 'normal' }).catch(() => undefined);
-  }, [isSignedIn, authToken, userToken, summaryLoaded, hasSummary]);
+  }, [isSignedIn, authToken, userToken, summaryLoaded, summaryMarks, hasSummary]);
 
   const refreshFrequency = useAppSelector(({ homeState }) => homeState.refreshFrequency);
   useEffect(() => {
