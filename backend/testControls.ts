@@ -120,7 +120,7 @@ export function testControls(store: Store) {
     const { mobileNumber, stage } = await given<{ mobileNumber: string; stage: number }>(c);
     if (stage !== undefined) pace.stage = stage;
     const account = store.state.accounts[mobileNumber ?? ''];
-    for (const run of account?.imports ?? []) moveOn(store.state, account, run);
+    for (const run of account?.imports ?? []) moveOn(store.state, account!, run);
     return c.json({ stages: account?.imports.map((run) => run.stage) ?? [] });
   });
 

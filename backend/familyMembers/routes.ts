@@ -82,7 +82,7 @@ export const familyMembers = [
         dob,
         relation: kin,
         insuredStatus,
-        photoLink: photoLink ?? held?.photoLink ?? avatars[id % avatars.length].link,
+        photoLink: photoLink ?? held?.photoLink ?? avatars[id % avatars.length]!.link,
         familyMemberLabel: held?.familyMemberLabel ?? `${kin}${countOf(account, kin) + 1}`,
       };
       account.members = held

@@ -3,7 +3,7 @@ import type { FamilyMember, SuggestedFamilyMember } from '../../src/api/types/fa
 export interface FamilyMembersState {
   members: (FamilyMember & { familyMemberId: number })[];
   /** Found in policy documents and not added to the family. */
-  suggestedMembers: SuggestedFamilyMember[];
+  suggestedMembers: (SuggestedFamilyMember & { skipCount?: number })[];
 }
 
 export const familyMembers = (): FamilyMembersState => ({ members: [], suggestedMembers: [] });

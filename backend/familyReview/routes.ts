@@ -2,12 +2,12 @@ import type { FamilyReviewEntry, ImportFindings } from '../../src/api/types/fami
 import { type Call, get, memberIn, post, Refusal } from '../http';
 import { pendingOf } from '../policies/rules';
 import { rejectedDocuments } from '../policyImports/rules';
-import { reviewOf } from './rules';
+import { filedBy, reviewOf } from './rules';
 
 /** Browsers allow a header no letters beyond Latin-1, so the browser build encodes the name. */
 function nameIn({ headers }: Call<unknown>) {
   try {
-    return decodeURIComponent(headers.familymembername);
+    return decodeURIComponent(headers.familymembername!);
   } catch {
     return headers.familymembername;
   }
@@ -38,7 +38,7 @@ export const familyReview = [
         familyReviewResponseList: reviewOf(account, found).filter(
           ({ policyPending, name }) => policyPending || run.people.includes(name),
         ),
-        fpvtVerifiedList: [],
+        fpvtVerifiedList: filedBy(run, account),
         rejectedData: {
           details: rejectedDocuments(account).filter(({ policyId }) => rejected.includes(Number(policyId))),
         },
@@ -71,5 +71,13 @@ export const familyReview = [
   ),
 
   // Leaves the person suggested: the next visit asks again.
-  post<null>('/policy/vantiro/family/updateFamilySkipCount', (call) => suggested(call) && null, named),
+  post<{ count: number }>(
+    '/policy/vantiro/family/updateFamilySkipCount',
+    (call) => {
+      const member = suggested(call);
+      member.skipCount = (member.skipCount ?? 0) + 1;
+      return { count: member.skipCount };
+    },
+    named,
+  ),
 ];

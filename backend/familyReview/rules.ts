@@ -1,6 +1,8 @@
-import type { FamilyReviewEntry } from '../../src/api/types/familyReview';
-import { pendingSummary } from '../policies/rules';
+import type { FamilyReviewEntry, VerifiedMember } from '../../src/api/types/familyReview';
+import { familyOf } from '../familyMembers/rules';
+import { byCategory, pendingSummary, verifiedPoliciesOf } from '../policies/rules';
 import type { HeldPolicy } from '../policies/state';
+import type { ImportRun } from '../policyImports/state';
 import type { Account } from '../state';
 
 /** Whose the policies are, each person with the ones that wait for the user. */
@@ -28,4 +30,14 @@ export function reviewOf(account: Account, pending: HeldPolicy[]): FamilyReviewE
     ),
   );
   return [...known, ...suggested];
+}
+
+/** Those whose policies an import has filed by itself. */
+export function filedBy({ addedIds = [] }: ImportRun, account: Account): VerifiedMember[] {
+  const filed = verifiedPoliciesOf(account).filter(({ policyId }) => addedIds.includes(Number(policyId)));
+  return familyOf(account).flatMap(({ fkFamilyMemberId = null, name }) => {
+    const theirs = filed.filter((policy) => (policy.familyMemberId ?? null) === fkFamilyMemberId);
+    if (!theirs.length) return [];
+    return { familyMemberId: fkFamilyMemberId, name, policyCount: theirs.length, categoryWiseData: byCategory(theirs) };
+  });
 }

@@ -9,10 +9,12 @@ import type {
   MemberPolicySummary,
   Policy,
   PolicyForm,
+  PolicyPerson,
   PolicySummary,
   SavedPolicy,
 } from '../../src/api/types/policies';
-import { isDay } from '../days';
+import { endOfTerm, isDay } from '../days';
+import { familyOf } from '../familyMembers/rules';
 import { type Call, get, memberIn, post, Refusal } from '../http';
 import { type Account, nextId } from '../state';
 import { categories, subCategoryOf } from './categories';
@@ -26,6 +28,9 @@ export const policyOf = (account: Account, id: unknown) => {
   if (!policy) throw new Refusal(400, 'This policy does not exist.');
   return policy;
 };
+
+/** Forms send terms in years, as 3, "3" or "3 Years". */
+const yearsOf = (term: unknown) => Number(/^(\d+)( years?)?$/i.exec(String(term ?? '').trim())?.[1] ?? 0);
 
 const units: Record<string, number> = { l: 100_000, cr: 10_000_000 };
 
@@ -45,9 +50,14 @@ function save(call: Call<PolicyForm>): SavedPolicy {
   const held = body.policyId ? policyOf(account, body.policyId) : undefined;
   // The form may hold what was added to the policy when it was shown.
   const { insurerDetails, premiumFormatted, sumInsuredFormatted, homePageLogo, policyStatus, ...answers } = body;
+  const years = yearsOf(body.policyTerm);
   const policy: HeldPolicy = {
     ...held,
     ...answers,
+    endDate: String(body.endDate ?? '') || (years ? endOfTerm(body.startDate, years) : undefined),
+    // What is typed in has no document, until one is uploaded.
+    policyUrl: held ? held.policyUrl : '',
+    source: held ? held.source : 'Manual Entry',
     policyId: held?.policyId ?? nextId(state),
     subCategoryId: Number(body.subCategoryId),
     insurerId: Number(body.insurerId),
@@ -63,7 +73,7 @@ function save(call: Call<PolicyForm>): SavedPolicy {
 }
 
 function remove({ account, params }: Call<unknown>) {
-  const id = params.policyId.trim();
+  const id = params.policyId!.trim();
   for (const run of account.imports) {
     const rest = run.uploads.filter(({ documentId, isReadable }) => isReadable || String(documentId) !== id);
     // The documents that an import rejected are deleted by the same call.
@@ -75,6 +85,23 @@ function remove({ account, params }: Call<unknown>) {
   const policy = policyOf(account, id);
   account.policies = account.policies.filter((each) => each !== policy);
   return null;
+}
+
+/** Whom a policy can insure: the user and the whole family, and whoever else it insures already. */
+function insurable(account: Account, insured: PolicyPerson[]): PolicyPerson[] {
+  const family = familyOf(account);
+  const isOf = (person: PolicyPerson) => (other: PolicyPerson) => other.fkFamilyMemberId === person.fkFamilyMemberId;
+  return [
+    // The app takes two records for one person when id and name are the same: the policy's own name counts.
+    ...family.map((person) => ({
+      isInsured: false,
+      isPrimaryInsured: false,
+      ...person,
+      ...insured.find(isOf(person)),
+      photoLink: person.photoLink,
+    })),
+    ...insured.filter((person) => !family.some(isOf(person))),
+  ];
 }
 
 const form = ['policyNumber', 'subCategoryId', 'insurerId'];
@@ -121,10 +148,11 @@ export const policies = [
     '/policy/vantiro/insuredMembersDetails',
     ({ account, body: { policyNumber } }) => {
       const held = account.policies.find((policy) => policy.policyNumber === policyNumber.trim());
-      if (!held) return { insuredMemberDetailsList: [], isNewPolicy: true, policyWiseData: null };
+      const insuredMemberDetailsList = insurable(account, held?.insuredDetails ?? []);
+      if (!held) return { insuredMemberDetailsList, isNewPolicy: true, policyWiseData: null };
       const policy = shown(held);
       return {
-        insuredMemberDetailsList: policy.insuredDetails ?? [],
+        insuredMemberDetailsList,
         isNewPolicy: false,
         policyWiseData: policy,
         category: policy.categoryName,

@@ -25,7 +25,9 @@ const active = ['active', 'inforce', 'paid_up'];
 export const isActive = (policy: Policy) => active.includes(policy.status ?? '');
 
 /** A policy whose cover has not begun is upcoming, and one whose cover has ended is not active any more. */
-function statusOf({ status = 'active', startDate, endDate }: HeldPolicy) {
+function statusOf({ status: held = 'active', startDate, endDate }: HeldPolicy) {
+  // It was upcoming when somebody typed it in.
+  const status = held === 'upcoming' ? 'inforce' : held;
   if (!active.includes(status)) return status;
   if ((daysUntil(startDate) ?? 0) > 0) return 'upcoming';
   return (daysUntil(endDate) ?? 0) < 0 ? 'in_active' : status;

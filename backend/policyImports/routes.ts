@@ -17,7 +17,7 @@ import { type Call, get, memberIn, plain, post, Refusal } from '../http';
 import { policyOf } from '../policies/routes';
 import { isCode, sendCode } from '../sessions';
 import { type Account, nextId } from '../state';
-import { startImport, syncEntryOf } from './rules';
+import { pace, startImport, syncEntryOf } from './rules';
 import type { Upload } from './state';
 
 const isPicture = (bytes: Buffer) =>
@@ -29,7 +29,7 @@ const isReadable = (bytes: Buffer) =>
 
 function upload(call: Call<unknown>): UploadedDocument {
   const { account, state, query, files, keep } = call;
-  const { name, bytes } = files.policyDoc;
+  const { name, bytes } = files.policyDoc!;
   const document: Upload = {
     documentId: nextId(state),
     name,
@@ -37,7 +37,7 @@ function upload(call: Call<unknown>): UploadedDocument {
     vehicleId: query.motorVehicleId,
     policyId: query.policyId,
     isReadable: isReadable(bytes),
-    file: keep(files.policyDoc),
+    file: keep(files.policyDoc!),
   };
   account.uploads.push(document);
   return { documentId: document.documentId };
@@ -53,9 +53,9 @@ function take(account: Account, ids: unknown) {
 
 function confirm({ account, state, body }: Call<DocumentConfirmation>) {
   const documents = take(account, body.documentIds);
-  const [{ policyId, familyMemberId, vehicleId, name }] = documents;
+  const [{ policyId, familyMemberId, vehicleId, name }] = documents as [Upload];
   if (policyId) {
-    policyOf(account, policyId).policyUrl = documents[0].file;
+    policyOf(account, policyId).policyUrl = documents[0]!.file;
     return null;
   }
   // Several photographs may be the pages of one policy.
@@ -139,7 +139,7 @@ export const policyImports = [
   }),
 
   get<DigiLockerStatus>('/third-party/vantiro/digiLocker/syncStatus/:transactionId', ({ account, params }) => {
-    const consent = account.consents[params.transactionId];
+    const consent = account.consents[params.transactionId!];
     if (!consent) throw new Refusal(400, 'This link has expired.');
     return { syncStatus: consent.answer };
   }),
@@ -175,8 +175,8 @@ export const policyImports = [
   post<null>(
     '/third-party/vantiro/syncEmail',
     ({ account, state, query: { emailId } }) => {
-      mailbox(account, emailId).status = true;
-      startImport(state, account, 'Email', { account: emailId });
+      mailbox(account, emailId!).status = true;
+      startImport(state, account, 'Email', { account: emailId! });
       return null;
     },
     { query: ['emailId'] },
@@ -185,7 +185,7 @@ export const policyImports = [
   post<null>(
     '/third-party/vantiro/unlinkEmail',
     ({ account, query: { emailId } }) => {
-      mailbox(account, emailId).status = false;
+      mailbox(account, emailId!).status = false;
       return null;
     },
     { query: ['emailId'] },
@@ -193,9 +193,10 @@ export const policyImports = [
 
   get<GmailRenewals>('/third-party/vantiro/getRevokedEmailIds', ({ account }) => gmailRenewals(mailboxesOf(account))),
 
-  get<ForwardingAddresses>('/third-party/vantiro/policy-forward/getAllRegisteredEmailIds', ({ account }) => ({
-    policyForwardEmails: account.sources.forwarding,
-  })),
+  get<ForwardingAddresses | null>('/third-party/vantiro/policy-forward/getAllRegisteredEmailIds', ({ account }) => {
+    const { forwarding } = account.sources;
+    return forwarding.length ? { policyForwardEmails: forwarding.map(({ id, email }) => ({ id, email })) } : null;
+  }),
 
   post<null, { emailId: string }>(
     '/third-party/vantiro/policy-forward/verifyEmail',
@@ -218,7 +219,7 @@ export const policyImports = [
     ({ account, state, body: { emailId, otp } }) => {
       if (!isCode(state, emailId, otp)) throw new Refusal(401, 'Invalid OTP');
       if (!account.sources.forwarding.some(({ email }) => email === emailId)) {
-        account.sources.forwarding.push({ id: nextId(state), email: emailId });
+        account.sources.forwarding.push({ id: nextId(state), email: emailId, firstMailAt: Date.now() + pace.stage });
       }
       return null;
     },

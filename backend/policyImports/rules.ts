@@ -1,7 +1,8 @@
 // An import runs by itself: it fetches, it analyses, and then its policies wait for the user.
-import type { PendingSource, PendingSyncCard, RejectedDocument } from '../../src/api/types/policies';
+import type { PendingSource, PendingSyncCard, PolicyPerson, RejectedDocument } from '../../src/api/types/policies';
 import type { SyncEntry } from '../../src/api/types/policyImports';
 import { day } from '../days';
+import { familyOf } from '../familyMembers/rules';
 import { documents } from '../policies/documents';
 import type { HeldPolicy } from '../policies/state';
 import { type Account, nextId, type State } from '../state';
@@ -36,7 +37,13 @@ export function startImport(state: State, holder: Account, source: ImportSource,
   return run;
 }
 
-type Found = Omit<HeldPolicy, 'policyId' | 'state'>;
+/** Who stands in the user's mails beside the family. */
+const mother = { relation: 'Mother', gender: 'Female', dob: '14/03/1961' };
+
+type Found = Omit<HeldPolicy, 'policyId' | 'state'> & {
+  /** All is clear, so nobody has to look at it. */
+  isClear?: boolean;
+};
 
 /** What a document of that name holds. */
 const read = (name: string) => ({
@@ -45,13 +52,18 @@ const read = (name: string) => ({
   endDate: day(245),
 });
 
-function findingsOf(holder: Account, { source, familyMemberId, vehicleId, uploads, account }: ImportRun): Found[] {
-  const { clientId, vehicles, profile } = holder;
+function findingsOf(holder: Account, { id, source, familyMemberId, vehicleId, uploads, account }: ImportRun): Found[] {
+  const { clientId, members, vehicles, profile } = holder;
   const owned = { familyMemberId, source };
   if (source === 'ManualUpload') {
     return uploads
       .filter((upload) => upload.isReadable)
-      .map((upload) => ({ ...read(upload.name), ...owned, policyNumber: `UPL-${upload.documentId}` }));
+      .map((upload) => ({
+        ...read(upload.name),
+        ...owned,
+        policyNumber: `UPL-${upload.documentId}`,
+        policyUrl: upload.file,
+      }));
   }
   if (source === 'DigiLocker') {
     const vehicle = vehicles.find(({ id }) => String(id) === vehicleId);
@@ -61,6 +73,9 @@ function findingsOf(holder: Account, { source, familyMemberId, vehicleId, upload
       : { ...kind.motor, registrationNumber: 'KA05MN4821' };
     return [{ ...kind, ...owned, motor, policyNumber: `DL-${clientId}-${vehicleId ?? 'own'}` }];
   }
+  if (source === 'Email_Forward') {
+    return [{ ...read('travel'), ...owned, policyNumber: `DS-TRV-${id.replace(/\D/g, '')}` }];
+  }
   // The first mailbox holds policies; any further one holds none.
   const mailboxes = holder.imports.filter((run) => run.source === 'Email' && run.stage === 'DONE');
   if (mailboxes.some((run) => run.account !== account)) return [];
@@ -69,26 +84,46 @@ function findingsOf(holder: Account, { source, familyMemberId, vehicleId, upload
     { ...read('health'), ...owned, policyNumber: `AH-${clientId}-01` },
     { ...read('term'), ...owned, policyNumber: `NL-${clientId}-02` },
     { ...read('health'), source, foundFor: `Savitri ${surname}`.trim(), policyNumber: `AH-${clientId}-03` },
+    { ...read('home'), ...owned, policyNumber: `DS-HOME-${clientId}`, isClear: true },
+    ...members.slice(0, 1).map((member) => ({
+      ...read('bike'),
+      source,
+      familyMemberId: member.familyMemberId,
+      policyNumber: `KG-BIKE-${clientId}`,
+      isClear: true,
+    })),
   ];
+}
+
+/** Its owner, and nobody else. */
+function insuredBy(holder: Account, { foundFor, familyMemberId }: Found): PolicyPerson[] {
+  const owner = foundFor
+    ? { ...mother, name: foundFor }
+    : familyOf(holder).find(({ fkFamilyMemberId }) => fkFamilyMemberId === (familyMemberId ?? null));
+  return owner ? [{ ...owner, isInsured: true, isPrimaryInsured: true }] : [];
 }
 
 function finish(state: State, holder: Account, run: ImportRun) {
   const found = findingsOf(holder, run).filter(
     ({ policyNumber }) => !holder.policies.some((policy) => policy.policyNumber === policyNumber),
   );
-  for (const each of found) {
-    const policy: HeldPolicy = { ...each, policyId: nextId(state), state: 'PendingVerification' };
+  for (const { isClear, ...each } of found) {
+    const policy: HeldPolicy = {
+      ...each,
+      policyId: nextId(state),
+      state: isClear ? 'Verified' : 'PendingVerification',
+      insuredDetails: insuredBy(holder, each),
+    };
     holder.policies.push(policy);
     run.policyIds.push(policy.policyId);
+    if (isClear) run.addedIds = [...(run.addedIds ?? []), policy.policyId];
     if (!policy.foundFor) continue;
     run.people.push(policy.foundFor);
     if (holder.suggestedMembers.some(({ name }) => name === policy.foundFor)) continue;
     holder.suggestedMembers.push({
       suggestedFMId: nextId(state),
+      ...mother,
       name: policy.foundFor,
-      relation: 'Mother',
-      gender: 'Female',
-      dob: '14/03/1961',
       availableStatus: [`Insured in policy ${policy.policyNumber}`],
     });
   }
@@ -107,6 +142,11 @@ export function moveOn(state: State, holder: Account, run: ImportRun, now = Date
 
 /** Brings a person's imports to where they should be by now. */
 export function letTimePass(state: State, holder: Account) {
+  for (const address of holder.sources.forwarding) {
+    if (!address.firstMailAt || Date.now() < address.firstMailAt) continue;
+    address.firstMailAt = undefined;
+    startImport(state, holder, 'Email_Forward', { account: address.email });
+  }
   for (const run of holder.imports) {
     while (run.stage !== 'DONE' && Date.now() - run.stageStartedAt >= pace.stage) {
       moveOn(state, holder, run, run.stageStartedAt + pace.stage);

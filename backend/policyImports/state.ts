@@ -26,6 +26,8 @@ export interface ImportRun {
   uploads: Upload[];
   /** What it found, once it is done. */
   policyIds: number[];
+  /** Those of them that needed no look of the user. */
+  addedIds?: number[];
   /** Those found who are not in the family. */
   people: string[];
   /** The user has looked at the outcome. */
@@ -39,11 +41,19 @@ export interface Consent {
   answer?: 'SYNCED' | 'DENIED';
 }
 
+/** Whose mails are taken in. */
+export interface ForwardingAddress {
+  id: number;
+  email: string;
+  /** When the first mail with a policy arrives; missing once it is here. */
+  firstMailAt?: number;
+}
+
 export interface PolicyImportsState {
   uploads: Upload[];
   imports: ImportRun[];
   consents: Record<string, Consent>;
-  sources: Required<LinkedSources> & { forwarding: { id: number; email: string }[]; whatsApp: boolean };
+  sources: Required<LinkedSources> & { forwarding: ForwardingAddress[]; whatsApp: boolean };
   /** The days on which the access to mailboxes ends or has ended. */
   mailboxEnds: Record<string, string>;
 }
