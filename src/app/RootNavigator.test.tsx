@@ -23,7 +23,11 @@ jest.mock('@/api', () => ({
 }));
 jest.mock('./fonts', () => ({ fontsReady: Promise.resolve(), loadLateFonts: () => undefined }));
 // Plain screens in place of the features, and nothing beside them.
-jest.mock('./features', () => ({ features: {}, fetchFeatures: () => undefined, fetchScreen: () => undefined }));
+jest.mock('./features', () => ({
+  screenOf: () => jest.requireActual('./PlainScreen').PlainScreen,
+  fetchFeatures: () => undefined,
+  fetchScreen: () => undefined,
+}));
 jest.mock('./useSessionWork');
 
 const loadedAt = Date.now();

@@ -5,9 +5,11 @@ import { rootRouter } from '@/navigation/routers';
 import type { RootParamList, RouteName } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import { screenLayout } from '@/ui/screenLayout';
-import { features, fetchFeatures } from './features';
+import type { Screen } from './feature';
+import { fetchFeatures, screenOf } from './features';
 import { firstRoute } from './firstRoute';
-import { PlainScreen } from './PlainScreen';
+import { NestedStack } from './NestedStack';
+import { navigatorOf } from './navigatorOf';
 import { rootRoutes } from './rootRoutes';
 import { UiKit } from './uiKit';
 
@@ -16,8 +18,11 @@ const Stack = createNativeStackNavigator<RootParamList>();
 const names = Object.keys(rootRoutes) as RouteName[];
 
 const screens = Object.fromEntries(
-  names.map((name) => [name, features[rootRoutes[name].feature]?.screen(name, PlainScreen) ?? PlainScreen]),
-);
+  names.map((name) => {
+    const row = rootRoutes[name];
+    return [name, row.feature ? screenOf(name, row) : NestedStack];
+  }),
+) as Record<RouteName, Screen>;
 
 /** A number that moves with every logout: screens of an earlier session, open to all or not, don't outlive it. */
 function useLogouts(isSignedIn: boolean) {
@@ -32,7 +37,7 @@ export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
   const isSignedIn = useAppSelector(({ authState }) => Boolean(authState.authToken));
   const hasWellness = useAppSelector(({ authState }) => authState.userDetails?.wellnessEnabled === true);
   const logouts = useLogouts(isSignedIn);
-  const [router] = useState(() => rootRouter({ firstRoute, launchTarget }));
+  const [router] = useState(() => rootRouter({ firstRoute, launchTarget, navigatorOf }));
 
   useEffect(() => {
     if (!isSignedIn) return;

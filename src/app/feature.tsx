@@ -1,11 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import type { RouteName } from '@/navigation/routes';
 
 // Each screen declares its own props; the navigator hands every one of them `navigation` and `route`.
 // biome-ignore lint/suspicious/noExplicitAny: the props of a screen are known only to its feature
 export type Screen = ComponentType<any>;
 
-export type FeatureScreens = Partial<Record<RouteName, Screen>>;
+/** By the names of their routes, root or nested. */
+export type FeatureScreens = Partial<Record<string, Screen>>;
 
 /**
  * The screens of one feature, in a file of their own that loads with the first of them.
@@ -13,13 +13,24 @@ export type FeatureScreens = Partial<Record<RouteName, Screen>>;
  */
 export function feature(screens: FeatureScreens | (() => Promise<FeatureScreens>)) {
   let loaded = typeof screens === 'function' ? undefined : screens;
+  let coming = loaded && Promise.resolve(loaded);
 
-  const fetch = async () => {
-    loaded = typeof screens === 'function' ? await screens() : screens;
-    return loaded;
+  // Whoever asks while the file is on its way waits for the same import. One that failed is forgotten, and asked for anew.
+  const fetch = () => {
+    coming ??= (screens as () => Promise<FeatureScreens>)().then(
+      (arrived) => {
+        loaded = arrived;
+        return arrived;
+      },
+      (reason) => {
+        coming = undefined;
+        throw reason;
+      },
+    );
+    return coming;
   };
 
-  const screen = (name: RouteName, fallback: Screen): Screen =>
+  const screen = (name: string, fallback: Screen): Screen =>
     // It is made once for each route, when the app loads.
     // biome-ignore lint/correctness/noComponentHookFactories: the table of routes needs a component for each
     function FeatureScreen(props: object) {

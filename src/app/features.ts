@@ -1,47 +1,43 @@
 import { CarouselScreen } from '@/features/onboarding/signIn/CarouselScreen';
 import type { RouteName } from '@/navigation/routes';
 import { feature } from './feature';
+import { PlainScreen } from './PlainScreen';
 import { rootRoutes } from './rootRoutes';
-
-/** Every folder of `src/features`, and what the shell itself draws as screens. */
-export type FeatureName =
-  | 'onboarding'
-  | 'home'
-  | 'portfolio'
-  | 'policy-details'
-  | 'policy-intake'
-  | 'policy-review'
-  | 'family'
-  | 'risk-analyser'
-  | 'motor-club'
-  | 'bill-payments'
-  | 'fastag'
-  | 'sos'
-  | 'credit'
-  | 'access-key'
-  | 'leads'
-  | 'home-sections'
-  | 'dashboard'
-  | 'risk-calculator'
-  | 'motor-policies'
-  | 'emergency'
-  | 'payment-history'
-  | 'profile'
-  | 'quiz'
-  | 'intro'
-  | 'shell';
+import type { FeatureName, RouteRow } from './routeRow';
 
 /**
- * The features that have screens: one line each. A feature's `screens.ts` exports them under the names of their routes;
+ * The features that have screens. A feature's `screens.ts` exports them under the names of their routes;
  * a route without one shows a plain screen.
  */
-export const features: Partial<Record<FeatureName, ReturnType<typeof feature>>> = {
+const features: Record<FeatureName, ReturnType<typeof feature>> = {
   // What a signed-out user sees first comes with the app's first code, and has to stay small.
   intro: feature({ InitialCarouselScreen: CarouselScreen }),
   onboarding: feature(() => import('@/features/onboarding/screens')),
   home: feature(() => import('@/features/home/screens')),
+  'home-sections': feature(() => import('@/features/home-sections/screens')),
+  portfolio: feature(() => import('@/features/portfolio/screens')),
+  'policy-details': feature(() => import('@/features/policy-details/screens')),
+  'policy-intake': feature(() => import('@/features/policy-intake/screens')),
+  'policy-review': feature(() => import('@/features/policy-review/screens')),
+  family: feature(() => import('@/features/family/screens')),
+  'risk-analyser': feature(() => import('@/features/risk-analyser/screens')),
+  'risk-calculator': feature(() => import('@/features/risk-calculator/screens')),
+  'motor-club': feature(() => import('@/features/motor-club/screens')),
+  'bill-payments': feature(() => import('@/features/bill-payments/screens')),
+  'payment-history': feature(() => import('@/features/payment-history/screens')),
+  fastag: feature(() => import('@/features/fastag/screens')),
+  sos: feature(() => import('@/features/sos/screens')),
+  emergency: feature(() => import('@/features/emergency/screens')),
+  credit: feature(() => import('@/features/credit/screens')),
+  'access-key': feature(() => import('@/features/access-key/screens')),
+  leads: feature(() => import('@/features/leads/screens')),
+  dashboard: feature(() => import('@/features/dashboard/screens')),
+  profile: feature(() => import('@/features/profile/screens')),
   shell: feature(() => import('./screens')),
 };
+
+/** The component that draws this route. */
+export const screenOf = (name: string, row: RouteRow) => features[row.feature].screen(row.as ?? name, PlainScreen);
 
 /** Loads the code of every feature, one after the other, so that no screen has to wait for its own. */
 export async function fetchFeatures() {
@@ -53,5 +49,6 @@ export async function fetchFeatures() {
 
 /** Loads the code of one route ahead. */
 export function fetchScreen(name: RouteName) {
-  features[rootRoutes[name].feature]?.fetch().catch(() => undefined);
+  const { feature } = rootRoutes[name];
+  if (feature) features[feature].fetch().catch(() => undefined);
 }

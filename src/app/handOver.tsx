@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, Suspense } from 'react';
 import { connectFamilyMemberSheet } from '@/forms/familyMemberSheet';
-import { connectHomeTabs } from '@/navigation/HomeTabs';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
-import { features } from './features';
-import { PlainScreen } from './PlainScreen';
 
 // What a lower room draws of a higher one.
 
@@ -20,5 +17,3 @@ function FamilyMemberSheet(props: Pick<ComponentProps<typeof DashBoardModal>, 'm
 }
 
 connectFamilyMemberSheet(FamilyMemberSheet);
-
-if (features.home) connectHomeTabs(features.home.screen('Dashboard', PlainScreen));

@@ -1,17 +1,13 @@
 import type { RootParamList, RouteName } from '@/navigation/routes';
-import type { FeatureName } from './features';
+import type { StackName } from './nestedRoutes';
+import { idBy, type RouteRow } from './routeRow';
 
 type RootRoute<Name extends RouteName> = {
-  feature: FeatureName;
   /** Declared always, while someone is signed in, or only while that user also has the wellness pages. */
   when: 'always' | 'signed in' | 'with wellness';
-  /** The route can't be left with the phone's back swipe. */
-  isFixed?: true;
-  /** One screen for each value: without it, a route is in the stack once. */
-  getId?: (route: { params?: object }) => string | undefined;
-  initialParams?: RootParamList[Name];
-};
+} & (Name extends StackName ? Partial<Record<keyof RouteRow, undefined>> : RouteRow<RootParamList[Name]>);
 
+/** Every route of the root stack. Those without a feature are stacks, whose screens stand in `nestedRoutes`. */
 export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   NivoraLoader: { feature: 'risk-analyser', when: 'always', isFixed: true },
   UserSignUp: { feature: 'onboarding', when: 'always' },
@@ -30,35 +26,31 @@ export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   ErrorHandle: { feature: 'onboarding', when: 'always' },
   InitialCarouselScreen: { feature: 'intro', when: 'always', isFixed: true },
   GlobalDeeplink: { feature: 'motor-club', when: 'always', isFixed: true },
-  AccessKey: { feature: 'access-key', when: 'signed in' },
+  AccessKey: { when: 'signed in' },
   Dashboard: { feature: 'home', when: 'signed in', isFixed: true },
-  DashboardNavigator: { feature: 'policy-review', when: 'signed in' },
-  InsuranceNavigator: { feature: 'portfolio', when: 'signed in' },
-  ProfileNavigator: { feature: 'profile', when: 'signed in' },
-  AddPolicy: { feature: 'policy-intake', when: 'signed in' },
-  CreditScore: { feature: 'credit', when: 'signed in' },
-  CreditCard: { feature: 'credit', when: 'signed in' },
+  DashboardNavigator: { when: 'signed in' },
+  InsuranceNavigator: { when: 'signed in' },
+  ProfileNavigator: { when: 'signed in' },
+  AddPolicy: { when: 'signed in' },
+  CreditScore: { when: 'signed in' },
+  CreditCard: { when: 'signed in' },
   PaymentHandlerScreen: { feature: 'bill-payments', when: 'signed in' },
-  CalculatorNavigator: { feature: 'risk-calculator', when: 'signed in' },
-  BharatBillPayNavigator: { feature: 'bill-payments', when: 'signed in' },
-  Kinvara: { feature: 'family', when: 'signed in' },
-  AKHelpSlides: {
-    feature: 'access-key',
-    when: 'signed in',
-    getId: ({ params }) => (params && 'step' in params ? String(params.step) : undefined),
-  },
+  CalculatorNavigator: { when: 'signed in' },
+  BharatBillPayNavigator: { when: 'signed in' },
+  Kinvara: { when: 'signed in' },
+  AKHelpSlides: { feature: 'access-key', when: 'signed in', getId: idBy('step') },
   PdfViewer: { feature: 'shell', when: 'signed in' },
-  ConfirmMember: { feature: 'policy-review', when: 'signed in' },
+  ConfirmMember: { feature: 'policy-review', as: 'ConfirmMemberNew', when: 'signed in' },
   MotorHome: { feature: 'motor-club', when: 'signed in' },
-  MotorAddVehical: { feature: 'motor-policies', when: 'signed in' },
-  MotorPolicyDetailScreen: { feature: 'motor-policies', when: 'signed in' },
-  MotorConfirmVehicleDetails: { feature: 'motor-policies', when: 'signed in' },
-  VehicalFoundScreen: { feature: 'motor-policies', when: 'signed in' },
-  MotorPolicyAddHome: { feature: 'motor-policies', when: 'signed in' },
-  MotorPolicyAddEditScreen: { feature: 'motor-policies', when: 'signed in' },
-  MotorPolicyInsurerScreen: { feature: 'motor-policies', when: 'signed in' },
-  MotorVehicleAlertHome: { feature: 'motor-policies', when: 'signed in' },
-  McSyncInProgress: { feature: 'motor-policies', when: 'signed in' },
+  MotorAddVehical: { feature: 'motor-club', when: 'signed in' },
+  MotorPolicyDetailScreen: { feature: 'motor-club', when: 'signed in' },
+  MotorConfirmVehicleDetails: { feature: 'motor-club', when: 'signed in' },
+  VehicalFoundScreen: { feature: 'motor-club', when: 'signed in' },
+  MotorPolicyAddHome: { feature: 'motor-club', when: 'signed in' },
+  MotorPolicyAddEditScreen: { feature: 'motor-club', when: 'signed in' },
+  MotorPolicyInsurerScreen: { feature: 'motor-club', when: 'signed in' },
+  MotorVehicleAlertHome: { feature: 'motor-club', when: 'signed in' },
+  McSyncInProgress: { feature: 'motor-club', when: 'signed in' },
   FastagHome: { feature: 'fastag', when: 'signed in' },
   FastagDetails: { feature: 'fastag', when: 'signed in' },
   FastagRecharge: { feature: 'fastag', when: 'signed in' },
@@ -69,9 +61,9 @@ export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   SearchLocation: { feature: 'fastag', when: 'signed in' },
   ChallanHome: { feature: 'fastag', when: 'signed in' },
   ChallanDetails: { feature: 'fastag', when: 'signed in' },
-  MotorOnboardingHome: { feature: 'motor-policies', when: 'signed in' },
-  VehicleHome: { feature: 'motor-policies', when: 'signed in' },
-  SosNavigator: { feature: 'sos', when: 'signed in' },
+  MotorOnboardingHome: { feature: 'motor-club', when: 'signed in' },
+  VehicleHome: { feature: 'motor-club', when: 'signed in' },
+  SosNavigator: { when: 'signed in' },
   HotLeadQuestionaireHome: { feature: 'leads', when: 'signed in' },
   HotLeadVehicleDetailsScreenHome: { feature: 'leads', when: 'signed in' },
   HotLeadMotorLandingHome: { feature: 'leads', when: 'signed in' },

@@ -24,12 +24,20 @@ let sessions = 0;
 const signedInRoutes: RouteName[] = ['Dashboard', 'MotorHome', 'SearchLocation'];
 const openRoutes: RouteName[] = ['NivoraScreen', 'OtpVerify', 'InitialCarouselScreen'];
 
+const router = rootRouter({
+  firstRoute: () => 'InitialCarouselScreen',
+  navigatorOf: new Map([
+    ['SetupSOS', 'SosNavigator'],
+    ['SosLanding', 'SosNavigator'],
+  ]),
+});
+
 function App() {
   const [isSignedIn, setState] = useState(false);
   setSignedIn = setState;
   return (
     <NavigationContainer ref={navigationRef}>
-      <Root.Navigator UNSTABLE_router={rootRouter({ firstRoute: () => 'InitialCarouselScreen' })}>
+      <Root.Navigator UNSTABLE_router={router}>
         {openRoutes.map((name) => (
           <Root.Screen key={name} name={name} component={Blank} navigationKey={String(sessions)} />
         ))}

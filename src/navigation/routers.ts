@@ -6,8 +6,8 @@ import type {
   Router,
   RouterConfigOptions,
 } from '@react-navigation/native';
-import { homes } from './homes';
 import type { LinkTarget } from './linking';
+import { navigationRef } from './navigation';
 import type { RouteName } from './routes';
 
 type NavigateAction = Extract<CommonActions.Action, { type: 'NAVIGATE' }>;
@@ -31,17 +31,13 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
     ),
 });
 
-/** The navigator that holds a screen of this name: an open one, the topmost first, else the one that `homes` names. */
-function holderOf(name: string, state: NavigationState) {
-  const open = state.routes.findLast((route) => route.state?.routeNames?.includes(name));
-  return open?.name ?? homes.get(name);
-}
-
 type RootRouterOptions = {
   /** The route to start with, also when a change of the declared routes leaves none of the open ones. */
   firstRoute: () => RouteName;
   /** Where the link leads that launched the app. */
   launchTarget?: LinkTarget;
+  /** For each nested screen that can be named alone, the route that holds it. */
+  navigatorOf: ReadonlyMap<string, RouteName>;
 };
 
 /**
@@ -49,7 +45,7 @@ type RootRouterOptions = {
  * declared yet: at the sign-in they come with the next render.
  */
 export const rootRouter =
-  ({ firstRoute, launchTarget }: RootRouterOptions) =>
+  ({ firstRoute, launchTarget, navigatorOf }: RootRouterOptions) =>
   <State extends NavigationState, Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => {
@@ -77,7 +73,9 @@ export const rootRouter =
         }
         if (isNavigate(action) && !isDeclared(action.payload.name)) {
           const { name, params, ...rest } = action.payload;
-          const holder = holderOf(name, state);
+          // One that is open goes first, the topmost of them. `state` doesn't always tell what is in them.
+          const open = navigationRef.getRootState()?.routes.findLast(({ state }) => state?.routeNames?.includes(name));
+          const holder = open?.name ?? navigatorOf.get(name);
           if (!holder || !isDeclared(holder)) return null;
           const payload = { ...rest, name: holder, params: { screen: name, params, pop: true } };
           return stack.getStateForAction!(state, { ...action, payload }, options);
