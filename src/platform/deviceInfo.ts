@@ -1,9 +1,10 @@
 import { nativeBuildVersion } from 'expo-application';
+import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { getIpAddressAsync } from 'expo-network';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { settings } from '@/common/settings';
+import { mobileAddress } from './mobileAddress';
 import { statusBar } from './statusBar';
 
 /** What can't be read is an empty text. */
@@ -35,6 +36,9 @@ const names = {
   [Device.DeviceType.UNKNOWN]: 'unknown',
 } as const;
 
+/** What the phone says without Wi-Fi. */
+const NO_ADDRESS = '0.0.0.0';
+
 const deviceType = names[Device.deviceType ?? Device.DeviceType.UNKNOWN];
 /** A plain status bar is at most this high. */
 const PLAIN_BAR = Platform.OS === 'ios' ? 20 : 24;
@@ -51,13 +55,11 @@ export const deviceInfo: DeviceInfo = {
   deviceType,
   isTablet: deviceType === 'Tablet',
   apiLevel: Device.platformApiLevel ?? Number.POSITIVE_INFINITY,
-  userAgent: async () =>
-    `Mozilla/5.0 (${Device.osName} ${Device.osVersion}; ${Device.modelName}) Vantiro/${settings.appVersion}`,
-  ipAddress: () =>
-    getIpAddressAsync().then(
-      (address) => (address === '0.0.0.0' ? '' : address),
-      () => '',
-    ),
+  userAgent: async () => (await Constants.getWebViewUserAgentAsync().catch(() => null)) ?? '',
+  ipAddress: async () => {
+    const address = await getIpAddressAsync().catch(() => NO_ADDRESS);
+    return address === NO_ADDRESS ? mobileAddress() : address;
+  },
   // Phones stopped telling apps this long ago.
   macAddress: async () => '',
   fingerprint: async () => Device.osBuildFingerprint ?? '',

@@ -48,21 +48,18 @@ function nameOf(kind: Asked) {
   return isGone ? undefined : android[kind];
 }
 
-/** Since version 12 Android lets the user give the rough position alone, and wants to be asked for both at once. */
-const either = (answers: Record<typeof EXACT | typeof ROUGH, PermissionAnswer>) =>
-  answers[ROUGH] === 'granted' ? 'granted' : answers[EXACT];
-
 export const permissions: Permissions = {
   async check(kind) {
     if (kind === 'notification') return (await Native.checkNotifications()).status;
     const name = nameOf(kind);
-    if (name === EXACT) return either(await Native.checkMultiple([EXACT, ROUGH]));
     return name ? Native.check(name) : 'granted';
   },
   async request(kind, rationale) {
     if (kind === 'notification') return (await Native.requestNotifications(['alert', 'sound', 'badge'])).status;
     const name = nameOf(kind);
-    if (name === EXACT) return either(await Native.requestMultiple([EXACT, ROUGH]));
+    // Android wants to be asked for both at once, and lets the user give the rough position alone. That one is no
+    // help in an emergency; asked again, the phone offers the exact one.
+    if (name === EXACT) return (await Native.requestMultiple([EXACT, ROUGH]))[EXACT];
     return name ? Native.request(name, rationale) : 'granted';
   },
   openSettings: () => Native.openSettings('application'),
