@@ -3,13 +3,16 @@ import { StyleSheet } from 'react-native';
 import ToastHost, { BaseToast, type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
 import { hideNotification, type Notification } from '@/api/appNotification';
 import { COLORS, FONTS } from '@/theme/theme';
+import { checkCircle, warning } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
 
-const layout = (borderLeftColor: string) => (props: ToastConfigParams<unknown>) => (
+const layout = (borderLeftColor: string, icon: (color: string) => string) => (props: ToastConfigParams<unknown>) => (
   <BaseToast
     {...props}
     // Out of sight it stays in the page, where neither the Tab key nor a screen reader may find it.
     touchableContainerProps={{ role: 'alert', 'aria-hidden': !props.isVisible, focusable: false }}
     style={[styles.toast, { borderLeftColor }]}
+    renderLeadingIcon={() => <SvgImage source={{ uri: icon(borderLeftColor) }} style={styles.icon} />}
     contentContainerStyle={styles.texts}
     text1Style={styles.title}
     text1NumberOfLines={2}
@@ -18,7 +21,7 @@ const layout = (borderLeftColor: string) => (props: ToastConfigParams<unknown>) 
   />
 );
 
-const config: ToastConfig = { success: layout('#0D8020'), error: layout('#B21212') };
+const config: ToastConfig = { success: layout('#0D8020', checkCircle), error: layout('#B21212', warning) };
 
 /** The toast itself; without a notification it slides away. */
 export function Toast({ notification }: { notification?: Notification }) {
@@ -31,7 +34,8 @@ export function Toast({ notification }: { notification?: Notification }) {
 
 const styles = StyleSheet.create({
   toast: { height: 'auto', minHeight: 60 },
-  texts: { paddingHorizontal: 16, paddingVertical: 10 },
+  icon: { alignSelf: 'center', width: 20, height: 20, marginLeft: 12 },
+  texts: { paddingHorizontal: 12, paddingVertical: 10 },
   title: { fontFamily: FONTS.plusJakartaSansBold, fontWeight: 'normal', fontSize: 14, color: COLORS.primaryText },
   text: { fontFamily: FONTS.plusJakartaSansRegular, fontSize: 12, color: '#4D4D54' },
 });

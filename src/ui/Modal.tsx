@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
   },
   descriptionText: { fontFamily: FONTS.dmSansRegular, fontSize: 14, lineHeight: 18, color: '#6A6D76' },
-  buttons: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   blue: {
     alignItems: 'center',
     justifyContent: 'center',

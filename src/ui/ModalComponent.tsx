@@ -48,7 +48,10 @@ const styles = StyleSheet.create({
   sheet: {
     maxHeight: '80%',
     paddingBottom: platformName() === 'ios' ? 20 : 0,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
     backgroundColor: 'white',
+    overflow: 'hidden',
   },
   low: { maxHeight: '60%' },
 });

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import {
   ActivityIndicator,
@@ -16,6 +17,14 @@ import { Touchable } from '../Touchable';
 
 const BLUE = '#1E56FF';
 const DISABLED = 'rgba(7, 12, 26, 0.50)';
+
+/** What uncovers the lighter face has a soft edge. */
+const COVER = 540;
+const FADE = ['#1E56FF00', BLUE] as const;
+const [LEFT, RIGHT] = [
+  { x: 0, y: 0 },
+  { x: 1, y: 0 },
+];
 
 const looks: Partial<Record<string, { box?: ViewStyle; title: string }>> = {
   filled: { title: '#fff' },
@@ -82,7 +91,11 @@ export function OnboardButton({
       onPress={onPress}
       style={[styles.box, look?.box, { width }, buttonStyle, disabled && styles.disabled, shimmer && styles.shimmering]}
     >
-      {shimmer && <Animated.View style={[styles.cover, { transform: [{ translateX: sweep }] }]} />}
+      {shimmer && (
+        <Animated.View style={[styles.cover, { transform: [{ translateX: sweep }] }]}>
+          <LinearGradient colors={FADE} locations={[0, 40 / COVER]} start={LEFT} end={RIGHT} style={{ flex: 1 }} />
+        </Animated.View>
+      )}
       {loading ? (
         <ActivityIndicator size="small" color={loaderColor} style={{ height: contentHeight }} />
       ) : (
@@ -112,7 +125,7 @@ const styles = StyleSheet.create({
   },
   disabled: { backgroundColor: '#E5E5E5' },
   shimmering: { backgroundColor: '#4472FF' },
-  cover: { position: 'absolute', top: 0, left: 0, width: 500, height: 60, backgroundColor: BLUE },
+  cover: { position: 'absolute', top: 0, left: -40, width: COVER, height: 60 },
   picture: { width: 24, height: 24 },
   title: { textAlign: 'center' },
   arrow: { width: 20, height: 20 },

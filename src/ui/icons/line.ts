@@ -4,6 +4,7 @@ import { lineIcon } from '@/assets/svg';
 
 export const plus = lineIcon(16, 'M8 3v10M3 8h10');
 export const check = lineIcon(16, 'm3.5 8.5 3 3 6-7');
+export const checkCircle = lineIcon(16, 'M8 14A6 6 0 1 0 8 2a6 6 0 0 0 0 12ZM5.5 8.2l1.8 1.8 3.2-3.8');
 export const chevronUp = lineIcon(16, 'm4 10 4-4 4 4');
 export const chevronDown = lineIcon(16, 'm4 6 4 4 4-4');
 export const chevronLeft = lineIcon(16, 'M10 4 6 8l4 4');

@@ -63,7 +63,7 @@ export function OnboardProgressBar({ progress }: { progress?: number }) {
           <TextComponent variant="DMSansMedium12">Completed</TextComponent>
         </View>
       ) : (
-        <TextComponent variant="DMSansSemiBold12" style={styles.label}>
+        <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={styles.label}>
           {shown}% Completed
         </TextComponent>
       )}

@@ -39,6 +39,7 @@ export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
     <View style={styles.row}>
       <Touchable
         aria-label={user?.fullName ? `Profile of ${user.fullName}` : 'Profile'}
+        hitSlop={8}
         onPress={() => navigation.navigate('ProfileNavigator', { screen: 'Profile' })}
         style={styles.profile}
       >

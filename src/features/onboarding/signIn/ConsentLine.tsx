@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 
 /** What the user agrees to by going on, with both texts to read. */
 export function ConsentLine() {
@@ -9,17 +10,19 @@ export function ConsentLine() {
   const [isOpen, setIsOpen] = useState(false);
 
   const link = (type: 'terms' | 'privacy', title: string) => (
-    <TextComponent
-      variant="DMSansSemiBold12"
+    <Touchable
       role="link"
+      hitSlop={12}
       style={styles.link}
       onPress={() => {
         setPolicyType(type);
         setIsOpen(true);
       }}
     >
-      {title}
-    </TextComponent>
+      <TextComponent variant="DMSansSemiBold12" style={styles.linkText}>
+        {title}
+      </TextComponent>
+    </Touchable>
   );
 
   return (
@@ -40,6 +43,6 @@ export function ConsentLine() {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   text: { color: '#374257' },
-  // The room around the words belongs to the link: a finger needs it.
-  link: { paddingVertical: 3, color: '#1E56FF', textDecorationLine: 'underline' },
+  link: { paddingVertical: 3 },
+  linkText: { color: '#1E56FF', textDecorationLine: 'underline' },
 });

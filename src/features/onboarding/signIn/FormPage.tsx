@@ -1,12 +1,22 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { wordmark } from '@/assets/app/mark';
 import { platformName } from '@/platform/platformName';
 import { COLORS } from '@/theme/theme';
+import { SvgImage } from '@/ui/SvgImage';
+import { useKeyboardStatus } from '@/ui/useKeyboardStatus';
+
+type FormPageProps = {
+  children: ReactNode;
+  /** The app's name at the foot, while there is room for it. */
+  isBranded?: boolean;
+};
 
 /** A page to type on: it scrolls above the keyboard, and a tap beside the fields closes that. */
-export function FormPage({ children }: { children: ReactNode }) {
+export function FormPage({ children, isBranded }: FormPageProps) {
   const { bottom } = useSafeAreaInsets();
+  const isTyping = useKeyboardStatus();
   return (
     // iOS moves the content of the scroll view by itself.
     <KeyboardAvoidingView style={styles.page} behavior={platformName() === 'android' ? 'padding' : undefined}>
@@ -17,6 +27,11 @@ export function FormPage({ children }: { children: ReactNode }) {
         contentContainerStyle={styles.content}
       >
         {children}
+        {isBranded && !isTyping && (
+          <View style={styles.foot}>
+            <SvgImage source={{ uri: wordmark() }} style={styles.brand} />
+          </View>
+        )}
         <View style={{ height: bottom + 24 }} />
       </ScrollView>
     </KeyboardAvoidingView>
@@ -26,4 +41,6 @@ export function FormPage({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.whiteColor },
   content: { flexGrow: 1, paddingHorizontal: 16 },
+  foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingTop: 24 },
+  brand: { width: 96, height: 26 },
 });

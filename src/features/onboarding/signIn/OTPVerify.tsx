@@ -149,7 +149,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   }, []);
 
   return (
-    <FormPage>
+    <FormPage isBranded>
       <OnboardHeader showProgress={false} handleBack={changeNumber} />
       <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
         Enter the 6 digit code sent to you at {mobileNo}

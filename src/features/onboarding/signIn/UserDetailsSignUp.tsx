@@ -99,6 +99,7 @@ export function UserDetailsSignUp() {
           retainDate={retainDate}
           setRetainDate={setRetainDate}
           isBlackTheme={false}
+          calendarHeader="Date of birth"
         />
       )}
       <View style={styles.safe}>

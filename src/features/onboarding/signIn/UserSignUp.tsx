@@ -61,7 +61,7 @@ export function UserSignUp() {
   };
 
   return (
-    <FormPage>
+    <FormPage isBranded>
       <View style={styles.content}>
         <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
           Let’s get started
