@@ -16,8 +16,12 @@ function fromBundler(address: string) {
     const { pathname, search } = new URL(c.req.url);
     const reply = await fetch(address + (isPage ? '/' : pathname) + search);
     const type = { 'Content-Type': reply.headers.get('content-type') ?? 'text/plain' };
-    // Built as for users: without the tools that reload the page when they don't find their bundler at its address.
-    if (isPage) return c.body((await reply.text()).replace('dev=true', 'dev=false'), reply.status as 200, type);
+    if (isPage) {
+      // Built as for users: without the tools that reload the page when they don't find their bundler at its address.
+      // In one file: the bundler would build each late one at its first request, with all that it shares with others.
+      const page = (await reply.text()).replace('dev=true', 'dev=false').replace('lazy=true', 'lazy=false');
+      return c.body(page, reply.status as 200, type);
+    }
     return c.body(new Uint8Array(await reply.arrayBuffer()), reply.status as 200, type);
   };
 }
