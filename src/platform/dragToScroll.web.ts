@@ -10,6 +10,8 @@ const canScroll = (element: Element, axis: 'x' | 'y') => {
 
 function scrollableAround(start: Element, axis: 'x' | 'y') {
   for (let element: Element | null = start; element; element = element.parentElement) {
+    // It follows the finger by itself, and so the mouse.
+    if (getComputedStyle(element).touchAction === 'none') return;
     if (element instanceof HTMLElement && canScroll(element, axis)) return element;
   }
 }
