@@ -100,16 +100,34 @@ test('every button of the top leads where it says', async ({ app }) => {
   ]);
 });
 
-test('the loader, the retry card, and a saved model that lacks its records', async ({ app, backend }) => {
+test('the loader and the retry card come with the first load; later ones leave the home where it is', async ({
+  app,
+  backend,
+}) => {
   const { page } = app;
-  await backend.answer({ path: homeModel, delay: 1500 });
-  await backend.answer({ path: homeModel, status: 500 });
+  await backend.answer({ path: homeModel, delay: 1500, status: 500 });
   await app.startAs(people.full);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
-  await expect(page.getByText('View your portfolio')).toBeVisible();
-  await reload(app);
   await expect(page.getByText('Something went wrong while fetching the data!')).toBeVisible();
   await app.press('Retry');
+  await expect(page.getByText('View your portfolio')).toBeVisible();
+
+  const section = page.getByText('Motor club');
+  await section.scrollIntoViewIfNeeded();
+  const place = await section.boundingBox();
+  await backend.answer({ path: homeModel, delay: 500, status: 500 });
+  const loads = async () => (await backend.requests(homeModel)).length;
+  const before = await loads();
+  await reload(app);
+  await expect.poll(loads).toBe(before + 1);
+  await page.waitForTimeout(800);
+  expect(await section.boundingBox()).toEqual(place);
+  await expect(page.getByRole('button', { name: 'SOS' })).toBeAttached();
+});
+
+test('a saved model that lacks its records is drawn without them', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.full);
   await expect(page.getByText('View your portfolio')).toBeVisible();
 
   await app.dispatch('homeReducer/stateChange', {
@@ -216,9 +234,6 @@ test('links open the sheets of the home and select a feature', async ({ app }) =
   await expect(page.getByText('View all Cards')).toBeVisible();
   await expect(tile(app, 'Cards')).toBeInViewport({ ratio: 1 });
   expect((await app.state()).homeState.selectedFeature).toBe('');
-  await reload(app);
-  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
-  await expect(tile(app, 'Cards')).toBeInViewport({ ratio: 1 });
 });
 
 test('a finger on the grid of the top features moves the page', async ({ app }) => {

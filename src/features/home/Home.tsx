@@ -3,26 +3,28 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { HomeSection } from '@/api/types/home';
+import { keysOf } from '@/common/keysOf';
 import { DashBoardModal } from '@/features/family';
 import { ReferFriendShare, SyncStatus } from '@/features/home-sections';
 import { LeadGenModal, SlotBookCardHl } from '@/features/leads';
 import type { HomeTabParamList } from '@/navigation/params/home';
 import { platformName } from '@/platform/platformName';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { action, authCheckApi, store, useAppDispatch } from '@/store';
+import { action, authCheckApi, showTryAgain, store, useAppDispatch, useAppSelector } from '@/store';
 import { resetNextPage } from '@/store/actions';
 import { useGetDashboardDataHook, useGetDashboardLayoutDataHook } from '@/store/hooks';
 import { COLORS, SIZES } from '@/theme/theme';
+import type { DataStatus } from '@/ui/DataFetchingCard';
 import { DownTime } from '@/ui/shared/downtime';
 import { useContentShown } from '@/ui/useContentShown';
 import { useHeld } from '@/ui/useHeld';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { HomePageLoader } from './HomePageLoader';
-import { drawnSections, drawSection, QUIZ } from './homeSections';
+import { drawnSections, QUIZ, Section } from './homeSections';
 import { MailIdSheet } from './MailIdSheet';
 import { isQuizInView } from './quizInView';
 import { HomeTopSection } from './topSection/HomeTopSection';
 import { useExitOnSecondPress } from './useExitOnSecondPress';
-import { useHomeStatusBar } from './useHomeStatusBar';
 import { useLinkedSection } from './useLinkedSection';
 import { useScrollSwitch } from './useScrollSwitch';
 
@@ -31,9 +33,18 @@ const { stateChange } = action.homeAction;
 /** Zeroed stamps make whatever the home shows load again. */
 const stale = { lastDashboardLoaded: 0, lastLayoutLoaded: 0, lastOnboardingBannerDataLoaded: 0 };
 
-function useRefresh() {
+function useRefresh({ loading, hasError }: DataStatus) {
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
+  const isAsked = useRef(false);
+  const tell = useEffectEvent(() => {
+    // What is held stays on the screen, so nothing else would tell.
+    if (isAsked.current && hasError) showTryAgain();
+    isAsked.current = false;
+  });
+  useEffect(() => {
+    if (!loading) tell();
+  }, [loading]);
   useEffect(() => {
     if (!refreshing) return;
     const timer = setTimeout(() => setRefreshing(false), 2000);
@@ -42,6 +53,7 @@ function useRefresh() {
 
   const refresh = () => {
     setRefreshing(true);
+    isAsked.current = true;
     dispatch(stateChange(stale));
   };
   return <RefreshControl refreshing={refreshing} onRefresh={refresh} colors={['#1136A6']} progressViewOffset={30} />;
@@ -55,8 +67,10 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const [model, reloadModel] = useGetDashboardDataHook();
   const loading = layout.loading || model.loading;
   const hasError = layout.hasError || model.hasError;
-  const isShown = useContentShown(loading || hasError, false);
+  const isHeld = useAppSelector(({ homeState }) => homeState.dashboardData?.clientId != null);
+  const isShown = useContentShown(loading || hasError, isHeld);
   const sections = drawnSections(useHeld(layout.data.layout));
+  const keys = keysOf(sections.map(({ sectionName, feature = '' }) => `${sectionName} ${feature}`));
 
   const [isFamilySheetOpen, setIsFamilySheetOpen] = useState(false);
   const [isSlotSheetOpen, setIsSlotSheetOpen] = useState(false);
@@ -66,10 +80,11 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const [outageContent, setDowntimeContent] = useState('');
   const [isQuizSeen, setIsQuizSeen] = useState(false);
   const [isScrollOn, toggleScroll] = useScrollSwitch();
-  const refreshControl = useRefresh();
-  const sectionForGoogleAuth = useLinkedSection(params, isShown);
+  const refreshControl = useRefresh({ loading, hasError });
+  const sectionForGoogleAuth = useLinkedSection(params, loading);
   useExitOnSecondPress();
-  useHomeStatusBar();
+  // The block at the top is blue while the user has no policies.
+  useWhiteStatusIcons(model.data?.selfPortfolio?.showNoPolicy !== false);
 
   const list = useRef<FlatList<HomeSection>>(null);
   useEffect(
@@ -116,7 +131,6 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
     setDowntimeContent,
     setDowntimeTitle,
     sectionForGoogleAuth,
-    gamificationFocused: isQuizSeen,
   };
 
   return (
@@ -126,10 +140,10 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
         key={isShown ? 'content' : 'loader'}
         ref={list}
         data={isShown ? sections : []}
-        keyExtractor={({ sectionName }, index) => `${sectionName}${index}`}
-        renderItem={({ item, index }) => (
+        keyExtractor={(_, index) => keys[index] ?? ''}
+        renderItem={({ item: { sectionName }, index }) => (
           <View onLayout={measure(index + 1)} style={index < sections.length - 1 && styles.section}>
-            {drawSection(item.sectionName, inputs)}
+            <Section name={sectionName} {...inputs} gamificationFocused={sectionName === QUIZ && isQuizSeen} />
           </View>
         )}
         ListHeaderComponent={

@@ -11,10 +11,10 @@ type HomePageLoaderProps = {
   textColor?: ColorValue;
 };
 
-/** Takes the place of the whole home while its data loads, and offers a retry after a failure. */
+/** Takes the place of the whole home until there is something to draw, and offers a retry after a failure. */
 export const HomePageLoader = ({ dataStatus, retryCall, textColor }: HomePageLoaderProps) => (
   <View style={styles.page}>
-    {dataStatus.loading ? (
+    {dataStatus.loading || !dataStatus.hasError ? (
       <View role="progressbar" aria-label="Loading" style={styles.pictures}>
         <Animation source={loaderTop} resizeMode="cover" style={styles.picture} />
         <Animation source={loaderBottom} resizeMode="cover" style={[styles.picture, styles.right]} />

@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { keysOf } from '@/common/keysOf';
 import { store } from '@/store';
 import { drawnSections, QUIZ } from './homeSections';
 import { isQuizInView } from './quizInView';
@@ -37,18 +38,24 @@ test('the sections get what a link asked for once, and again with the next link'
   const first = { section: 'google-auth' };
   const seen: string[] = [];
   const { rerender } = renderHook(
-    ({ params, isDrawn }: { params: { section?: string }; isDrawn: boolean }) => {
-      const section = useLinkedSection(params, isDrawn);
+    ({ params, isLoading }: { params: { section?: string }; isLoading: boolean }) => {
+      const section = useLinkedSection(params, isLoading);
       if (seen.at(-1) !== section) seen.push(section);
     },
-    { initialProps: { params: first, isDrawn: false } },
+    { initialProps: { params: first, isLoading: true } },
   );
-  rerender({ params: first, isDrawn: true });
+  expect(seen).toEqual(['']);
+  rerender({ params: first, isLoading: false });
   expect(seen).toEqual(['', 'google-auth']);
-  rerender({ params: first, isDrawn: false });
-  rerender({ params: first, isDrawn: true });
+  rerender({ params: first, isLoading: true });
+  rerender({ params: first, isLoading: false });
   expect(seen).toEqual(['', 'google-auth', '']);
-  rerender({ params: { ...first }, isDrawn: true });
-  rerender({ params: { ...first }, isDrawn: true });
+  rerender({ params: { ...first }, isLoading: false });
+  rerender({ params: { ...first }, isLoading: false });
   expect(seen).toEqual(['', 'google-auth', '', 'google-auth', '', 'google-auth']);
+});
+
+test('a row keeps its key when others come before it, also beside one like it', () => {
+  expect(keysOf(['banner', 'quiz', 'banner'])).toEqual(['banner 1', 'quiz 1', 'banner 2']);
+  expect(keysOf(['motor', 'banner', 'quiz', 'banner']).slice(1)).toEqual(['banner 1', 'quiz 1', 'banner 2']);
 });

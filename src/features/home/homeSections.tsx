@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import type { HomeSection } from '@/api/types/home';
 import {
   AccessKeySection,
@@ -41,4 +41,7 @@ const sections = new Map<string, (inputs: SectionInputs) => ReactElement>([
 export const drawnSections = (layout: HomeSection[] | null | undefined) =>
   (layout ?? []).filter((section) => sections.has(section?.sectionName));
 
-export const drawSection = (name: string, inputs: SectionInputs) => sections.get(name)?.(inputs);
+/** Drawn again only for inputs of its own: the list draws all its rows when the quiz comes into view. */
+export const Section = memo(function Section({ name, ...inputs }: SectionInputs & { name: string }) {
+  return sections.get(name)?.(inputs);
+});

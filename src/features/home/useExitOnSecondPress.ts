@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { appNotification } from '@/api/appNotification';
 import { now } from '@/common/clock';
@@ -9,13 +9,21 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 /** How long the second press may take. */
 const TIME = 2000;
 
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The same state without the screens that lie beneath the one in front, in this stack and in those inside it. */
+function frontOf(state: State): State {
+  const front = state.index ?? state.routes.length - 1;
+  const routes = state.routes.map((route, at) =>
+    at === front && route.state ? { ...route, state: frontOf(route.state) } : route,
+  );
+  return { ...state, ...(state.type === 'stack' ? { index: 0, routes: [routes[front]] } : { routes }) } as State;
+}
+
 /** Nothing that lies beneath the home is gone back to: the phone then leaves the app. */
 function forgetScreensBeneath() {
   const root = navigationRef.getRootState();
-  if (root && root.routes.length > 1) {
-    const state = { ...root, index: 0, routes: root.routes.slice(-1) };
-    navigationRef.dispatch({ ...CommonActions.reset(state), target: root.key });
-  }
+  if (root) navigationRef.dispatch({ ...CommonActions.reset(frontOf(root) as NavigationState), target: root.key });
 }
 
 /** The phone's back button leaves the app from here, but not by accident. */

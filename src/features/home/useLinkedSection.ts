@@ -3,18 +3,21 @@ import { useEffect, useState } from 'react';
 type Params = { section?: string } | undefined;
 
 /**
- * What a link asked the sections for. They are given it once: every reload of the home mounts them anew, and what the
- * user has closed would open again. A second link of the same name is a new request, hence the empty text in between.
+ * What a link asked the sections for, once they are those of the latest load. It ends when the next load begins: that
+ * may bring sections that weren't there, and what the user has closed would open again. A second link of the same name
+ * is a new request, hence the empty text in between.
  */
-export function useLinkedSection(params: Params, isHomeDrawn: boolean) {
+export function useLinkedSection(params: Params, isLoading: boolean) {
   const [served, setServed] = useState<{ params: Params; isOver: boolean }>();
+  // The first drawing doesn't know yet of the load that it starts.
+  const isGiven = !!served && !isLoading;
 
   useEffect(() => setServed({ params, isOver: false }), [params]);
 
   useEffect(() => {
-    if (!isHomeDrawn) return;
+    if (!isGiven) return;
     return () => setServed((last) => last && { ...last, isOver: true });
-  }, [isHomeDrawn]);
+  }, [isGiven]);
 
-  return served && served.params === params && !served.isOver ? (params?.section ?? '') : '';
+  return isGiven && served.params === params && !served.isOver ? (params?.section ?? '') : '';
 }

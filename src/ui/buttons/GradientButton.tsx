@@ -102,6 +102,7 @@ export function GradientButton({
       aria-label={label || undefined}
       aria-busy={loading}
       disabled={isDeaf}
+      hitSlop={size === 'l' ? undefined : 8}
       onPress={() => onPress?.()}
       onPressIn={() => setIsHeld(true)}
       onPressOut={() => setIsHeld(false)}
@@ -139,11 +140,12 @@ export function GradientButton({
                 numberOfLines={1}
                 textBreakStrategy="simple"
                 variant={textVariant}
-                style={
+                style={[
+                  styles.shortened,
                   textVariant
                     ? { color: colors.text }
-                    : [styles.text, { fontSize: text, color: colors.text }, btnTitleStyle]
-                }
+                    : [styles.text, { fontSize: text, color: colors.text }, btnTitleStyle],
+                ]}
               >
                 {title}
               </TextComponent>
@@ -166,5 +168,6 @@ const styles = StyleSheet.create({
   reversed: { flexDirection: 'row-reverse' },
   icon: { width: 16, height: 16 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  text: { flexShrink: 1, fontFamily: FONTS.plusJakartaSansBold, lineHeight: 20, textAlignVertical: 'center' },
+  shortened: { flexShrink: 1 },
+  text: { fontFamily: FONTS.plusJakartaSansBold, lineHeight: 20, textAlignVertical: 'center' },
 });

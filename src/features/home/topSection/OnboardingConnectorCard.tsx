@@ -14,7 +14,7 @@ const LOWEST = 100;
 /** What the back-end proposes as the next step: a headline with buttons, or the ways to add policies. */
 export function OnboardingConnectorCard() {
   const [{ loading, hasError, data }, reload] = useGetOnBoardingBannerDataHook();
-  const isShown = useContentShown(loading || hasError, false);
+  const isShown = useContentShown(loading || hasError, data != null);
   const connector = useHeld(data);
   const defaultSection = connector?.defaultSection;
 

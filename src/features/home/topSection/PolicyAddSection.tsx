@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { OnboardingConnectorData } from '@/api/types/home';
+import { keysOf } from '@/common/keysOf';
 import { COLORS_NEW } from '@/theme/theme';
 import { rightArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
@@ -23,6 +24,7 @@ export function PolicyAddSection({ section, isUnderSync }: PolicyAddSectionProps
   const navigation = useNavigation();
   const { title, subTitle, hasOtherOption } = section;
   const options = section.options ?? [];
+  const keys = keysOf(options.map((option) => option?.eventType ?? ''));
   const isTight = isUnderSync && options.length !== 1 && !hasOtherOption;
 
   const moveToAddPolicy = () => {
@@ -50,7 +52,7 @@ export function PolicyAddSection({ section, isUnderSync }: PolicyAddSectionProps
         <View style={styles.options}>
           {options.map((option, index) => {
             const isAlone = options.length % 2 === 1 && index === options.length - 1;
-            return <PolicyAddButton key={index} data={option} width={isAlone ? '100%' : HALF_WIDTH} />;
+            return <PolicyAddButton key={keys[index]} data={option} width={isAlone ? '100%' : HALF_WIDTH} />;
           })}
         </View>
       )}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { OnboardingConnectorData } from '@/api/types/home';
 import { roundArrow, smallChevron } from '@/assets/home/pictures';
+import { keysOf } from '@/common/keysOf';
 import { COLORS_NEW } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -19,6 +20,7 @@ export function PolicySyncSummary({ sync }: { sync: NonNullable<OnboardingConnec
   const policyCount = sync.summary?.policyCount ?? 0;
   const memberCount = sync.summary?.familyMemberCount ?? 0;
   const more = running.length - MOST_TILES;
+  const keys = keysOf(running.map(({ documentSourceName }) => documentSourceName ?? ''));
 
   const navigateToFetchScreen = () => navigation.navigate('AddPolicy', { screen: 'PolicyFetchStatus' });
   const onSummaryPress = () => {
@@ -33,7 +35,7 @@ export function PolicySyncSummary({ sync }: { sync: NonNullable<OnboardingConnec
         <View style={styles.tiles}>
           {running.slice(0, MOST_TILES).map((entry, index) => {
             const isAlone = running.length % 2 === 1 && index === running.length - 1;
-            return <SyncButton key={index} data={entry} width={isAlone ? '100%' : HALF_WIDTH} />;
+            return <SyncButton key={keys[index]} data={entry} width={isAlone ? '100%' : HALF_WIDTH} />;
           })}
           {more > 0 && (
             <View style={styles.more}>
