@@ -6,4 +6,18 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort()]);
 
+// A phone holds the code of every feature from the start, and runs a module when something of it is first used.
+// A browser gains nothing by that: there each feature comes in files of its own.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
+});
+
+// In the browser `Animated` would bring all code of lists into the first file. Who animates a list there writes
+// Animated.createAnimatedComponent(FlatList) in place of Animated.FlatList.
+const animatedList = /\/components\/Animated(FlatList|SectionList)$/;
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && animatedList.test(name) && context.originModulePath.includes('react-native-web')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

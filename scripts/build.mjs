@@ -56,6 +56,35 @@ function loadSharedCodeLater(page) {
   writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1">'));
 }
 
+/**
+ * A browser reads a function in parentheses while its file arrives; any other it reads only in part, and again when it
+ * is called. All modules of a file that the page waits for are called.
+ */
+function readModulesEarly(folder) {
+  const module = /^__d\((function\([\s\S]*?\}),(\d+,(?:\[[\d,]*\]|\{.*\})\);)$/gm;
+  for (const name of readdirSync(folder).filter((each) => each.endsWith('.js'))) {
+    const file = path.join(folder, name);
+    writeFileSync(file, readFileSync(file, 'utf8').replace(module, '__d(($1),$2'));
+  }
+}
+
+/** Builds an app for the browser; `npm run bench` builds its yardstick in the same way. */
+export async function exportForBrowser(app, to) {
+  const { code, output } = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', to, app], {
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      // Leaves out what nobody imports. The toolkit calls it experimental: the browser tests run on this build.
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    },
+  });
+  if (code !== 0) throw new Error(`The browser app could not be built:\n${output}`);
+  readModulesEarly(path.join(to, '_expo/static/js/web'));
+}
+
 export async function buildBrowserApp({ log = console.log } = {}) {
   if (isBuilt(sourcesHash())) return;
   await alone(path.join(root, 'dist/building'), async () => {
@@ -66,11 +95,7 @@ export async function buildBrowserApp({ log = console.log } = {}) {
     rmSync(fresh, { recursive: true, force: true });
     const started = Date.now();
     const ticking = setInterval(() => log(`  still building, ${Math.round((Date.now() - started) / 1000)} s`), 10_000);
-    const { code, output } = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', fresh], {
-      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
-    });
-    clearInterval(ticking);
-    if (code !== 0) throw new Error(`The browser app could not be built:\n${output}`);
+    await exportForBrowser('.', fresh).finally(() => clearInterval(ticking));
     loadSharedCodeLater(path.join(fresh, 'index.html'));
     rmSync(webRoot, { recursive: true, force: true });
     renameSync(fresh, webRoot);
