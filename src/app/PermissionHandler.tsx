@@ -2,9 +2,9 @@ import { Suspense, useEffect, useState } from 'react';
 import { sameSession } from '@/common/session';
 import { setUserAttribute } from '@/platform/analytics';
 import { permissions } from '@/platform/permissions';
-import { position } from '@/platform/position';
 import { action, store, useAppSelector } from '@/store';
-import { fetchLocationDetails, resetLocation, updateLocation } from '@/store/slices/maps';
+import { takePosition } from '@/store/actions';
+import { resetLocation } from '@/store/slices/maps';
 import { useAppStatus } from '@/ui/useAppStatus';
 import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { latePrompt } from './latePrompt';
@@ -45,24 +45,15 @@ async function askForNotifications(isRequest: boolean, isCurrent: () => boolean)
 
 /** Gives false when the position is allowed and can't be found. */
 async function askForLocation(isRequest: boolean, isCurrent: () => boolean) {
-  let answer = await permissions.check('location');
-  if (answer === 'limited' || answer === 'denied') answer = await permissions.request('location');
+  const outcome = await takePosition();
   if (!isCurrent()) return true;
-  if (answer !== 'granted') {
-    store.dispatch(resetLocation());
+  if (outcome === 'taken') store.dispatch(setPermissions({ location: true }));
+  else if (outcome === 'notFound') release();
+  else {
+    if (outcome === 'unavailable') store.dispatch(resetLocation());
     refuse('location', isRequest);
-    return true;
   }
-  const found = await position.current({ timeout: 15_000, maximumAge: 10_000 }).catch(() => undefined);
-  if (!isCurrent()) return true;
-  if (!found) {
-    release();
-    return false;
-  }
-  store.dispatch(updateLocation({ ...found, locationName: '', locationEnabled: true }));
-  store.dispatch(setPermissions({ location: true }));
-  store.dispatch(fetchLocationDetails(found.latitude, found.longitude));
-  return true;
+  return outcome !== 'notFound';
 }
 
 /**

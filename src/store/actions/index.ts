@@ -14,6 +14,7 @@ export * from './hotLeads';
 export * from './motor';
 export * from './onboarding';
 export * from './policies';
+export { type PositionOutcome, takePosition } from './position';
 export { resetStore } from './resetStore';
 export * from './share';
 export * from './sos';

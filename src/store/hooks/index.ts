@@ -2,4 +2,5 @@ export { isStale } from '../stale';
 export type { LoadStatus } from './dataHook';
 export * from './home';
 export * from './motor';
+export * from './nearbyPlaces';
 export * from './profile';

@@ -80,18 +80,24 @@ export const fetchAutoCompleteSearch = fetcher(autoCompleteSearchSlice, api.auto
   data: bodyData(reply),
 }));
 
-/** Places near the position, by their kind. */
+type Point = Pick<Position, 'latitude' | 'longitude'>;
+
+/** Places near the position, by their kind; `near` tells which position each list was asked for. */
 export const nearbyMapsSlice = fetchSlice<Record<string, Places>>()(
   'nearbyMaps',
   triple('fetchNearbyMaps'),
   { data: { hospital: [], ambulance: [], gas_station: [], car_repair: [] }, latest: true },
   {
+    fields: { near: {} as Record<string, Point | undefined> },
     operations: {
       fetchNearbyMapsSuccess: (
         state,
-        { payload: { data, placeType } }: PayloadAction<{ data?: Places | null; placeType: string }>,
+        {
+          payload: { data, placeType, near },
+        }: PayloadAction<{ data?: Places | null; placeType: string; near?: Point }>,
       ) => {
         state.data = { ...state.data, [placeType]: data ?? [] };
+        state.near[placeType] = near;
         state.isLoading = false;
         state.error = null;
       },
@@ -106,6 +112,10 @@ const kindOf = ([, , placeType, keyword]: Parameters<typeof api.getNearbyMaps>) 
 export const fetchNearbyMaps = fetcher(
   nearbyMapsSlice,
   api.getNearbyMaps,
-  (reply, args) => ({ data: bodyData(reply), placeType: kindOf(args) }),
+  (reply, args) => ({
+    data: bodyData(reply),
+    placeType: kindOf(args),
+    near: { latitude: args[0], longitude: args[1] },
+  }),
   { place: kindOf },
 );

@@ -1,0 +1,42 @@
+import { sameSession } from '@/common/session';
+import { permissions } from '@/platform/permissions';
+import { position } from '@/platform/position';
+import { store } from '..';
+import { fetchLocationDetails, resetLocation, updateLocation } from '../slices/maps';
+
+/**
+ * "refused" has reset the stored position; "notFound" and "unavailable" leave it as it was. After "taken" the store
+ * holds the fix, or the place that was picked meanwhile.
+ */
+export type PositionOutcome = 'taken' | 'refused' | 'notFound' | 'unavailable';
+
+async function mayLocate(ask: boolean) {
+  const answer = await permissions.check('location');
+  return ask && (answer === 'limited' || answer === 'denied') ? permissions.request('location') : answer;
+}
+
+/**
+ * Finds out where the phone is, and stores it with the details of the place. It never rejects and shows nothing;
+ * without `ask` it only looks whether it may.
+ */
+export async function takePosition({ ask } = { ask: true }): Promise<PositionOutcome> {
+  const isCurrent = sameSession();
+  const before = store.getState().location;
+  try {
+    const answer = await mayLocate(ask);
+    if (!isCurrent() || answer === 'unavailable') return 'unavailable';
+    if (answer !== 'granted') {
+      store.dispatch(resetLocation());
+      return 'refused';
+    }
+    const found = await position.current({ timeout: 15_000, maximumAge: 10_000 });
+    if (!isCurrent()) return 'unavailable';
+    if (store.getState().location === before) {
+      store.dispatch(updateLocation({ ...found, locationName: '', locationEnabled: true }));
+      void store.dispatch(fetchLocationDetails(found.latitude, found.longitude));
+    }
+    return 'taken';
+  } catch {
+    return isCurrent() ? 'notFound' : 'unavailable';
+  }
+}

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Outcome } from '@/api';
+import type { NearbyPlace } from '@/api/types/maps';
+import { currentSession, latest } from '@/common/session';
+import { store, useAppSelector } from '..';
+import { fetchNearbyMaps } from '../slices/maps';
+
+export type PlaceKind = 'hospital' | 'ambulance' | 'gas_station' | 'car_repair' | 'Emission_Testing_near_me';
+
+interface Point {
+  latitude: number;
+  longitude: number;
+}
+
+/** In kilometres. Within it a list is still of use while the next one is on its way. */
+const NEAR = 5;
+const KILOMETRES = 111.2;
+
+/** Good for the distances that matter here: a degree of longitude gets shorter towards the poles. */
+const isNear = (one: Point, other: Point) =>
+  Math.hypot(
+    one.latitude - other.latitude,
+    (one.longitude - other.longitude) * Math.cos((one.latitude * Math.PI) / 180),
+  ) *
+    KILOMETRES <=
+  NEAR;
+
+const running = new Map<string, Promise<Outcome<unknown> | undefined>>();
+
+/** Parts of a screen that draw the same places send one request. */
+function load(latitude: number, longitude: number, kind: PlaceKind) {
+  const name = `${currentSession()} ${latitude} ${longitude} ${kind}`;
+  const reply = running.get(name) ?? store.dispatch(fetchNearbyMaps(latitude, longitude, kind));
+  running.set(name, reply);
+  return reply.finally(() => running.delete(name));
+}
+
+/**
+ * The places of one kind near the stored position: never those of another town. They load by themselves, and anew when
+ * the position changes. At 0, 0, which is no position, there is neither a load nor a failure: draw the prompt.
+ */
+export function useNearbyPlaces(kind: PlaceKind) {
+  const latitude = useAppSelector(({ location }) => location.latitude);
+  const longitude = useAppSelector(({ location }) => location.longitude);
+  const places = useAppSelector(({ nearbyMaps }) => nearbyMaps.data?.[kind]);
+  const near = useAppSelector(({ nearbyMaps }) => nearbyMaps.near[kind]);
+  const [hasError, setHasError] = useState(false);
+  const [begin] = useState(latest);
+  const isKnown = latitude !== 0 || longitude !== 0;
+
+  const retry = async () => {
+    const isLatest = begin();
+    setHasError(false);
+    if (!isKnown) return;
+    const reply = await load(latitude, longitude, kind);
+    if (isLatest()) setHasError(reply?.status !== 200);
+  };
+  const start = useEffectEvent(() => void retry());
+  useEffect(() => start(), [latitude, longitude, kind]);
+
+  const data: NearbyPlace[] | null =
+    isKnown && places && near && isNear(near, { latitude, longitude }) ? (places as NearbyPlace[]) : null;
+  const isMissing = isKnown && !data;
+  return {
+    data,
+    /** For `DataFetchingCard`, in the place of the list. */
+    dataStatus: { loading: isMissing && !hasError, hasError: isMissing && hasError },
+    retry: () => void retry(),
+  };
+}
