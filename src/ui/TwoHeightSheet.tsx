@@ -19,8 +19,12 @@ export interface TwoHeightSheetProps {
 
 /** As far as a finger moves while it taps. */
 const SLACK = 4;
-/** A sheet that is let go moves on for so many milliseconds, and then takes the nearest height. */
-const GLIDE = 150;
+/** A sheet that is thrown moves on for so many milliseconds, and then takes the nearest height. */
+const GLIDE = 300;
+/** Who holds still for so long before letting go doesn't throw. */
+const PAUSE = 50;
+/** The browser clicks the handle as well, up to so many milliseconds after a touch. */
+const CLICK = 400;
 
 /**
  * A sheet that is dragged by its handle between two heights. The caller mounts it to open it; a long body brings its own
@@ -33,8 +37,7 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, chil
   const [height] = useState(() => new Animated.Value(rest));
   /** Where it stands now, also under the finger. */
   const now = useRef(rest);
-  /** The browser clicks the handle at the end of a drag too. */
-  const isDragged = useRef(false);
+  const isTouched = useRef(false);
 
   const glideTo = (toValue: number, onEnd?: () => void) =>
     Animated.timing(height, { toValue, duration: 200, easing: Easing.out(Easing.cubic), useNativeDriver: false }).start(
@@ -56,31 +59,44 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, chil
     settle(places.reduce((best, place) => (Math.abs(place - goal) < Math.abs(best - goal) ? place : best)));
   };
 
+  const canTap = first < second;
+  const tap = () => {
+    if (canTap) settle(isHigh ? first : second);
+  };
+
   // One responder for the sheet's whole life: another one would know nothing of the drag that runs.
-  const current = useRef({ first, second, isPart, letGo });
+  const current = useRef({ first, second, isPart, letGo, tap });
   useLayoutEffect(() => {
-    current.current = { first, second, isPart, letGo };
+    current.current = { first, second, isPart, letGo, tap };
   });
   const [{ panHandlers }] = useState(() => {
     let start = 0;
+    let movedAt = 0;
+    let touch: ReturnType<typeof setTimeout> | undefined;
     const end = (speed: number) => {
+      touch = setTimeout(() => {
+        isTouched.current = false;
+      }, CLICK);
       current.current.letGo(speed);
-      setTimeout(() => {
-        isDragged.current = false;
-      });
     };
     return PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_, { dy }) => Math.abs(dy) > SLACK,
+      // From the first touch: a fast mouse has left the handle before it moves.
+      onStartShouldSetPanResponderCapture: () => true,
       onPanResponderGrant() {
-        isDragged.current = true;
+        clearTimeout(touch);
+        isTouched.current = true;
         height.stopAnimation();
         start = now.current;
       },
-      onPanResponderMove(_, { dy }) {
+      onPanResponderMove({ nativeEvent }, { dy }) {
+        movedAt = nativeEvent.timestamp;
         const { first, second, isPart } = current.current;
         height.setValue(Math.min(second, Math.max(isPart ? first : 0, start - dy)));
       },
-      onPanResponderRelease: (_, { vy }) => end(vy),
+      onPanResponderRelease({ nativeEvent }, { dy, vy }) {
+        end(nativeEvent.timestamp - movedAt > PAUSE ? 0 : vy);
+        if (Math.abs(dy) <= SLACK) current.current.tap();
+      },
       onPanResponderTerminationRequest: () => false,
       onPanResponderTerminate: () => end(0),
     });
@@ -99,14 +115,14 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, chil
   });
   useEffect(() => follow(), [rest]);
 
-  const canTap = first < second;
   const handle = (
     <View {...panHandlers} style={[styles.grip, isPart && styles.partGrip]}>
       <Touchable
         aria-label="Resize the sheet"
         aria-expanded={isHigh}
         disabled={!canTap}
-        onPress={() => !isDragged.current && settle(isHigh ? first : second)}
+        // For keys and screen readers: a touch has been served already.
+        onPress={() => !isTouched.current && tap()}
         style={styles.button}
       >
         <View style={isPart ? styles.partBar : styles.bar} />
