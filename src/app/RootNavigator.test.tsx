@@ -26,6 +26,7 @@ jest.mock('./fonts', () => ({ fontsReady: Promise.resolve(), loadLateFonts: () =
 jest.mock('./features', () => ({
   screenOf: () => jest.requireActual('./PlainScreen').PlainScreen,
   fetchFeatures: () => undefined,
+  fetchSignIn: () => undefined,
   fetchScreen: () => undefined,
 }));
 jest.mock('./useSessionWork');
@@ -92,12 +93,44 @@ test.each([
   expect(route()?.name).toBe(expected);
 });
 
-test('a failed status call says so and leads to the intro', async () => {
-  signIn();
+test.each([
+  ['their home, to whoever has signed up', 'Home', 'Dashboard'],
+  ['the intro, to whoever has not', 'Q2_Number_of_policy', 'InitialCarouselScreen'],
+])('a failed status call says so and leaves %s', async (_, nextPage, expected) => {
+  signIn(nextPage);
   answerStatus(Promise.reject(new Error()));
   await start();
-  expect(route()?.name).toBe('InitialCarouselScreen');
+  expect(route()?.name).toBe(expected);
   expect(appNotification).toHaveBeenCalledWith('error', 'App Error', 'initial apis error');
+});
+
+test('a back-end that is silent holds nobody up; a forced update that it tells later still counts', async () => {
+  jest.useFakeTimers();
+  let answer = () => {};
+  answerUpdate(new Promise((resolve) => (answer = () => resolve(reply('Force')))));
+  answerStatus(new Promise(() => undefined));
+  signIn('Q2_Number_of_policy');
+  await start();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(route()).toBeUndefined();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(route()?.name).toBe('BuildPersonalizePortfolio');
+  await act(async () => answer());
+  jest.useRealTimers();
+  expect(await screen.findByText('Update App')).toBeTruthy();
+  expect(route()).toBeUndefined();
+});
+
+test('a session that ends at the start is not asked about', async () => {
+  signIn();
+  jest.mocked(links.launchLink).mockImplementation(async () => {
+    await null;
+    resetStore();
+    return null;
+  });
+  await start();
+  expect(route()?.name).toBe('InitialCarouselScreen');
+  expect(api.callGetOnboardingLatestStatusApi).not.toHaveBeenCalled();
 });
 
 test('a launch link opens its screen in place of the onboarding page', async () => {
