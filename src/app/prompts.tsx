@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, PanResponder, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   clockCheck,
   locationPicture,
@@ -151,14 +151,16 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
     return (
       <SheetLayer layer="prompt" color="#FFFFFF">
         <View style={styles.forced} role="dialog" aria-label="Update App">
-          <LinearGradient colors={['#DDE7FC', '#E0E9FC', '#EBF0FD', '#EBF0FD']} style={styles.panel}>
-            <SvgImage source={{ uri: updatePicture }} style={styles.picture} />
-          </LinearGradient>
-          <SvgImage source={{ uri: updateSteps }} style={styles.steps} />
-          {title}
-          <TextComponent variant="DMSansRegular14" style={styles.updateText}>
-            We’ve fine-tuned features, squashed bugs, and made your insurance journey seamless. Update now!
-          </TextComponent>
+          <ScrollView contentContainerStyle={styles.forcedContent}>
+            <LinearGradient colors={['#DDE7FC', '#E0E9FC', '#EBF0FD', '#EBF0FD']} style={styles.panel}>
+              <SvgImage source={{ uri: updatePicture }} style={styles.picture} />
+            </LinearGradient>
+            <SvgImage source={{ uri: updateSteps }} style={styles.steps} />
+            {title}
+            <TextComponent variant="DMSansRegular14" style={styles.updateText}>
+              We’ve fine-tuned features, squashed bugs, and made your insurance journey seamless. Update now!
+            </TextComponent>
+          </ScrollView>
           <View style={styles.bottom}>{update}</View>
         </View>
       </SheetLayer>
@@ -249,15 +251,17 @@ const styles = StyleSheet.create({
   },
   updateLabel: { color: '#FFFFFF' },
   link: { color: '#1E56FF' },
-  forced: { flex: 1, alignItems: 'center' },
+  forced: { flex: 1 },
+  forcedContent: { alignItems: 'center' },
   panel: {
     alignSelf: 'stretch',
-    height: 240 + (statusBar.height ?? 0),
+    // Below the notch, or below the status bar.
+    height: platformName() === 'ios' ? 290 : 240 + (statusBar.height ?? 0),
     justifyContent: 'flex-end',
   },
   steps: { width: 280, height: 72, marginVertical: 42 },
   updateText: { marginTop: 12, paddingHorizontal: 24, textAlign: 'center', color: '#6A6D76' },
-  bottom: { alignSelf: 'stretch', marginTop: 'auto', padding: 16, paddingBottom: 24 },
+  bottom: { padding: 16, paddingBottom: 24 },
   booked: { alignItems: 'center', gap: 16, padding: 16, paddingBottom: 32 },
   crossRow: { alignSelf: 'stretch', alignItems: 'flex-end' },
   cross: {

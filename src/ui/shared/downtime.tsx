@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DowntimeEntry } from '@/api/types/signIn';
 import { now } from '@/common/clock';
 import { SIZES } from '@/theme/theme';
@@ -51,7 +51,7 @@ export function DownTime({ modalVisible, title, content, toggleModal, navigation
       <View style={styles.sheet}>
         <View style={styles.grabBar} />
         <View style={styles.body}>
-          <View>
+          <ScrollView style={styles.content}>
             <View style={styles.band}>
               <SvgImage source={{ uri: isBills ? billPaymentOutage : serviceOutage }} style={styles.picture} />
             </View>
@@ -64,7 +64,7 @@ export function DownTime({ modalVisible, title, content, toggleModal, navigation
                   'Our team is fixing the issue, and this service will be back soon. Thanks for your patience.'}
               </TextComponent>
             </View>
-          </View>
+          </ScrollView>
           <Touchable activeOpacity={0.8} onPress={goHome} style={styles.button}>
             <TextComponent variant="DMSansSemiBold14" style={styles.label}>
               Go to homepage
@@ -77,7 +77,8 @@ export function DownTime({ modalVisible, title, content, toggleModal, navigation
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', minHeight: 200 },
+  // In a low window the texts scroll, so that the button is seen.
+  sheet: { flexShrink: 1, width: '100%', minHeight: 200 },
   grabBar: {
     alignSelf: 'center',
     width: 40,
@@ -88,18 +89,17 @@ const styles = StyleSheet.create({
   },
   body: {
     justifyContent: 'space-between',
-    height: SIZES.height / 1.6,
-    paddingTop: 10,
+    flexShrink: 1,
+    minHeight: SIZES.height / 1.6,
     paddingBottom: 16,
+    overflow: 'hidden',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: '#FFF',
   },
+  content: { flexGrow: 0 },
   band: {
-    top: -10,
     paddingTop: 34,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
     backgroundColor: '#E9EFFC',
   },
   picture: { width: '100%', height: 200 },
@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: SIZES.width - 32,
     height: 40,
+    marginTop: 16,
     marginBottom: 10,
     borderRadius: 12,
     backgroundColor: '#1E56FF',
