@@ -1,10 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Open } from './shared';
+import type { FamilyReviewScreens } from './policy-review';
 
-export type FamilyDashboardParamList = {
+export type FamilyDashboardParamList = FamilyReviewScreens & {
+  /** With a policy, the home says that it was added. */
   FamilyHome: { policy?: string } | undefined;
-  FamilyReview: Open;
-  ConfirmFamilyMember: Open;
 };
 
 export type FamilyRoutes = {

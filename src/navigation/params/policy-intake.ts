@@ -1,9 +1,16 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { MemberId } from '@/common/members';
-import type { Id } from './shared';
+import type { Id } from '@/common/records/values';
 
 export type AddPolicyParamList = {
-  Home: { familyMemberId?: MemberId; vehicleId?: Id; autoClickType?: string } | undefined;
+  Home:
+    | {
+        familyMemberId?: MemberId;
+        vehicleId?: Id;
+        /** What starts at once. */
+        autoClickType?: 'digilocker' | 'upload' | 'policy_forward';
+      }
+    | undefined;
   Email: { ContentType?: string; fromSignUp?: boolean } | undefined;
   PolicyFetchStatus: { navigationKey?: string; cameFromDashboard?: boolean; source?: string } | undefined;
   /** One screen for each `step`. */
@@ -19,7 +26,7 @@ export type AddPolicyParamList = {
         insurerId?: Id;
       }
     | undefined;
-  /** One screen for each `policyId`. */
+  /** One screen for each `policyId`. It finds the policy only with `categoryId` and `subCategoryId`. */
   PolicyViewRouter:
     | {
         policyId?: Id;
@@ -30,7 +37,11 @@ export type AddPolicyParamList = {
         landingType?: string;
         familyMemberId?: MemberId;
         screenOrigin?: string;
-        prevParams?: object;
+        /**
+         * With `landingType` "needsReview": the person's place among those with policies pending, counted at the tap.
+         * Without it no policy is found.
+         */
+        needsReviewIndex?: number;
       }
     | undefined;
   GmailSync: { fromAddPolicy?: boolean; vehicleId?: Id; familyMemberId?: MemberId } | undefined;

@@ -1,24 +1,55 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { MemberId } from '@/common/members';
-import type { Id, Open } from './shared';
+import type { CategoryPolicies } from '@/common/records/policies';
+import type { Id } from '@/common/records/values';
+import type { PolicyDetailsScreens } from './policy-details';
 
-export type DashboardStackParamList = {
-  DashboardHome: { section?: string } | undefined;
-  EmailDetails: undefined;
-  PolicyDetails: Open;
-  ViewPolicy: undefined;
-  PolicyFetched: { name?: string; navigationKey?: string } | undefined;
-  ConfirmFetched: { syncType?: string; syncId?: Id; eventId?: Id; tabType?: 'policies' | 'members' } | undefined;
-  PolicyDisplayPage: { policyDetails?: object; familyMemberId?: MemberId } | undefined;
-  FamilyReview: Open;
-  ConfirmFamilyMember: Open;
-  ConfirmMember: Open;
-  AllFetched: undefined;
-  Talktous: undefined;
-  RejectedScreen: { syncType?: string; syncId?: Id; eventId?: Id } | undefined;
+/** What one import has found: its source, its title and its event. */
+type Import = { syncType?: string; syncId?: Id; eventId?: Id };
+
+/** The people to be confirmed stand in `filteredPolicyData` of `staticData`, which the opener fills before. */
+type ConfirmMember =
+  | {
+      /** The place among them. */
+      memberIndex: number;
+      /** Opened from the sheet of people found: a photo can be uploaded. */
+      toggleModal?: boolean;
+      /** Nobody can be skipped. */
+      isSuggestedFM?: boolean;
+    }
+  | undefined;
+
+/** Screens that the stack of the family has too. They find the person by the name. */
+export type FamilyReviewScreens = {
+  FamilyReview: { familyReviewDataitem: { name: string } } | undefined;
+  ConfirmFamilyMember:
+    | {
+        familyReviewDataitem: { name: string };
+        policyId: Id[];
+        /** How many policies of the person stay behind. */
+        count: number;
+      }
+    | undefined;
 };
+
+export type DashboardStackParamList = FamilyReviewScreens &
+  Pick<PolicyDetailsScreens, 'PolicyDetails'> & {
+    DashboardHome: { section?: string } | undefined;
+    EmailDetails: undefined;
+    ViewPolicy: undefined;
+    PolicyFetched: { name?: string; navigationKey?: string; source?: string } | undefined;
+    ConfirmFetched: (Import & { tabType?: 'policies' | 'members' }) | undefined;
+    PolicyDisplayPage:
+      | { policyDetails: { categoryWiseData?: CategoryPolicies[] | null }; familyMemberId?: MemberId }
+      | undefined;
+    ConfirmMember: ConfirmMember;
+    AllFetched: undefined;
+    Talktous: undefined;
+    /** Without an import, the rejected documents of all. */
+    RejectedScreen: Import | undefined;
+  };
 
 export type PolicyReviewRoutes = {
   DashboardNavigator: NavigatorScreenParams<DashboardStackParamList> | undefined;
-  ConfirmMember: Open;
+  ConfirmMember: ConfirmMember;
 };
