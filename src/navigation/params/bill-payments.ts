@@ -1,28 +1,30 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Id, Open } from './shared';
+import type { CustomerParameter, PaymentOrder, PrepaidPlan } from '@/common/records/payments';
+import type { Id } from '@/common/records/values';
+import type { PaymentHistoryScreens } from './payment-history';
 
-export type BillPayParamList = {
+export type BillPayParamList = PaymentHistoryScreens & {
   BillsPayments: undefined;
-  PaymentReceipt: { response?: object; transaction?: boolean; key?: string } | undefined;
   InsurancePayments: undefined;
   AllInsurance: { categoryId?: Id; categoryName?: string } | undefined;
-  PolicyDetailUser: Open;
-  MobileRecharge: Open;
-  PaymentHistory: Open;
-  upcomingPayment: undefined;
-  RaiseDispute: Open;
-  paymentSuccess: Open;
-  PostPayment: Open;
-  PolicyDetailScreen: Open;
-  AddMemberPayment: Open;
-  SelectInsuranceCat: Open;
-  SelectInsuranceSum: Open;
-  SelectInsurancePolicy: Open;
-  SelectInsurancePremium: Open;
-  SelectInsuranceVehicle: Open;
+  /** Fetches a bill and pays it. With `accountId` and `disableEdit` it renames that account instead. */
+  PolicyDetailUser: {
+    billerId: { id?: Id; iconUrl?: string };
+    insurerName: string | undefined;
+    customerParameters: CustomerParameter[] | null | undefined;
+    plan: PrepaidPlan[] | null | undefined;
+    insurance?: boolean;
+    /** The category's name, for events. */
+    catNameWE?: string;
+    accountName?: string;
+    accountId?: Id;
+    disableEdit?: boolean;
+  };
+  MobileRecharge: undefined;
 };
 
 export type BillPaymentsRoutes = {
-  PaymentHandlerScreen: Open;
+  /** The checkout of one order. A FASTag recharge has a result screen of its own. */
+  PaymentHandlerScreen: { order: PaymentOrder['paymentResponse'] & { fastag?: boolean }; transactionId: Id };
   BharatBillPayNavigator: NavigatorScreenParams<BillPayParamList> | undefined;
 };

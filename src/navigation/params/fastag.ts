@@ -1,14 +1,26 @@
-import type { Open } from './shared';
+import type { FastagPaymentRecord, PaymentStatusRecord } from '@/common/records/payments';
+import type { Id } from '@/common/records/values';
+
+/** A screen that gets a vehicle selects it; without one the selected vehicle is meant. */
+type Vehicle = { vehicleId?: Id };
 
 export type FastagRoutes = {
-  FastagHome: Open;
-  FastagDetails: Open;
-  FastagRecharge: Open;
-  FastagPaymentSuccess: Open;
-  FastagHistory: Open;
-  FastagReceipt: Open;
-  PucHome: { vehicleId?: number; type?: string } | undefined;
-  SearchLocation: Open;
-  ChallanHome: { vehicleId?: number; type?: string } | undefined;
-  ChallanDetails: { vehicleId?: number; challanId?: number } | undefined;
+  FastagHome: Vehicle | undefined;
+  FastagDetails: Vehicle | undefined;
+  FastagRecharge: Vehicle | undefined;
+  /** Opened by the checkout with each final status, not only a success. */
+  FastagPaymentSuccess: { response: PaymentStatusRecord };
+  FastagHistory: Vehicle | undefined;
+  FastagReceipt: {
+    response: PaymentStatusRecord;
+    /** Straight from a recharge: back leads to the motor club. */
+    paymentSuccess: boolean;
+    /** The payment that was chosen from the history. */
+    data?: FastagPaymentRecord;
+  };
+  /** With `type` "reminder" its reminders open at once. */
+  PucHome: (Vehicle & { type?: string }) | undefined;
+  SearchLocation: undefined;
+  ChallanHome: (Vehicle & { type?: string }) | undefined;
+  ChallanDetails: (Vehicle & { challanId?: Id }) | undefined;
 };
