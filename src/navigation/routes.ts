@@ -6,7 +6,6 @@ import type { FastagRoutes } from './params/fastag';
 import type { HomeRoutes, HomeTabParamList } from './params/home';
 import type { LeadsRoutes } from './params/leads';
 import type { MotorClubRoutes } from './params/motor-club';
-import type { MotorPoliciesRoutes } from './params/motor-policies';
 import type { OnboardingRoutes } from './params/onboarding';
 import type { AddPolicyParamList, PolicyIntakeRoutes } from './params/policy-intake';
 import type { DashboardStackParamList, PolicyReviewRoutes } from './params/policy-review';
@@ -30,7 +29,6 @@ export type RootParamList = OnboardingRoutes &
   BillPaymentsRoutes &
   RiskCalculatorRoutes &
   FamilyRoutes &
-  MotorPoliciesRoutes &
   FastagRoutes &
   SosRoutes &
   LeadsRoutes & {
