@@ -74,3 +74,26 @@ export interface Occupation {
   occupationType: string;
   description?: string[];
 }
+
+/** How healthy somebody is: 0 good, 1 average, 2 poor. */
+export type HealthBand = 0 | 1 | 2;
+
+export interface FamilyHealthEntry {
+  label: string;
+  relation: string;
+  healthStatus: Health['healthStatus'];
+  /** Where the slider stands: 0, 50 or 100 once it has come to rest. */
+  value: number;
+}
+
+/** One relation of the family step. */
+export interface FamilyChoice {
+  id: number;
+  /** As it is shown. */
+  relation: string;
+  /** Its key, by which the drawing is chosen. */
+  label: string;
+  showIncreament: boolean;
+  count: number;
+  selected: boolean;
+}

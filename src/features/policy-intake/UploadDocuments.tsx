@@ -1,6 +1,6 @@
 import type { useNavigation } from '@react-navigation/native';
 import type { MemberId } from '@/common/members';
-import type { Id } from '@/navigation/params/shared';
+import type { Id } from '@/common/records/values';
 import { PlainSheet } from '@/ui/plain';
 
 /** What both upload sheets take, this one and the camera's. */

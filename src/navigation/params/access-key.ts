@@ -1,13 +1,26 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Id } from './shared';
+import type { AccessKeyMember } from '@/common/records/accessKey';
+import type { Id } from '@/common/records/values';
+
+/** A member of the family to whom policies can be shown. */
+type Grantee = {
+  familyMemberId?: Id | null;
+  name?: string;
+  relation?: string;
+  photoLink?: string | null;
+  mobileNumber?: string;
+  whatsapp?: string;
+  email?: string;
+};
 
 export type AccessKeyParamList = {
   ShareAccesskey: undefined;
   AddMembers: undefined;
-  GrantAccessKey: { memberItem?: object; memberId?: Id } | undefined;
-  SelectedMembers: { memberItem?: object } | undefined;
+  /** `memberId` comes from a link, and goes first. */
+  GrantAccessKey: { memberItem?: Grantee; memberId?: Id } | undefined;
+  SelectedMembers: { memberItem: Grantee } | undefined;
   LandingPageAccessKey: undefined;
-  DisabledMembers: { familyMemberId?: Id; familyPolicyDetails?: object } | undefined;
+  DisabledMembers: { familyMemberId?: Id; familyPolicyDetails?: AccessKeyMember } | undefined;
 };
 
 export type AccessKeyRoutes = {

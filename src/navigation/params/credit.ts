@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Id } from './shared';
+import type { CreditCardRecord } from '@/common/records/creditCards';
+import type { Id } from '@/common/records/values';
 
 export type CreditScoreParamList = {
   CreditScoreHome: undefined;
@@ -15,7 +16,7 @@ export type CreditCardParamList = {
   AddedCreditCardDetails: { cardId?: Id } | undefined;
   /** One screen for each `initialInsuranceType`. */
   AddCreditCard: { initialInsuranceType?: string } | undefined;
-  CreditCardDetails: { card?: object } | undefined;
+  CreditCardDetails: { card: CreditCardRecord } | undefined;
 };
 
 export type CreditRoutes = {

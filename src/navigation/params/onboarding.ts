@@ -1,5 +1,4 @@
 import type { MemberId } from '@/common/members';
-import type { Open } from './shared';
 
 export type OnboardingRoutes = {
   UserSignUp: undefined;
@@ -11,7 +10,7 @@ export type OnboardingRoutes = {
   NewPolicyUpload: { familyMemberId?: MemberId } | undefined;
   /** The source of the user's first policies: "gmail", "Digilocker", "uploaded PDF" or "manual entry". */
   OnboardSuccess: { syncType?: string } | undefined;
-  UserDetailsSignUp: Open;
+  UserDetailsSignUp: undefined;
   Permissions: { name?: string; email?: string; dob?: string } | undefined;
   ErrorHandle: undefined;
   InitialCarouselScreen: undefined;

@@ -1,13 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Open } from './shared';
 
 export type ProfileParamList = {
   Profile: undefined;
   PersonalDetails: undefined;
   ContactDetails: undefined;
-  Support: Open;
+  Support: undefined;
   Settings: undefined;
-  FamilyMember: Open;
+  FamilyMember: undefined;
   PaymentAndTransaction: undefined;
 };
 

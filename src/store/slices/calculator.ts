@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api';
-import type { Health } from '@/api/types/riskCalculator';
+import type { FamilyHealthEntry, HealthBand } from '@/common/records/riskCalculator';
 import {
   type BodyOf,
   body,
@@ -14,17 +14,6 @@ import {
   type Wrapped,
   wrappingFetcher,
 } from '../factories';
-
-/** How healthy somebody is: 0 good, 1 average, 2 poor. */
-export type HealthBand = 0 | 1 | 2;
-
-export interface FamilyHealthEntry {
-  label: string;
-  relation: string;
-  healthStatus: Health['healthStatus'];
-  /** Where the slider stands: 0, 50 or 100 once it has come to rest. */
-  value: number;
-}
 
 /** The answers of the risk calculator. Amounts are in rupees. */
 export interface CalculatorState {
