@@ -6,7 +6,7 @@ import {
 } from '@/api';
 import { latest } from '@/common/session';
 import { action } from '..';
-import { put, request } from './request';
+import { dispatch, request } from './request';
 
 const { stateChange, changeVehicleData } = action.catalogAction;
 
@@ -20,25 +20,25 @@ export async function getPlanDetailsAsyncAction(
 ) {
   if (!insurerId || !subCategoryId) return;
   const isLast = planList();
-  put(stateChange({ planList: [] }));
+  dispatch(stateChange({ planList: [] }));
   // A failure leaves the list as empty as it is now.
   return request(
     callGetInsurerPlanDetailsApi(insurerId, subCategoryId),
-    (plans) => isLast() && put(stateChange({ planList: plans ?? [] })),
+    (plans) => isLast() && dispatch(stateChange({ planList: plans ?? [] })),
   );
 }
 
 export const getVehicleMakeAsyncAction = (vehicleType: CatalogVehicle) =>
   request(callGetVehicleMakeApi({ vehicleType }), (data) =>
-    put(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'make' })),
+    dispatch(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'make' })),
   );
 
 export const getVehicleModelAsyncAction = (vehicleType: CatalogVehicle, make: string) =>
   request(callGetVehicleModelsApi({ vehicleType, make }), (data) =>
-    put(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'model', keyName: make })),
+    dispatch(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'model', keyName: make })),
   );
 
 export const getVehicleVariantAsyncAction = (vehicleType: CatalogVehicle, make: string, model: string) =>
   request(callGetVehicleVariantsApi({ vehicleType, make, model }), (data) =>
-    put(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'variant', keyName: `${make}_${model}` })),
+    dispatch(changeVehicleData({ data: data ?? [], vehicleType, dataType: 'variant', keyName: `${make}_${model}` })),
   );

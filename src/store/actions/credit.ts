@@ -9,7 +9,7 @@ import {
 } from '@/api';
 import { action, store } from '..';
 import { reloadHome } from '../slices/home';
-import { put, request, withData } from './request';
+import { dispatch, request, withData } from './request';
 
 const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard } = action.creditCardAction;
 const { saveCreditReportData, saveTriggerOTPResponse } = action.creditScoreAction;
@@ -17,8 +17,8 @@ const { saveCreditReportData, saveTriggerOTPResponse } = action.creditScoreActio
 export const getCreditCardStatusAsyncAction = () =>
   request(
     callCheckCreditCardApi(),
-    (data) => put(saveCreditCardStatus(data?.status)),
-    () => put(saveCreditCardStatus(false)),
+    (data) => dispatch(saveCreditCardStatus(data?.status)),
+    () => dispatch(saveCreditCardStatus(false)),
   );
 
 /** Stores nothing: the caller reads the catalogue of cards from the reply. */
@@ -28,14 +28,14 @@ export const getCreditCardListAsyncAction = (query: { filterValue: string; cardT
 export const getUserCreditCardsAsyncAction = () =>
   request(
     callGetUserCreditCardDetailsApi(),
-    (cards) => put(saveUserCards(cards ?? [])),
-    () => put(saveUserCards([])),
+    (cards) => dispatch(saveUserCards(cards ?? [])),
+    () => dispatch(saveUserCards([])),
   );
 
 export const deleteCreditCardAsyncActions = (cardId: number | string) =>
   request(callDeleteCreditCardApi(cardId), () => {
-    put(removeUsedCreditCard(cardId));
-    put(reloadHome());
+    dispatch(removeUsedCreditCard(cardId));
+    dispatch(reloadHome());
   });
 
 const emptyReport = {
@@ -54,11 +54,12 @@ const emptyReport = {
 export const getCreditScoreMainAsyncAction = (refresh = false) =>
   request(
     withData(callGetScoreMainApi(refresh)),
-    (report) => put(saveCreditReportData(report)),
+    (report) => dispatch(saveCreditReportData(report)),
     ({ response }) => {
       // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of reach.
       const refused = !!response && response.status < 500;
-      if (refused || !store.getState().creditScoreState.creditData?.creditScore) put(saveCreditReportData(emptyReport));
+      if (refused || !store.getState().creditScoreState.creditData?.creditScore)
+        dispatch(saveCreditReportData(emptyReport));
     },
   );
 
@@ -70,8 +71,8 @@ export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
       consentCreditReportFetch: !!userData?.consentCreditReportFetch,
       mobileNumber: (useStoredMobile && userData?.mobileNumber) || '',
     }),
-    (data) => put(saveTriggerOTPResponse(data)),
-    () => put(saveTriggerOTPResponse({ mobileNumber: '' })),
+    (data) => dispatch(saveTriggerOTPResponse(data)),
+    () => dispatch(saveTriggerOTPResponse({ mobileNumber: '' })),
   );
 }
 
@@ -79,7 +80,7 @@ export function getCreditScoreVerifyOtpAsyncAction(code: { otp: string }) {
   const { userData } = store.getState().creditScoreState;
   return request(
     withData(callCreditScoreVerifyOTPApi(code)),
-    (report) => put(saveCreditReportData(report)),
-    () => put(saveCreditReportData({ userData, creditData: null })),
+    (report) => dispatch(saveCreditReportData(report)),
+    () => dispatch(saveCreditReportData({ userData, creditData: null })),
   );
 }

@@ -14,19 +14,19 @@ import { sameSession } from '@/common/session';
 import { action, authCheckApi, store } from '..';
 import { type HomeState, homeAction, noReviews } from '../slices/home';
 import { createPoll } from './poll';
-import { put, request, withData } from './request';
+import { dispatch, request, withData } from './request';
 
 /** The server's flags come with every sync reply; the policies that it carries are stored at most this often. */
 const SYNC_SAVE_INTERVAL = 15_000;
 
 export const getDashboardDataAsyncAction = () =>
   request(withData(callGetDashboardDataApi()), (dashboardData) =>
-    put(homeAction.stateChange({ dashboardData, lastDashboardLoaded: now() })),
+    dispatch(homeAction.stateChange({ dashboardData, lastDashboardLoaded: now() })),
   );
 
 export const getDashboardLayoutDataAsyncAction = () =>
   request(callGetDashboardLayoutDataApi(), (layout) =>
-    put(
+    dispatch(
       homeAction.stateChange({
         ...layout,
         lastLayoutLoaded: now(),
@@ -39,22 +39,22 @@ export const getDashboardLayoutDataAsyncAction = () =>
 
 export const getStoryDataAsyncAction = () =>
   request(callGetDashboardStoryDataApi(), (storyData = []) =>
-    put(homeAction.stateChange({ storyData, lastStoryDataLoaded: now() })),
+    dispatch(homeAction.stateChange({ storyData, lastStoryDataLoaded: now() })),
   );
 
 export const getTestimonialDataAsyncAction = () =>
   request(callGetDashboardTestimonialDataApi(), (testimonialData = []) =>
-    put(homeAction.stateChange({ testimonialData, lastTestimonialLoaded: now() })),
+    dispatch(homeAction.stateChange({ testimonialData, lastTestimonialLoaded: now() })),
   );
 
 export const getPolicyReviewDataAsyncAction = () =>
   request(callGetPolicyPendingReviewDataApi(), (policyReviewPending = noReviews) =>
-    put(homeAction.stateChange({ policyReviewPending, lastPolicyReviewDataLoaded: now() })),
+    dispatch(homeAction.stateChange({ policyReviewPending, lastPolicyReviewDataLoaded: now() })),
   );
 
 export const getOnboardingBannerDetailsAction = () =>
   request(callGetOnBoardingBannerDetailsApi(), (onboardingConnectorData) =>
-    put(
+    dispatch(
       homeAction.stateChange({
         onboardingConnectorData: onboardingConnectorData ?? null,
         onboardingBannerVisible: onboardingConnectorData?.showBanner,
@@ -86,12 +86,12 @@ export async function getPolicySyncDataAsyncAction() {
     AuthCheck.downtimeTimestamp &&
     dayjs(downtimeInfoLatestUpdatedAt).isAfter(AuthCheck.downtimeTimestamp)
   ) {
-    await put(authCheckApi({ userToken: authState.userDetails?.userToken, authToken: authState.authToken }));
+    await dispatch(authCheckApi({ userToken: authState.userDetails?.userToken, authToken: authState.authToken }));
   }
 
   if (isCurrent() && Object.keys(update).length > 0) {
-    put(homeAction.saveCarouselPendingData({ ...arrived, ...update }));
-    if (update.lastDashboardLoaded === 0) put(action.dashboardDataAction.reloadDashboardData());
+    dispatch(homeAction.saveCarouselPendingData({ ...arrived, ...update }));
+    if (update.lastDashboardLoaded === 0) dispatch(action.dashboardDataAction.reloadDashboardData());
   }
   return reply;
 }

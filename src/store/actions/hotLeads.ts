@@ -9,7 +9,7 @@ import type { Id } from '@/api/types/common';
 import type { HotLeadRequest } from '@/api/types/leads';
 import { now } from '@/common/clock';
 import { action, store } from '..';
-import { put, request } from './request';
+import { dispatch, request } from './request';
 
 const { stateChange, updateLeadSlot } = action.hotLeadAction;
 
@@ -18,28 +18,28 @@ export function saveHotLeadsAsyncAction(lead: HotLeadRequest) {
   const { fullName, mobileNumber } = store.getState().authState.userDetails ?? {};
   return request(
     callSaveHotLeadsApi({ ...lead, name: fullName || '', number: mobileNumber || '' }),
-    (leadResponse) => put(stateChange({ leadResponse })),
+    (leadResponse) => dispatch(stateChange({ leadResponse })),
     ({ response }) => {
       const reason = response?.data?.data;
-      if (typeof reason === 'object' && reason?.isSlotBooked) put(stateChange({ bookedModalOpen: true }));
+      if (typeof reason === 'object' && reason?.isSlotBooked) dispatch(stateChange({ bookedModalOpen: true }));
     },
   );
 }
 
 export const updateHotLeadTimeSlotAsyncAction = (slot: { leadId: Id; preferredTimeSlot: string }) =>
-  request(callUpdateHotLeadsTimeSlotApi(slot), () => put(updateLeadSlot()));
+  request(callUpdateHotLeadsTimeSlotApi(slot), () => dispatch(updateLeadSlot()));
 
 export const getUserProfileDataAsyncAction = () =>
   request(callGetUserProfileDataApi(), (profile) =>
-    put(stateChange({ prefillUserData: profile ?? {}, lastUserPrefillDataUpdated: now() })),
+    dispatch(stateChange({ prefillUserData: profile ?? {}, lastUserPrefillDataUpdated: now() })),
   );
 
 export const getMotorPoliciesForRenewalAsyncAction = () =>
   request(callGetMotorPoliciesForRenewalApi(), (motorData) =>
-    put(stateChange({ motorData: motorData ?? {}, lastMotorDataUpdated: now() })),
+    dispatch(stateChange({ motorData: motorData ?? {}, lastMotorDataUpdated: now() })),
   );
 
 export const getHotLeadsCategoryDataAsyncAction = () =>
   request(callGetHotLeadsCategoryDataApi(), (data) =>
-    put(stateChange({ categories: data?.categories ?? [], lastCategoryUpdated: now() })),
+    dispatch(stateChange({ categories: data?.categories ?? [], lastCategoryUpdated: now() })),
   );

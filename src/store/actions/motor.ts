@@ -38,7 +38,7 @@ import { action, fetchFamilyPolicy, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
 import { motorAction, sameId } from '../slices/motor';
 import { createPoll } from './poll';
-import { put, request, withData } from './request';
+import { dispatch, request, withData } from './request';
 
 const { motorAddAction, fuelAction, dashboardDataAction, addPolicyAction } = action;
 
@@ -48,12 +48,12 @@ const orSelected = (vehicleId: OptionalId) => vehicleId || store.getState().moto
 
 export const getAllMotorDetailsAsyncAction = () =>
   request(withData(callGetAllMotorDetailsApi()), (details) =>
-    put(motorAction.stateChange({ ...details, lastAllMotorLoaded: now() })),
+    dispatch(motorAction.stateChange({ ...details, lastAllMotorLoaded: now() })),
   );
 
 export const getMotorCarouselDataAsyncAction = () =>
   request(callGetMotorCarouselDataApi(), (carouselData) =>
-    put(
+    dispatch(
       motorAction.stateChange({
         carouselData: carouselData ?? null,
         lastCarouselDataLoaded: now(),
@@ -67,8 +67,8 @@ function vehicleKeeper() {
   const before = store.getState().motorState.selectVehicleId;
   return (vehicle: VehicleRecord | null | undefined) => {
     const { selectVehicleId } = store.getState().motorState;
-    put(motorAction.addVehicle(vehicle));
-    if (selectVehicleId !== before) put(motorAction.stateChange({ selectVehicleId }));
+    dispatch(motorAction.addVehicle(vehicle));
+    if (selectVehicleId !== before) dispatch(motorAction.stateChange({ selectVehicleId }));
   };
 }
 
@@ -84,7 +84,7 @@ export async function fetchVehicleFastTagAsyncAction(given?: OptionalId) {
   const vehicleId = orSelected(given);
   if (!vehicleId) return;
   return request(callGetVehicleFastTagDetailsApi({ vehicleId }), (data) =>
-    put(motorAction.refreshFastTagDetails({ data, vehicleId })),
+    dispatch(motorAction.refreshFastTagDetails({ data, vehicleId })),
   );
 }
 
@@ -92,7 +92,7 @@ export async function fetchVehicleChallanAsyncAction(given?: OptionalId) {
   const vehicleId = orSelected(given);
   if (!vehicleId) return;
   return request(callRefreshVehicleChallanApi({ vehicleId }), (challans) =>
-    put(motorAction.refreshChallanDetails(challans)),
+    dispatch(motorAction.refreshChallanDetails(challans)),
   );
 }
 
@@ -100,7 +100,7 @@ export async function fetchNewVehicleChallanAsyncAction(given?: OptionalId) {
   const vehicleId = orSelected(given);
   if (!vehicleId) return;
   return request(callNewVehicleChallanApi({ vehicleId }), (challans) =>
-    put(motorAction.refreshChallanDetails(challans)),
+    dispatch(motorAction.refreshChallanDetails(challans)),
   );
 }
 
@@ -109,32 +109,32 @@ export const fetchBillerFastTagAsyncAction = (
   filteredFastagResponse?: FastagRecord | null,
 ) =>
   request(callGetBillerFastTagDetailsApi(query), (data) =>
-    put(motorAction.refreshFastTagDetails({ data, vehicleId: query.vehicleId, filteredFastagResponse })),
+    dispatch(motorAction.refreshFastTagDetails({ data, vehicleId: query.vehicleId, filteredFastagResponse })),
   );
 
 const fuelPrices = latest();
 
 export function getFuelPricesAsyncAction(place: { lat: number; lng: number; month: string | number }) {
   const isLast = fuelPrices();
-  return request(callGetFuelPricesApi(place), (prices) => isLast() && put(fuelAction.stateChange(prices)));
+  return request(callGetFuelPricesApi(place), (prices) => isLast() && dispatch(fuelAction.stateChange(prices)));
 }
 
 export const getAvailableFuelDataMonthsAsyncAction = () =>
   request(callGetAvailableFuelDataMonthsApi(), (months) =>
-    put(fuelAction.stateChange({ ...months, lastAvailableMonthsLoaded: now() })),
+    dispatch(fuelAction.stateChange({ ...months, lastAvailableMonthsLoaded: now() })),
   );
 
 export const addVehicleAsyncAction = (rcNumber: string) =>
   request(callAddNewVehicleApi(rcNumber), (data) => {
     // The number stays as the user typed it.
     const { rcNumber: _, ...verdict } = data ?? {};
-    put(motorAddAction.stateChange(verdict));
+    dispatch(motorAddAction.stateChange(verdict));
   });
 
 export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
   request(callConfirmNewVehicleApi(record), (data) => {
-    put(motorAddAction.stateChange({ addedVehicalDetails: data ?? {} }));
-    if (data?.isVehicleAdded) put(motorAction.addVehicle(data.vehicleDetails));
+    dispatch(motorAddAction.stateChange({ addedVehicalDetails: data ?? {} }));
+    if (data?.isVehicleAdded) dispatch(motorAction.addVehicle(data.vehicleDetails));
   });
 
 export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: Id }) =>
@@ -146,37 +146,41 @@ export async function deleteVehicleAsyncAction() {
   if (!selectVehicleId) return;
   return request(callDeleteVehicleApi({ vehicleId: selectVehicleId }), () => {
     if (vehicleDetailsResponse?.vehicleDetailsList?.length === 1) navigate('Dashboard', { screen: 'DashboardHome' });
-    put(motorAction.deleteVehicle(selectVehicleId));
+    dispatch(motorAction.deleteVehicle(selectVehicleId));
   });
 }
 
 export const assignPolicyToVehicleAsyncAction = (link: { policyId: Id; vehiclePolicyMappingId: Id }) =>
-  request(callAssignPolicyToVehicleApi(link), (policies) => put(motorAction.updateVehiclePolicyData(policies)));
+  request(callAssignPolicyToVehicleApi(link), (policies) => dispatch(motorAction.updateVehiclePolicyData(policies)));
 
 export const makePortfolioPolicyPrimaryAsyncAction = (vehicle: { vehicleId: Id }) =>
-  request(callMakePortfolioPolicyPrimaryApi(vehicle), (policies) => put(motorAction.updateVehiclePolicyData(policies)));
+  request(callMakePortfolioPolicyPrimaryApi(vehicle), (policies) =>
+    dispatch(motorAction.updateVehiclePolicyData(policies)),
+  );
 
 export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: PolicyMapping) =>
   request(callManualPolicyMappingAfterAddUpdateApi(link), (policies) => {
-    put(motorAction.updateVehiclePolicyData(policies));
-    put(dashboardDataAction.reloadDashboardData());
-    void put(fetchFamilyPolicy());
+    dispatch(motorAction.updateVehiclePolicyData(policies));
+    dispatch(dashboardDataAction.reloadDashboardData());
+    void dispatch(fetchFamilyPolicy());
   });
 
 export const setPUCReminderDataAsyncAction = (reminder: PucReminder) =>
-  request(callSetPUCReminderDataApi(reminder), (saved) => put(motorAction.setPUCReminderData(saved)));
+  request(callSetPUCReminderDataApi(reminder), (saved) => dispatch(motorAction.setPUCReminderData(saved)));
 
 export const markChallanAsPaidAsyncAction = (challanId: Id, vehicleId: Id) =>
-  request(callMarkChallanPaidApi({ challanId }), (challan) => put(motorAction.markChallanPaid({ challan, vehicleId })));
+  request(callMarkChallanPaidApi({ challanId }), (challan) =>
+    dispatch(motorAction.markChallanPaid({ challan, vehicleId })),
+  );
 
 export const setAlertConfigDataAsyncAction = (settings: AlertConfig) =>
-  request(callSetAlertConfigDataApi(settings), (alertConfigs) => put(motorAction.stateChange({ alertConfigs })));
+  request(callSetAlertConfigDataApi(settings), (alertConfigs) => dispatch(motorAction.stateChange({ alertConfigs })));
 
 export function setFoundVehiclesInAddFlow() {
   const vehiclesList = store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList;
   const { confirmedNewVehicleList, inReviewVehicleList } = filterFoundVehicles(vehiclesList);
   const addType = confirmedNewVehicleList?.length ? 'found' : inReviewVehicleList?.length ? 'needsReview' : 'manual';
-  put(motorAddAction.initializeFound({ vehiclesList: vehiclesList ?? [], addType }));
+  dispatch(motorAddAction.initializeFound({ vehiclesList: vehiclesList ?? [], addType }));
 }
 
 const MOTOR = 3;
@@ -223,7 +227,7 @@ export function initiateMotorPolicyAddEditAction(
     ...known,
     ...(movePolicyType && { coverType: movePolicyType }),
   };
-  put(addPolicyAction.initiateMotorPolicyDetail({ policyDetail, vehicalDetails: vehicle, movePolicyType }));
+  dispatch(addPolicyAction.initiateMotorPolicyDetail({ policyDetail, vehicalDetails: vehicle, movePolicyType }));
 }
 
 const motorPoll = createPoll(10, async () => {

@@ -1,7 +1,7 @@
 import { callGetOnboardingLatestStatusApi, callOnboardNivoraCalcApi, callUpdateOnboardSkipApi } from '@/api';
 import { store } from '..';
 import { type AuthState, authAction, hasSignedUp, onboardingStatus } from '../slices/auth';
-import { put, request } from './request';
+import { dispatch, request } from './request';
 
 /** Where it fails, whoever is still in the sign-up begins at the intro. The others keep their home. */
 export const asyncGetOnboardingLatestStatusAction = () => {
@@ -11,13 +11,14 @@ export const asyncGetOnboardingLatestStatusAction = () => {
     callGetOnboardingLatestStatusApi(userDetails?.mobileNumber || mobileNumber),
     (status) => {
       // Without a record there is no page to resume at; what is known of the user stays.
-      if (!status) return put(authAction.stateChange({ nextPage: onboardingStatus({}).nextPage }));
+      if (!status) return dispatch(authAction.stateChange({ nextPage: onboardingStatus({}).nextPage }));
       const { visitSsoUrl, wellnessEnabled } = status;
       const userDetails = { ...store.getState().authState.userDetails, visitSsoUrl, wellnessEnabled };
-      put(authAction.stateChange({ ...onboardingStatus(status), userDetails }));
+      dispatch(authAction.stateChange({ ...onboardingStatus(status), userDetails }));
     },
     () => {
-      if (!hasSignedUp(store.getState().authState)) put(authAction.stateChange({ nextPage: 'Onboarding_3_Carsousel' }));
+      if (!hasSignedUp(store.getState().authState))
+        dispatch(authAction.stateChange({ nextPage: 'Onboarding_3_Carsousel' }));
     },
   );
 };
@@ -25,9 +26,9 @@ export const asyncGetOnboardingLatestStatusAction = () => {
 type SkipFlags = Partial<Pick<AuthState, 'gmailSkipped' | 'coachGuideFlowSync'>>;
 
 export const asyncUpdateSkipsAction = (flags: SkipFlags) =>
-  request(callUpdateOnboardSkipApi(flags), () => put(authAction.stateChange(flags)));
+  request(callUpdateOnboardSkipApi(flags), () => dispatch(authAction.stateChange(flags)));
 
 export const asyncGetOnboardNivoraCalAction = (answers: Record<string, unknown>, nivoraSkip?: boolean) =>
   request(callOnboardNivoraCalcApi(answers, { onBoardingFlow: true, nivoraSkip }), (riskCalculatorResponse) =>
-    put(authAction.stateChange({ riskCalculatorResponse })),
+    dispatch(authAction.stateChange({ riskCalculatorResponse })),
   );

@@ -17,7 +17,7 @@ import { latest, sameSession } from '@/common/session';
 import { action, familyDashboardDataSlice, store } from '..';
 import type { LandingType, PolicyDraft } from '../slices/policyForm';
 import { isStale } from '../stale';
-import { put, request } from './request';
+import { dispatch, request } from './request';
 
 const { addPolicyAction, editCumViewPolicyAction, kypTemplateAction, policyStatusAction } = action;
 
@@ -26,8 +26,8 @@ const KYP_INTERVAL = 300_000;
 export const getCategoryAsyncAction = () =>
   request(
     callGetCategoryApi(),
-    (data) => put(addPolicyAction.saveCategories(data?.categories ?? [])),
-    () => put(addPolicyAction.saveCategories([])),
+    (data) => dispatch(addPolicyAction.saveCategories(data?.categories ?? [])),
+    () => dispatch(addPolicyAction.saveCategories([])),
   );
 
 const insurerList = latest();
@@ -38,8 +38,8 @@ export async function getInsurersAsyncAction() {
   const isLast = insurerList();
   return request(
     callGetInsurerByCategoryApi(subCategoryId),
-    (data) => isLast() && put(addPolicyAction.saveInsurers(data ?? [])),
-    () => isLast() && put(addPolicyAction.saveInsurers([])),
+    (data) => isLast() && dispatch(addPolicyAction.saveInsurers(data ?? [])),
+    () => isLast() && dispatch(addPolicyAction.saveInsurers([])),
   );
 }
 
@@ -57,11 +57,11 @@ export function getPDMSSummaryAsyncAction({
 
   if (landingType === 'needsReview') {
     const { familyReviewLoading, familyReviewSuccess, familyReviewFailure } = action.familyReview;
-    put(familyReviewLoading());
+    dispatch(familyReviewLoading());
     return request(
       ask<FamilyReviewEntry[]>(),
-      (data) => put(familyReviewSuccess(data ?? null)),
-      (error) => put(familyReviewFailure(error)),
+      (data) => dispatch(familyReviewSuccess(data ?? null)),
+      (error) => dispatch(familyReviewFailure(error)),
     );
   }
 
@@ -70,21 +70,21 @@ export function getPDMSSummaryAsyncAction({
       action.familyDashboardDataAction;
     // The summaries of all members share one place: a late reply for another member must not take it.
     const isLast = familyDashboardDataSlice.steps.begin();
-    put(fetchFamilyDashboardDataLoading());
+    dispatch(fetchFamilyDashboardDataLoading());
     return request(
       ask(),
-      (data) => isLast() && put(fetchFamilyDashboardDataSuccess({ data, familyMemberId })),
-      (error) => isLast() && put(fetchFamilyDashboardDataFailure({ data: error, familyMemberId })),
+      (data) => isLast() && dispatch(fetchFamilyDashboardDataSuccess({ data, familyMemberId })),
+      (error) => isLast() && dispatch(fetchFamilyDashboardDataFailure({ data: error, familyMemberId })),
     );
   }
 
   const { fetchDashboardDataLoading, fetchDashboardDataSuccess, fetchDashboardDataFailure } =
     action.dashboardDataAction;
-  put(fetchDashboardDataLoading());
+  dispatch(fetchDashboardDataLoading());
   return request(
     ask(),
-    (data) => put(fetchDashboardDataSuccess(data ?? null)),
-    (error) => put(fetchDashboardDataFailure(error)),
+    (data) => dispatch(fetchDashboardDataSuccess(data ?? null)),
+    (error) => dispatch(fetchDashboardDataFailure(error)),
   );
 }
 
@@ -127,7 +127,7 @@ export async function getInsuredMembersAsyncAction(
   }
 
   const { stateChange } = isNew ? addPolicyAction : editCumViewPolicyAction;
-  put(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails }));
+  dispatch(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails }));
   return reply;
 }
 
@@ -137,17 +137,17 @@ export async function getKypTemplateDataAction(policy: KypQuestion, force = fals
   return request(callFetchKYPDataApi(policy), (reply) => {
     // An empty list is stored as it is: it says that there is nothing to tell, so that nobody asks again at once.
     const data = Array.isArray(reply) && reply.length > 0 ? reply[0] : (reply as KypData | undefined);
-    put(kypTemplateAction.saveKypData({ ...policy, data }));
+    dispatch(kypTemplateAction.saveKypData({ ...policy, data }));
   });
 }
 
 export const updatePlanVariantAction = (choice: KypQuestion & { selectedPlanVariant: string }) =>
-  request(callPlanVariantUpdateApi(choice), () => put(kypTemplateAction.updateVariantKypData(choice)));
+  request(callPlanVariantUpdateApi(choice), () => dispatch(kypTemplateAction.updateVariantKypData(choice)));
 
 export const policySyncStatusAsyncAction = () =>
-  request(callPolicySyncStatusApi(), (data) => put(policyStatusAction.getPolicyStatusSuccess(data ?? null)));
+  request(callPolicySyncStatusApi(), (data) => dispatch(policyStatusAction.getPolicyStatusSuccess(data ?? null)));
 
 export const policySyncCurrentSyncCountAsyncAction = (sync: { source: string; syncEventId: string }) =>
   request(callPolicySyncCurrentSyncCountApi(sync), (obj) =>
-    put(policyStatusAction.updateLatestStatusCount({ obj, syncEventId: sync.syncEventId })),
+    dispatch(policyStatusAction.updateLatestStatusCount({ obj, syncEventId: sync.syncEventId })),
   );

@@ -2,7 +2,7 @@ import type { ApiError, ApiResponse } from '@/api';
 import { sameSession } from '@/common/session';
 import { store } from '..';
 
-export const put = store.dispatch;
+export const dispatch = store.dispatch;
 
 /**
  * Hands on the reply of a call after `keep` has stored what is needed of it, or its failure after `undo`.

@@ -1,6 +1,6 @@
 import { links } from '@/platform/links';
 import { getReferFriendValue } from '..';
-import { put } from './request';
+import { dispatch } from './request';
 
 interface ShareStatus {
   loading: boolean;
@@ -18,7 +18,7 @@ export async function OnShare({
   setReferFreindDataStatus?.({ loading: true, hasError: false, data: null });
   let data: string | null = null;
   try {
-    const reply = await put(getReferFriendValue());
+    const reply = await dispatch(getReferFriendValue());
     const link = reply?.status === 200 && reply.data?.data?.app_link;
     if (link) {
       await links.share({ message: link });

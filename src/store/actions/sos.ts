@@ -3,7 +3,7 @@ import { latest, sameSession } from '@/common/session';
 import { navigate, navigationRef } from '@/navigation/navigation';
 import { action } from '..';
 import { showFailure } from '../notices';
-import { put } from './request';
+import { dispatch } from './request';
 
 const sosRecord = latest();
 
@@ -21,7 +21,7 @@ export async function loadSosDetails(onFailure?: (reply: Outcome<unknown>) => vo
     return undefined;
   }
   const details = reply.data.data ?? {};
-  if (isLast()) put(action.sosHomeAction.sosHomePageData(details));
+  if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
   return details;
 }
 
