@@ -16,7 +16,7 @@ const defaultOf = (key: string) => slices[key as keyof typeof slices].getInitial
 export const store = configureStore({
   reducer: rootReducer,
   preloadedState: restore(savedKeys, defaultOf) as Partial<RootState>,
-  // Their walks through the whole tree take longer than the actions that they check.
+  // The toolkit's checks walk through the whole tree, which takes longer than the actions that they check.
   middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
 });
 keepSaved(store, savedKeys);
