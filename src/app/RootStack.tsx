@@ -6,7 +6,7 @@ import type { RootParamList, RouteName } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import { screenLayout } from '@/ui/screenLayout';
 import type { Screen } from './feature';
-import { fetchFeatures, screenOf } from './features';
+import { fetchFeatures, fetchSignIn, screenOf } from './features';
 import { firstRoute } from './firstRoute';
 import { NestedStack } from './NestedStack';
 import { navigatorOf } from './navigatorOf';
@@ -40,9 +40,8 @@ export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
   const [router] = useState(() => rootRouter({ firstRoute, launchTarget, navigatorOf }));
 
   useEffect(() => {
-    if (!isSignedIn) return;
     // Not before the first screen has its own code and has drawn.
-    const timer = setTimeout(fetchFeatures, 2000);
+    const timer = setTimeout(isSignedIn ? fetchFeatures : fetchSignIn, 2000);
     return () => clearTimeout(timer);
   }, [isSignedIn]);
 

@@ -1,5 +1,6 @@
 import { CarouselScreen } from '@/features/onboarding/signIn/CarouselScreen';
 import type { RouteName } from '@/navigation/routes';
+import { fetchAhead, partFetches } from '@/ui/fetchAhead';
 import { feature } from './feature';
 import { PlainScreen } from './PlainScreen';
 import { rootRoutes } from './rootRoutes';
@@ -39,13 +40,15 @@ const features: Record<FeatureName, ReturnType<typeof feature>> = {
 /** The component that draws this route. */
 export const screenOf = (name: string, row: RouteRow) => features[row.feature].screen(row.as ?? name, PlainScreen);
 
-/** Loads the code of every feature, one after the other, so that no screen has to wait for its own. */
+/** Loads the code of every feature, so that no screen has to wait for its own. */
 export async function fetchFeatures() {
-  for (const { fetch } of Object.values(features)) {
-    // A feature whose file doesn't come now is asked for again when one of its screens opens.
-    await fetch().catch(() => undefined);
-  }
+  // The home first: the user may be waiting for it.
+  await fetchAhead([features.home, ...Object.values(features)].map(({ fetch }) => fetch));
+  await fetchAhead(partFetches);
 }
+
+/** Loads what a sign-in leads through. */
+export const fetchSignIn = () => fetchAhead([features.onboarding.fetch, features.home.fetch]);
 
 /** Loads the code of one route ahead. */
 export function fetchScreen(name: RouteName) {

@@ -2,6 +2,7 @@ import { type ComponentType, type FunctionComponent, type ReactNode, useEffect, 
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/theme/theme';
 import { DataFetchingCard } from './DataFetchingCard';
+import { partFetches } from './fetchAhead';
 import { untilItComes } from './lazyUntilLoaded';
 import { SheetLayer } from './SheetLayer';
 
@@ -11,14 +12,6 @@ type Load<Props> = () => Promise<ComponentType<Props>>;
 
 type ComingProps = { fetch: () => Promise<void>; onCome: () => void };
 
-const fetches: ComingProps['fetch'][] = [];
-
-/** Loads the parts that the screens so far may draw, one after the other, so that nobody has to wait for them. */
-export async function fetchLateParts() {
-  // One that doesn't come now is asked for again when it is drawn.
-  for (const fetch of fetches) await fetch().catch(() => undefined);
-}
-
 function latePart<Props extends object>(
   load: Load<Props>,
   standIn: (coming: ComingProps, props: Props) => ReactNode,
@@ -27,7 +20,7 @@ function latePart<Props extends object>(
   const fetch = async () => {
     Part ??= await load();
   };
-  fetches.push(fetch);
+  partFetches.push(fetch);
 
   // biome-ignore lint/correctness/noComponentHookFactories: it is made once for each part, when the app loads
   return function LatePart(props: Props) {
