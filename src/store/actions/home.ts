@@ -63,8 +63,13 @@ export const getOnboardingBannerDetailsAction = () =>
     ),
   );
 
+/** The period that the root poll itself has brought: that it is stored is no reason to ask again. */
+let polled: { period: number | undefined; isCurrent: () => boolean } | undefined;
+
 /** Fetches the policies that are on their way, and marks as stale whatever the server says has changed. */
-export async function getPolicySyncDataAsyncAction() {
+export const getPolicySyncDataAsyncAction = () => syncPolicies();
+
+async function syncPolicies(isPoll = false) {
   const isCurrent = sameSession();
   const reply = await request(callGetPolicySyncDataApi());
   // Read after the reply: another load may have stored newer stamps meanwhile.
@@ -90,6 +95,7 @@ export async function getPolicySyncDataAsyncAction() {
   }
 
   if (isCurrent() && Object.keys(update).length > 0) {
+    if (isPoll && 'refreshFrequency' in update) polled = { period: update.refreshFrequency, isCurrent };
     dispatch(homeAction.saveCarouselPendingData({ ...arrived, ...update }));
     if (update.lastDashboardLoaded === 0) dispatch(action.dashboardDataAction.reloadDashboardData());
   }
@@ -97,11 +103,13 @@ export async function getPolicySyncDataAsyncAction() {
 }
 
 const rootPoll = createPoll(DEFAULT_REFRESH_TIME, async () => {
-  const reply = await getPolicySyncDataAsyncAction();
+  const reply = await syncPolicies(true);
   return reply.data?.data?.refreshFrequency;
 });
 
 /** Starts the poll of the sync data, or starts it again with the period that is stored now. */
 export async function asyncRootApiCallerIntervalAction() {
-  rootPoll.start();
+  const goesOn = polled?.isCurrent() && polled.period === store.getState().homeState.refreshFrequency;
+  polled = undefined;
+  if (!goesOn) rootPoll.start();
 }

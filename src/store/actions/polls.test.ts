@@ -43,21 +43,19 @@ describe('the root poll', () => {
     askSync.mockResolvedValue(reply({ refreshFrequency: 30 }));
     const unfollow = follow();
     await seconds(0);
-    // The first reply brought the new period, which starts the poll anew.
-    expect(askSync).toHaveBeenCalledTimes(2);
     await seconds(29);
-    expect(askSync).toHaveBeenCalledTimes(2);
+    expect(askSync).toHaveBeenCalledTimes(1);
     await seconds(1);
-    expect(askSync).toHaveBeenCalledTimes(3);
+    expect(askSync).toHaveBeenCalledTimes(2);
     await seconds(300);
-    expect(askSync).toHaveBeenCalledTimes(13);
+    expect(askSync).toHaveBeenCalledTimes(12);
 
-    // A screen that changed the user's data asks for the usual period, and the server's own comes back at once.
+    // A screen that changed the user's data asks for the usual period: the server is asked at once, and names its own.
     store.dispatch(homeAction.stateChange({ refreshFrequency: 10.1 }));
     await seconds(0);
-    expect(askSync).toHaveBeenCalledTimes(15);
+    expect(askSync).toHaveBeenCalledTimes(13);
     await seconds(60);
-    expect(askSync).toHaveBeenCalledTimes(17);
+    expect(askSync).toHaveBeenCalledTimes(15);
     unfollow();
   });
 
