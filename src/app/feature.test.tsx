@@ -23,3 +23,13 @@ test('a screen whose file does not come says so and leaves it at that; "Retry" a
   await act(async () => fireEvent.press(screen.getByText('Retry')));
   expect(screen.getByText('The garage')).toBeTruthy();
 });
+
+test('screens that open at the same time wait for one import', async () => {
+  const load = jest.fn(async () => ({ MotorHome: Garage }));
+  const garage = feature(load);
+  const MotorHome = garage.screen('MotorHome', () => null);
+  render(<MotorHome />);
+  await act(garage.fetch);
+  expect(load).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('The garage')).toBeTruthy();
+});

@@ -115,9 +115,9 @@ type Row = { parse?: Parse; screens?: Record<string, Row> };
 
 /** Query values of the path's own names, as in "motorhome?vehicleId=12", which the framework's parser leaves out. */
 function addQuery(target: LinkTarget, query = '') {
-  const route = target.routes[0];
+  const route = target.routes[0]!;
   const screen = route.state?.routes[0];
-  const row = (screens as Record<string, Row>)[route.name];
+  const row = (screens as Record<string, Row>)[route.name]!;
   const parse = (screen ? row.screens?.[screen.name] : row)?.parse;
   const opened = (screen ?? route) as { params?: Record<string, unknown> };
   for (const [name, value] of new URLSearchParams(query)) {
