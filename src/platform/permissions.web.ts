@@ -6,7 +6,9 @@ const asked = new Set<PermissionKind>();
 export const permissions: Permissions = {
   async check(kind) {
     const answer = phone.permissions[kind];
-    return asked.has(kind) || answer === 'blocked' || answer === 'unavailable' ? answer : 'denied';
+    // Who has refused for good was asked once, and may have changed it in the settings since.
+    if (answer === 'blocked') asked.add(kind);
+    return asked.has(kind) || answer === 'unavailable' ? answer : 'denied';
   },
   async request(kind) {
     asked.add(kind);
