@@ -54,7 +54,7 @@ function save(call: Call<PolicyForm>): SavedPolicy {
   const policy: HeldPolicy = {
     ...held,
     ...answers,
-    endDate: String(body.endDate ?? '') || (years ? endOfTerm(body.startDate, years) : undefined),
+    endDate: String(body.endDate ?? '') || (years ? endOfTerm(body.startDate, years) : held?.endDate),
     // What is typed in has no document, until one is uploaded.
     policyUrl: held ? held.policyUrl : '',
     source: held ? held.source : 'Manual Entry',
