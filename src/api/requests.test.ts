@@ -199,6 +199,16 @@ describe('a failure', () => {
     expect(logout).toHaveBeenCalledWith(true);
   });
 
+  test.each(['<html>Welcome to the hotel</html>', {}])(
+    'is also what answers in place of the back-end: %j',
+    async (body) => {
+      answer = { status: 200, body };
+      expect(await api.getFamilyData()).toEqual({ code: 'ERR_NETWORK', message: 'Network Error' });
+      await expect(api.callGetDashboardDataApi()).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+      expect(appNotification).toHaveBeenCalledWith('error', 'Network Error');
+    },
+  );
+
   test.each([200, 401])('is silent after the end of its session, when the answer was %i', async (status) => {
     answer = { status, body: refusal };
     beforeAnswer = endSession;

@@ -29,13 +29,19 @@ export function plainError(error: unknown): ApiError {
   return { response: { status, statusText, data }, code, message };
 }
 
+/** Where a network wants a sign-in of its own, as in a hotel, its page answers in place of the back-end. */
+const isForeign = (body: unknown) =>
+  typeof body === 'object' ? body !== null && !('status' in body || 'data' in body) : !!body;
+
+const unreachable: ApiError = { code: 'ERR_NETWORK', message: 'Network Error' };
+
 /** Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. */
 export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Data>> {
   // Before `prepare`, which ends the session when its token has expired.
   const isCurrent = sameSession();
   const { method, address, body, params = {}, headers, onUploadProgress } = prepare();
-  try {
-    const { status, statusText, data } = await axios.request<ApiEnvelope<Data>>({
+  const { status, statusText, data } = await axios
+    .request<ApiEnvelope<Data>>({
       method,
       url: withQuery(address, params),
       data: body,
@@ -43,10 +49,11 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
       headers: Object.fromEntries(given(headers).map(([name, value]) => [name, String(value)])),
       timeout: body instanceof FormData ? 0 : TIMEOUT,
       onUploadProgress,
+    })
+    .catch((error) => {
+      throw isCurrent() ? plainError(error) : sessionOver;
     });
-    if (isCurrent()) return { status, statusText, data };
-  } catch (error) {
-    if (isCurrent()) throw plainError(error);
-  }
-  throw sessionOver;
+  if (!isCurrent()) throw sessionOver;
+  if (isForeign(data)) throw unreachable;
+  return { status, statusText, data };
 }

@@ -27,7 +27,7 @@ function isFirst(key: FetchKey, data: unknown) {
  */
 export function heldData<Key extends FetchKey>(state: RootState, key: Key, owner = ownerKey()) {
   const kept: Kept = state[key];
-  const isHeld = (kept.owner ?? '') === owner && dataWithin(kept.data) != null && !isFirst(key, kept.data);
+  const isHeld = (kept.owner ?? '') === owner && (dataWithin(kept.data) ?? '') !== '' && !isFirst(key, kept.data);
   return isHeld ? (kept.data as NonNullable<RootState[Key]['data']>) : null;
 }
 
