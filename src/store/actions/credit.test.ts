@@ -8,15 +8,16 @@ jest.mock('@/api', () => ({ callDeleteCreditCardApi: jest.fn(), callGetScoreMain
 const held = { userData: { pan: 'ABCDE1234F' }, creditData: { creditScore: '790' }, enableRefreshButton: true };
 
 test.each([
-  ['no reply', undefined, held, '790'],
-  ['a broken server', 503, held, '790'],
-  ['a refusal', 404, held, ''],
-  ['no reply, with no score held', undefined, { userData: held.userData, creditData: null }, ''],
-])('the credit score after %s', async (_, status, before, expected) => {
+  ['no reply', undefined, held, ['790', 'ABCDE1234F']],
+  ['a broken server', 503, held, ['790', 'ABCDE1234F']],
+  ['a refusal', 404, held, ['', '']],
+  ['no reply, with no score held', undefined, { userData: held.userData, creditData: null }, ['', 'ABCDE1234F']],
+])('the credit score and the PAN after %s', async (_, status, before, expected) => {
   store.dispatch(action.creditScoreAction.saveCreditReportData(before as never));
   jest.mocked(callGetScoreMainApi).mockRejectedValue({ message: '', response: status && { status } });
   await expect(getCreditScoreMainAsyncAction()).rejects.toBeDefined();
-  expect(store.getState().creditScoreState.creditData?.creditScore).toBe(expected);
+  const { creditData, userData } = store.getState().creditScoreState;
+  expect([creditData?.creditScore, userData?.pan]).toEqual(expected);
 });
 
 test('a credit report without data takes nothing away and counts as a failure', async () => {

@@ -58,8 +58,9 @@ export const getCreditScoreMainAsyncAction = (refresh = false) =>
     ({ response }) => {
       // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of reach.
       const refused = !!response && response.status < 500;
-      if (refused || !store.getState().creditScoreState.creditData?.creditScore)
-        dispatch(saveCreditReportData(emptyReport));
+      const { userData = emptyReport.userData, creditData } = store.getState().creditScoreState;
+      if (refused) dispatch(saveCreditReportData(emptyReport));
+      else if (!creditData?.creditScore) dispatch(saveCreditReportData({ ...emptyReport, userData }));
     },
   );
 
