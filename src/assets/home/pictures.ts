@@ -122,3 +122,10 @@ export const bankIcon = picture(
   16,
   '<path d="M8 1.5 14.5 5v1.5h-13V5Z" fill="#FFF"/><path d="M3.5 8v4M8 8v4M12.5 8v4M2 14h12" stroke="#FFF" stroke-width="1.6"/>',
 );
+
+/** The place of a policy that nobody has added, in a tile. */
+export const missingPolicyIcon = picture(
+  40,
+  48,
+  '<path d="M2 7a5 5 0 0 1 5-5h20l11 11v28a5 5 0 0 1-5 5H7a5 5 0 0 1-5-5Z" stroke="#AEC5F4" stroke-width="2" stroke-dasharray="4 4"/><circle cx="15" cy="18" r="7.5" fill="#D6E2FF"/><path d="M15 14.5v7M11.5 18h7" stroke="#1E56FF" stroke-width="2"/><path d="M9 32h22M9 39h13" stroke="#D6E2FF" stroke-width="3"/>',
+);

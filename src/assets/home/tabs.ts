@@ -35,5 +35,5 @@ export const WellnessIcon = (color = idle) =>
 export const addPolicyIcon = picture(
   46,
   46,
-  '<circle cx="23" cy="23" r="23" fill="#0066FF"/><path fill="#001965" d="M15 13a3 3 0 0 1 3-3h10a3 3 0 0 1 3 3v20a3 3 0 0 1-3 3H18a3 3 0 0 1-3-3Z"/><path d="M19 16.5h8M19 21.5h8M19 26.5h3.5" stroke="#0066FF" stroke-width="2.2"/><circle cx="31" cy="31" r="7" fill="#DCF3FD"/><path d="M31 27.5v7M27.5 31h7" stroke="#0066FF" stroke-width="2.2"/>',
+  '<circle cx="23" cy="23" r="23" fill="#0066FF"/><path fill="#001965" d="M15 15a5 5 0 0 1 5-5h6a5 5 0 0 1 5 5v16a5 5 0 0 1-5 5h-6a5 5 0 0 1-5-5Z"/><path d="M19 16.5h8M19 21.5h8M19 26.5h3.5" stroke="#0066FF" stroke-width="2.2"/><circle cx="31" cy="31" r="8.4" fill="#DCF3FD"/><path d="M31 26.8v8.4M26.8 31h8.4" stroke="#0066FF" stroke-width="2.6"/>',
 );

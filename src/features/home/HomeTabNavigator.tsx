@@ -47,7 +47,9 @@ const tabIcon = (title: string, picture: (color: string) => string, side = 16): 
   tabBarAccessibilityLabel: title,
   tabBarIcon: ({ color }) => (
     <View style={styles.tab}>
-      <SvgImage source={{ uri: picture(color) }} style={{ width: side, height: side }} />
+      <View style={styles.iconBox}>
+        <SvgImage source={{ uri: picture(color) }} style={{ width: side, height: side }} />
+      </View>
       <TextComponent numberOfLines={1} style={[styles.label, { color }]}>
         {title}
       </TextComponent>
@@ -142,9 +144,11 @@ const styles = StyleSheet.create({
   item: { padding: 0, justifyContent: 'center' },
   icon: { width: '100%', height: '100%' },
   tab: { alignItems: 'center', justifyContent: 'center', gap: 5 },
+  // All labels stand on one line, whatever the size of their icons.
+  iconBox: { width: 16, height: 16, alignItems: 'center', justifyContent: 'center', overflow: 'visible' },
   label: { fontFamily: FONTS.poppinsBold, fontSize: 10, lineHeight: 14, textAlign: 'center' },
-  // It hangs 15 lower than the other icons, which stand on a label.
-  addSlot: { width: 46, height: 16, top: 5, alignItems: 'center', justifyContent: 'center', overflow: 'visible' },
+  // It hangs lower than the other icons, which stand on a label, and keeps off the edge of the screen.
+  addSlot: { width: 46, height: 16, top: 1, alignItems: 'center', justifyContent: 'center', overflow: 'visible' },
   add: { width: 50, height: 50, padding: 2, borderRadius: 25, backgroundColor: '#0066FF' },
   addPicture: { width: 46, height: 46 },
 });

@@ -1,12 +1,12 @@
 import { picture } from '@/assets/svg';
 
-/** The two scenes of the outage notice, on one floor and in one set of blues. */
+/** The two scenes of the outage notice, in one set of blues. Their floor reaches the edges of any box. */
 const scene = (body: string) =>
   picture(
     360,
     181,
     `<defs><linearGradient id="floor" x1="0" y1="128" x2="0" y2="181" gradientUnits="userSpaceOnUse"><stop stop-color="#EDF1FD"/><stop offset="1" stop-color="#D7E3FC"/></linearGradient></defs>
-<path fill="url(#floor)" d="M0 128h360v53H0z"/>
+<path fill="url(#floor)" d="M-1000 128h2360v400H-1000z"/>
 <ellipse cx="180" cy="160" rx="128" ry="8" fill="#C3D4F8"/>
 ${body}`,
   );

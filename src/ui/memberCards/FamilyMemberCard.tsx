@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { FamilyPolicyData } from '@/api/types/home';
+import { missingPolicyIcon } from '@/assets/home/pictures';
 import { callTrackEvent } from '@/platform/analytics';
 import { BaseCard } from '../cards/BaseCard';
 import { rightPointedArrow } from '../icons/pictures';
@@ -46,6 +47,7 @@ export function FamilyMemberCard({ item, layout, height }: FamilyMemberCardProps
           </View>
         )}
       </View>
+      {!policyCount && layout === 'vertical' && <SvgImage source={{ uri: missingPolicyIcon }} style={styles.picture} />}
       {Number(policyCount) > 0 ? (
         <TwoBoxes
           layout={layout}
@@ -84,6 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#1E56FF',
   },
   chevron: { width: 16, height: 16 },
+  picture: { alignSelf: 'center', width: 40, height: 48 },
   none: { gap: 8 },
   noneText: { color: '#6A6D76' },
 });

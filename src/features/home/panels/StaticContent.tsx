@@ -141,7 +141,8 @@ const fromAbove: Entry = { scale: 0, translateY: -100, easing: Easing.bezier(0.2
 const styles = StyleSheet.create({
   content: { width: '100%' },
   open: { gap: 16, paddingHorizontal: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  // Close to its neighbours, so that on most phones the button under it can be seen.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, marginVertical: -8 },
   animation: { width: 140, maxWidth: '40%', aspectRatio: 1 },
   texts: { flex: 1, gap: 16 },
   bullet: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },

@@ -29,7 +29,8 @@ const plain: Look = {
   title: { color: 'rgba(7, 12, 26, 0.80)' },
   main: { color: '#070C1A' },
   last: { color: GREY },
-  lastVariant: 'DMSansRegular12',
+  // On the narrowest phones "yearly premium" would be cut.
+  lastVariant: SIZES.width < 360 ? 'DMSansRegular10' : 'DMSansRegular12',
 };
 const pale: Look = { ...plain, title: { color: GREY } };
 const outlined: Look = { ...pale, frame: { backgroundColor: '#FFF', borderColor: BLUE } };
@@ -96,8 +97,7 @@ const styles = StyleSheet.create({
     height: 82,
     justifyContent: 'space-between',
     paddingVertical: 8,
-    // On the narrowest phones "yearly premium" takes the rest.
-    paddingLeft: 6,
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 8,
   },

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { indiaPlate } from '@/assets/home/pictures';
 import { frequencyText, isMotorPolicy } from '@/common/rules/policies';
+import { SIZES } from '@/theme/theme';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -121,13 +122,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: LINE,
   },
-  rows: { flex: 1, gap: 10 },
+  rows: { flex: 1, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { width: 82, maxWidth: 90 },
   value: { flex: 1, color: '#070C1A' },
   vehicle: { width: '40%', alignItems: 'center', gap: 4 },
   kind: { width: '20%', alignItems: 'flex-end' },
-  picture: { height: 80, maxWidth: '100%', aspectRatio: 51 / 44 },
+  // Wider than its column: the texts beside it are short.
+  picture: { height: Math.min(80, SIZES.width / 4.5), aspectRatio: 51 / 44 },
   plate: { flexDirection: 'row', height: 22 },
   country: { width: 20, height: 22 },
   number: {
