@@ -1,6 +1,4 @@
-import { restore, stopSaving } from './saving';
-
-type Saved = { authState?: { authToken?: string } };
+import { restore, stopSaving, tokenOf } from './saving';
 
 /**
  * The tabs of a browser share what is saved. Once another one has logged out or signed somebody else in, this one
@@ -9,8 +7,7 @@ type Saved = { authState?: { authToken?: string } };
 export function followOtherTabs(token: () => string) {
   window.addEventListener('storage', ({ key }) => {
     if (!key?.endsWith('root.authState')) return;
-    const { authState }: Saved = restore(['authState']);
-    if ((authState?.authToken ?? '') === token()) return;
+    if (tokenOf(restore(['authState'])) === token()) return;
     stopSaving();
     window.location.reload();
   });

@@ -38,6 +38,18 @@ test('what was saved is there at the next start, and nothing loads any more', ()
   });
 });
 
+test('nothing is saved of a session that another tab has ended', () => {
+  vault.set('root.authState', '{"authToken":"a"}');
+  const store = configureStore({
+    reducer: (state: Tree = { authState: { authToken: 'a' } }, { type }) => ({ ...state, type }),
+  });
+  keepSaved(store, ['type']);
+  vault.remove('root.authState');
+  store.dispatch({ type: 'of a' });
+  jest.runAllTimers();
+  expect(vault.keys()).toEqual([]);
+});
+
 test('only what has changed is written, once for many changes', () => {
   const { set } = start();
   set({ login: { id: 1 }, policies: { id: 1 } });

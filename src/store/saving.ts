@@ -37,6 +37,9 @@ export function restore(keys: readonly string[], defaultOf?: (key: string) => ob
   return __DEV__ ? freeze(tree, true) : tree;
 }
 
+/** Whose session a tree holds. */
+export const tokenOf = ({ authState }: Tree) => (authState as { authToken?: string } | undefined)?.authToken ?? '';
+
 let isStopped = false;
 
 /** Writes nothing more until the app starts anew. */
@@ -49,19 +52,22 @@ let forget = () => {};
 /** Saves these root keys from now on: each in an entry of its own, a moment after it changed. */
 export function keepSaved(source: Source, keys: readonly string[]) {
   let saved = source.getState();
+  let savedToken = tokenOf(saved);
   const refused = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const write = (alsoRefused = false) => {
     clearTimeout(timer);
     timer = undefined;
-    if (isStopped) return;
+    // Another tab of a browser may have ended the session a moment ago: nothing of it may be saved again.
+    if (isStopped || tokenOf(restore(['authState'])) !== savedToken) return;
     const tree = source.getState();
     for (const key of keys) {
       if (tree[key] === saved[key] && !(alsoRefused && refused.has(key))) continue;
       try {
         vault.set(entry(key), JSON.stringify(tree[key]));
         refused.delete(key);
+        if (key === 'authState') savedToken = tokenOf(tree);
       } catch (error) {
         refused.add(key);
         console.warn(`"${key}" was not saved`, error);
@@ -82,6 +88,7 @@ export function keepSaved(source: Source, keys: readonly string[]) {
     timer = undefined;
     refused.clear();
     saved = source.getState();
+    savedToken = '';
     for (const key of vault.keys()) if (key.startsWith(entry(''))) vault.remove(key);
   };
 }
