@@ -8,6 +8,7 @@ import { reply } from '@/api/testReply';
 import {
   fetchFamilyDashboardData,
   fetchFamilyPolicy,
+  fetchLocationDetails,
   getAllFamilyMembersData,
   getRegisteredMailApi,
   StoreProvider,
@@ -22,6 +23,7 @@ jest.mock('@/api', () => ({
   getFamilyDashboardData: jest.fn(),
   getAllFamilyMembersDetails: jest.fn(),
   getRegisteredMailCalling: jest.fn(),
+  locDetails: jest.fn(),
 }));
 
 const MINUTE = 60_000;
@@ -133,6 +135,15 @@ test('data that ages is loaded at each opening, behind what is held, and a faile
 
 const nameOf = (data: unknown) => (data as { name?: string } | null)?.name;
 const useDashboard = (id: number) => useFetched('familyDashboardData', fetchFamilyDashboardData, id);
+
+test('an empty answer is one, also where the slice starts with an empty record', async () => {
+  const load = api.locDetails;
+  answering(load, () => reply({}));
+  const { result } = show(() => useFetched('getMapsDetails', () => fetchLocationDetails(1, 2)));
+  await wait(MINUTE);
+  expect(result.current).toMatchObject({ data: {}, dataStatus: idle });
+  expect(load).toHaveBeenCalledTimes(1);
+});
 
 describe('data that belongs to somebody', () => {
   const load = api.getFamilyDashboardData;

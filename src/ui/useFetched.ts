@@ -37,8 +37,14 @@ interface Load<Data> {
   visit: number;
   isRunning: boolean;
   hasError: boolean;
-  /** What the screen had to draw after it, or has while it runs. */
-  answer?: { data: Data | null };
+  answer?: Answer<Data>;
+}
+
+/** What the screen has to draw. */
+interface Answer<Data> {
+  data: Data | null;
+  /** It stands in the store too, and goes when it is taken out there. */
+  isHeld: boolean;
 }
 
 type Reply = Outcome<unknown> | undefined;
@@ -86,8 +92,8 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
 
   // What was drawn stays when a failure empties the slice or another owner takes it, but not when it was reset.
   const { answer } = last ?? {};
-  const isKept = answer && (answer.data === null || isAnothers || last?.isRunning || last?.hasError);
-  const shown = held !== null ? { data: held } : isKept ? answer : undefined;
+  const isKept = answer && (!answer.isHeld || isAnothers || last?.isRunning || last?.hasError);
+  const shown = held !== null ? { data: held, isHeld: true } : isKept ? answer : undefined;
 
   const isDue =
     isFocused &&
@@ -106,9 +112,21 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
     const reply = await send(key, owner, () => load(...ids), mayJoin);
     const isNull = reply?.data?.data == null;
     const isSuccess = reply?.status === 200 && (!isNull || (!!mayBeNull && !!reply.data.status));
-    const data = heldData(store.getState(), key, owner);
-    note({ hasError: !isSuccess, ...(isSuccess && (isNull || data !== null) && { answer: { data } }) });
+    if (!isSuccess) note({ hasError: true });
+    else if (isNull) note({ answer: { data: null, isHeld: false } });
+    else note(arrived());
     return isSuccess;
+  }
+
+  /** What the store has made of a reply with data. */
+  function arrived(): Partial<Load<typeof held & object>> {
+    const state = store.getState();
+    const data = heldData(state, key, owner);
+    if (data !== null) return { answer: { data, isHeld: true } };
+    if (isTaken(state, key, owner) || state[key].isLoading) return {};
+    // An empty list may look like the slice's beginning, and some slices don't note whose data they hold.
+    const kept = state[key].data as typeof held;
+    return kept === null ? { hasError: true } : { answer: { data: kept, isHeld: false } };
   }
 
   const start = useEffectEvent(() => void run(!anew));

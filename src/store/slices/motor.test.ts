@@ -48,7 +48,7 @@ describe('vehicles', () => {
       { vehicleDetailsResponse: { vehicleDetailsList: list } },
       motorAction.setPUCReminderData({ vehicleId: 1, is7Days: true }),
     );
-    expect(state.vehicleDetailsResponse?.vehicleDetailsList?.[0]!.pucDetails).toEqual({
+    expect(state.vehicleDetailsResponse?.vehicleDetailsList?.[0]?.pucDetails).toEqual({
       isPuccActive: true,
       vehicleId: 1,
       is7Days: true,
