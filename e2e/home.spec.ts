@@ -42,7 +42,8 @@ test('a mouse drags the features along, which is no tap', async ({ app }) => {
   await app.page.mouse.down();
   await app.page.mouse.move(20, 130, { steps: 8 });
   await app.page.mouse.up();
-  await expect(tile(app, 'Policy share')).toBeInViewport();
+  await expect(tile(app, 'Policy share')).toBeInViewport({ ratio: 1 });
+  await expect(tile(app, 'Portfolio')).not.toBeInViewport();
   await expect(tile(app, 'Portfolio')).toHaveAttribute('aria-selected', 'true');
   await tile(app, 'Risk').click();
   await expect(tile(app, 'Risk')).toHaveAttribute('aria-selected', 'true');
