@@ -1,5 +1,12 @@
-import { lateTab } from '@/ui/lateParts';
+import { lateSection, lateTab } from '@/ui/lateParts';
 
+export type { AddFamilyMembersProps } from './AddFamilyMembers';
+export type { FamilyPortfolioTabProps } from './FamilyPortfolioTab';
 export { useKYPhooks } from './useKYPhooks';
 
 export const InsuranceDashboard = lateTab(async () => (await import('./InsuranceDashboard')).InsuranceDashboard);
+
+/** The tab opens the member sheet, so nothing in that sheet may draw it. */
+export const FamilyPortfolioTab = lateTab(async () => (await import('./FamilyPortfolioTab')).FamilyPortfolioTab);
+
+export const AddFamilyMembers = lateSection(async () => (await import('./AddFamilyMembers')).AddFamilyMembers);

@@ -1,8 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Outcome } from '@/api';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
+import type { Id } from '@/api/types/common';
 import type { SuggestedFamilyMember } from '@/api/types/familyMembers';
 import type { MemberId } from '@/common/members';
+import { sameSession } from '@/common/session';
 import {
   type BodyOf,
   body,
@@ -13,12 +16,13 @@ import {
   fetchSlice,
   memberOperations,
   messageOf,
+  type Thunk,
   triple,
   type Wrapped,
   whole,
   wrappingFetcher,
 } from '../factories';
-import { showReplyMessage, showServerMessage } from '../notices';
+import { showReplyMessage, showServerMessage, showTryAgain } from '../notices';
 import { reloadHome } from './home';
 import { staticDataActions } from './staticData';
 
@@ -51,6 +55,24 @@ export const addOrUpdateFamily = fetcher(addOrUpdateFamilySlice, api.familyAddOr
   },
   refused: showServerMessage,
 });
+
+/**
+ * With status 200 the family list and the home load again, and the caller says so; any other outcome has been told to the
+ * user. It never rejects.
+ */
+export const deleteFamilyMemberApi =
+  (familyMemberId: Id): Thunk<Outcome<unknown> | undefined> =>
+  async (dispatch) => {
+    const isCurrent = sameSession();
+    const reply = await api.deleteFamilyMember(familyMemberId).catch(() => undefined);
+    if (!isCurrent()) return reply;
+    if (reply?.status === 200) {
+      dispatch(fetchFamilyData());
+      dispatch(reloadHome());
+    } else if (reply?.response?.data?.message) appNotification('error', 'Failure', reply.response.data.message);
+    else showTryAgain();
+    return reply;
+  };
 
 export const familyPolicySlice = fetchSlice<DataOf<typeof api.getFamilyPolicy>>()(
   'FamilyPolicy',
