@@ -75,3 +75,20 @@ test('a travel policy is entered with the keyboard alone', async ({ app }) => {
   });
   expect(app.errors).toEqual([]);
 });
+
+test('a pasted text is cleaned before it is cut, and a cleared search is typed on', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+  await app.open('UiKit');
+  await app.press('Forms');
+  const amount = page.getByRole('textbox', { name: 'Amount' });
+  await amount.click();
+  await amount.fill('Rs. 1,25,00,000.50');
+  await expect(amount).toHaveValue('12500000');
+
+  const search = page.getByPlaceholder('Search Insurer');
+  await search.fill('Nilgiri');
+  await app.press('Clear');
+  await page.keyboard.type('Deccan');
+  await expect(search).toHaveValue('Deccan');
+});

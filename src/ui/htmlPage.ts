@@ -17,6 +17,7 @@ export const htmlPage = (content: string, faces = '') => `<!DOCTYPE html>
 ${faces}
 html, body { margin: 0; padding: 0; background: transparent; font-family: Manrope, 'DM Sans', sans-serif;
   -webkit-user-select: none; user-select: none; -webkit-touch-callout: none; }
+a { color: #1E56FF; }
 #content { width: 100%; overflow: hidden; overflow-wrap: anywhere; }
 </style>
 </head>
