@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { SearchInputAlt } from '@/forms/SearchInput';
 import { AlertModal } from '@/ui/AlertModal';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -10,6 +11,8 @@ import { Modal } from '@/ui/Modal';
 import { ModalComponent } from '@/ui/ModalComponent';
 import { PageHeader } from '@/ui/PageHeader';
 import { DownTime } from '@/ui/shared/downtime';
+import { PlaceSearch } from '@/ui/shared/PlaceSearch';
+import { PositionDialog } from '@/ui/shared/PositionDialog';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 import { Sample } from './Sample';
@@ -50,6 +53,7 @@ const sheets: Record<string, (close: () => void) => ReactNode> = {
     />
   ),
   'DataFetchingModal after a failure': (close) => <DataFetchingModal dataStatus={failed} retryCall={close} />,
+  PositionDialog: (close) => <PositionDialog outcome="refused" onClose={close} />,
   'PrivacyPolicy: terms': (close) => <PrivacyPolicy policyType="terms" modalVisible setModalVisible={close} />,
   'DownTime: bbps': (close) => <DownTime modalVisible title="bbps" toggleModal={close} />,
   'DownTime: experian': (close) => <DownTime modalVisible title="experian" toggleModal={close} />,
@@ -57,6 +61,7 @@ const sheets: Record<string, (close: () => void) => ReactNode> = {
 
 export function Sheets() {
   const [open, setOpen] = useState('');
+  const [place, setPlace] = useState('');
   return (
     <>
       <Sample of="sheets and layers">
@@ -84,6 +89,12 @@ export function Sheets() {
             <DataFetchingCard dataStatus={dataStatus} retryCall={() => undefined} />
           </View>
         ))}
+      </Sample>
+      <Sample of="PlaceSearch" isWide>
+        <SearchInputAlt name="place" value={place} placeholder="Search" onChange={({ value }) => setPlace(value)} />
+        <View style={{ height: 360 }}>
+          <PlaceSearch text={place} />
+        </View>
       </Sample>
       <Sample of="Desclaimer" isWide>
         <Desclaimer padding />
