@@ -1,4 +1,16 @@
-import { PlainTab } from '@/ui/plain';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { sameMember } from '@/common/members';
+import { callTrackEvent } from '@/platform/analytics';
+import { familyReviewApi, fetchFamilyData, fetchFamilyPolicy, useAppDispatch, useAppSelector } from '@/store';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { useFetched } from '@/ui/useFetched';
+import { useHeld } from '@/ui/useHeld';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { AddFamilyMembers } from './AddFamilyMembers';
+import { MemberCard, type Person } from './family/MemberCard';
+import { ScheduleCallCard } from './ScheduleCallCard';
+import { usePullToRefresh } from './usePullToRefresh';
 
 export interface FamilyPortfolioTabProps {
   /** It loads at each focus while this is true. */
@@ -6,4 +18,70 @@ export interface FamilyPortfolioTabProps {
 }
 
 /** The user and each member of the family, and what they hold. */
-export const FamilyPortfolioTab = (_: FamilyPortfolioTabProps) => <PlainTab title="Family portfolio" />;
+export function FamilyPortfolioTab({ isActive }: FamilyPortfolioTabProps) {
+  const [hasOpened, setHasOpened] = useState(isActive);
+  if (isActive && !hasOpened) setHasOpened(true);
+  useEffect(() => callTrackEvent('FM_dashboard_visited', {}), []);
+  return hasOpened && <FamilyPortfolio isActive={isActive} />;
+}
+
+function FamilyPortfolio({ isActive }: FamilyPortfolioTabProps) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ authState }) => authState.userDetails);
+  const family = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
+  const policies = useFetched('familyPolicy', { load: fetchFamilyPolicy, anew: 'opening' });
+
+  const reload = () => {
+    void family.retry();
+    void policies.retry();
+    void dispatch(familyReviewApi());
+  };
+  const refreshControl = usePullToRefresh(reload);
+
+  const isShown = useScreenFocus() && isActive;
+  const hasBeenShown = useRef(false);
+  const visit = useEffectEvent(() => {
+    // The first time, the two lists load by themselves.
+    if (hasBeenShown.current) reload();
+    else void dispatch(familyReviewApi());
+    hasBeenShown.current = true;
+  });
+  useEffect(() => {
+    if (isShown) visit();
+  }, [isShown]);
+
+  const members = family.data?.familyMemberList ?? [];
+  // The first member's save must not take away the sheet that goes on to their insurance.
+  const isAlone = useHeld(members.length === 0);
+
+  const missing = [family, policies].find(({ data }) => !data);
+  if (missing) {
+    return (
+      <View style={styles.wait}>
+        <DataFetchingCard dataStatus={missing.dataStatus} retryCall={reload} />
+      </View>
+    );
+  }
+  const people: Person[] = [
+    { familyMemberId: null, name: user?.fullName, relation: 'Self', photoLink: user?.profileImageUrl },
+    ...members,
+  ];
+  return (
+    <ScrollView refreshControl={refreshControl} contentContainerStyle={styles.page}>
+      <ScheduleCallCard />
+      {people.map((person) => (
+        <MemberCard
+          key={person.familyMemberId ?? 'self'}
+          person={person}
+          policies={policies.data?.find(({ familyMemberId }) => sameMember(familyMemberId, person.familyMemberId))}
+        />
+      ))}
+      {isAlone && <AddFamilyMembers page="Family" />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { flex: 1, justifyContent: 'center', padding: 16 },
+  page: { gap: 16, padding: 16, paddingBottom: 40 },
+});

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { MemberId } from '@/common/members';
+import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+
+interface PolicyInvitationProps {
+  picture?: string;
+  title: string;
+  text: string;
+  /** For whom a policy can be added. Without it there is no button. */
+  addFor?: { familyMemberId: MemberId };
+  isOnDark?: boolean;
+}
+
+/** What stands where there is no policy to show. */
+export function PolicyInvitation({ picture, title, text, addFor, isOnDark }: PolicyInvitationProps) {
+  const navigation = useNavigation();
+  const add = () => {
+    navigation.navigate('AddPolicy', { screen: 'Home', params: addFor });
+    callTrackEvent('Add_policy_clicked');
+  };
+  return (
+    <View style={styles.block}>
+      {picture && <SvgImage source={{ uri: picture }} style={styles.picture} />}
+      <TextComponent variant="DMSansSemiBold20" role="heading" style={[styles.title, isOnDark && styles.light]}>
+        {title}
+      </TextComponent>
+      <TextComponent variant="DMSansMedium14" style={[styles.text, isOnDark && styles.pale]}>
+        {text}
+      </TextComponent>
+      {addFor && (
+        <View style={styles.button}>
+          <ThemeButton title="Add policy" size="m" shimmer onPress={add} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  picture: { width: 220, height: 170, marginBottom: 8 },
+  title: { textAlign: 'center', color: ink.text },
+  text: { maxWidth: 280, textAlign: 'center', color: ink.muted },
+  button: { marginTop: 12 },
+  light: { color: ink.onDark },
+  pale: { color: '#B1B8C7' },
+});

@@ -1,0 +1,116 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { CallSchedule } from '@/assets/portfolio/pictures';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { calendar } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+
+function callTime(start: string | undefined) {
+  const date = dayjs(start ?? '');
+  return date.isValid() ? date.format('DD MMMM YYYY [at] h:mm a') : (start ?? '');
+}
+
+/** Invites to a call about the portfolio, or tells when it is, for those to whom it is offered. */
+export function ScheduleCallCard() {
+  const navigation = useNavigation();
+  const review = useAppSelector(({ getPortFolioReviewDetails }) => getPortFolioReviewDetails.data);
+  if (review?.clientEligible !== true) return null;
+
+  const { rescheduleCall, scheduledCallDetails } = review;
+  const book = (event: string) => {
+    navigation.navigate('InsuranceNavigator', { screen: 'ScheduleCallScreen' });
+    callTrackEvent(event);
+  };
+
+  return (
+    <View style={styles.card}>
+      <SvgImage source={{ uri: CallSchedule() }} style={styles.picture} />
+      <View style={styles.blocks}>
+        {rescheduleCall === false && scheduledCallDetails === null && (
+          <Invitation
+            title="Portfolio review by our expert"
+            text="Speak to a Vantiro Advisor now"
+            button="Schedule a call"
+            onPress={() => book('Portfolio_review_intent')}
+          />
+        )}
+        {scheduledCallDetails && (
+          <View style={styles.slot}>
+            <TextComponent variant="DMSansSemiBold14" style={styles.blue}>
+              Slot booked
+            </TextComponent>
+            <View style={styles.time}>
+              <SvgImage source={{ uri: calendar(ink.muted) }} style={styles.icon} />
+              <TextComponent variant="DMSansSemiBold12" style={styles.timeText}>
+                {callTime(scheduledCallDetails.callStartDateTime)}
+              </TextComponent>
+            </View>
+          </View>
+        )}
+        {rescheduleCall && (
+          <Invitation
+            title="We missed you!"
+            text="We would love to talk to you and hear your query..."
+            button="Reschedule call"
+            onPress={() => book('Portfolio_review_reschedule_intent')}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface InvitationProps {
+  title: string;
+  text: string;
+  button: string;
+  onPress: () => void;
+}
+
+const Invitation = ({ title, text, button, onPress }: InvitationProps) => (
+  <View style={styles.invitation}>
+    <TextComponent variant="DMSansBold14" style={styles.blue}>
+      {title}
+    </TextComponent>
+    <TextComponent variant="DMSansRegular12" style={styles.text}>
+      {text}
+    </TextComponent>
+    <View style={styles.button}>
+      <ThemeButton
+        title={button}
+        variant="blue-new"
+        size="m"
+        hasChevron
+        btnStyleProps={styles.round}
+        onPress={onPress}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: '#DDE8FF',
+  },
+  picture: { width: 64, height: 64 },
+  blocks: { flex: 1, gap: 12 },
+  invitation: { gap: 4 },
+  blue: { color: ink.brand },
+  text: { color: ink.muted },
+  button: { alignSelf: 'flex-start', marginTop: 4 },
+  round: { borderRadius: 8 },
+  slot: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: '#FFF' },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 16, height: 16 },
+  timeText: { flex: 1, color: ink.text },
+});

@@ -1,0 +1,24 @@
+import type { Policy } from '@/api/types/policies';
+import { inputFormatter } from '@/common/rules/formatting';
+
+/** Amounts come as texts to be shown as they are, or as numbers. */
+export const moneyText = (amount: number | string | null | undefined) =>
+  typeof amount === 'number'
+    ? String(inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value: amount }, 'display'))
+    : (amount ?? '');
+
+export function coverLabel(categoryName: string | undefined, subCategoryName: string | undefined) {
+  if (subCategoryName === 'Hospicash') return 'Daily cash allowance';
+  if (categoryName === 'Life') return 'Sum Assured';
+  return categoryName === 'Motor' ? 'IDV' : 'Sum Insured';
+}
+
+/** What a policy covers, what it costs and how long it runs. The names are those under which it is listed. */
+export function policyFigures(policy: Policy, categoryName: string | undefined, subCategoryName: string | undefined) {
+  const cover = categoryName === 'Motor' ? policy.motor?.insuredDeclaredValueFormatted : policy.sumInsuredFormatted;
+  return {
+    cover: [coverLabel(categoryName, subCategoryName), cover ? `₹ ${cover}` : 'N/A'],
+    premium: ['Premium', policy.premiumFormatted ? `₹ ${policy.premiumFormatted}/-` : 'N/A'],
+    term: String(policy.policyTerm || 'N/A'),
+  } as const;
+}
