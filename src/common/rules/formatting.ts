@@ -149,3 +149,12 @@ export function getOptionsUsingNumberRange({
 
 export const getVehicleDisplayName = ({ make, model }: { make?: string | null; model?: string | null }) =>
   `${make ? `${make} ` : ''}${model || ''}`;
+
+const BYTE_UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
+
+/** The size of a file as it is shown: 1536 gives "1.5 KB". */
+export function formatBytes(bytes: number) {
+  if (!(bytes > 0)) return '0 Bytes';
+  const unit = Math.min(Math.floor(Math.log(bytes) / Math.log(1024)), BYTE_UNITS.length - 1);
+  return `${Number((bytes / 1024 ** unit).toFixed(2))} ${BYTE_UNITS[unit]}`;
+}

@@ -14,3 +14,8 @@ export const UploadDocumentsNew = lateSheet(
   async () => (await import('./UploadDocumentsNew')).UploadDocumentsNew,
   closing,
 );
+
+export const VerifyEmailModal = lateSheet(
+  async () => (await import('./VerifyEmailModal')).VerifyEmailModal,
+  ({ modalVisible, toggleModal }) => modalVisible && toggleModal,
+);

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { defaultInsurer } from '@/assets/common/pictures';
+import { ink } from '@/theme/ink';
+import { drawing } from '@/ui/drawing';
+import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { Skeleton } from '@/ui/Skeleton';
+import { EditIconXml, SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+
+const DefaultInsurer = drawing(defaultInsurer);
+
+export interface InsurerHeaderCardProps {
+  logo: string | undefined;
+  name: string | undefined;
+  planName?: string;
+  /** The insurer is on its way. */
+  isLoading?: boolean;
+  /** The way back to the choice of the insurer. */
+  onEdit?: () => void;
+  /** The logo stands in a rounded square. */
+  fromPostPayment?: boolean;
+}
+
+/** Whose policy a form is about: logo, name and plan. */
+export function InsurerHeaderCard({
+  logo,
+  name,
+  planName,
+  isLoading,
+  onEdit,
+  fromPostPayment,
+}: InsurerHeaderCardProps) {
+  if (isLoading) {
+    return (
+      <View role="progressbar" aria-label="Loading" style={styles.card}>
+        <Skeleton width={48} height={48} radius={24} />
+        <Skeleton width={200} height={20} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.card}>
+      <View style={[styles.logo, fromPostPayment && styles.square]}>
+        <View style={styles.picture}>
+          <ImageWithFallback uri={logo} Fallback={DefaultInsurer} />
+        </View>
+      </View>
+      <View style={styles.texts}>
+        <TextComponent variant="DMSansSemiBold16" numberOfLines={1} style={styles.name}>
+          {name}
+        </TextComponent>
+        {!!planName && (
+          <TextComponent variant="DMSansRegular12" numberOfLines={2} style={styles.plan}>
+            {planName}
+          </TextComponent>
+        )}
+      </View>
+      {onEdit && (
+        <Touchable aria-label="Edit insurer" hitSlop={8} onPress={onEdit} style={styles.edit}>
+          <SvgImage source={{ uri: EditIconXml() }} style={styles.pencil} />
+          <TextComponent variant="DMSansSemiBold12" style={styles.editText}>
+            Edit
+          </TextComponent>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
+  logo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 24,
+    backgroundColor: ink.onDark,
+    overflow: 'hidden',
+  },
+  square: { borderRadius: 12 },
+  picture: { width: 32, height: 32 },
+  texts: { flex: 1, gap: 2 },
+  name: { color: ink.text },
+  plan: { color: ink.muted },
+  edit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 16,
+  },
+  pencil: { width: 16, height: 16 },
+  editText: { color: ink.brand },
+});

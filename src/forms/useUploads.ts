@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import type { Outcome } from '@/api';
+import type { PickedFile } from '@/platform/pickers';
+
+/** A row of the list, there from the pick on. */
+export interface Upload<Reply> {
+  /** Never used twice. */
+  id: number;
+  file: PickedFile;
+  state: 'sending' | 'sent' | 'failed';
+  /** 0 to 100, which only the server's answer gives. */
+  percent: number;
+  /** What the server gave for the file, once it is sent. */
+  reply?: Reply;
+}
+
+export interface UploadProgress {
+  loaded: number;
+  total?: number;
+}
+
+export interface UploadSource<Reply> {
+  pick: () => Promise<PickedFile | null>;
+  /** Any status from 200 to 299 is a success. */
+  send: (file: PickedFile, onProgress: (progress: UploadProgress) => void, isRetry: boolean) => Promise<Outcome<Reply>>;
+}
+
+/** All bytes are on their way long before the server has dealt with them: near the end the figure only moves. */
+function percentOf({ loaded, total }: UploadProgress) {
+  const most = 90 + Math.floor(Math.random() * 9);
+  return Math.min(Math.floor((loaded * 100) / (total || 1)), most);
+}
+
+/**
+ * Files that go to the server as soon as they are picked, each in its own time. It shows no message and knows no limit:
+ * count the rows before `add`. The list ends with the component that holds it.
+ */
+export function useUploads<Reply>({ pick, send }: UploadSource<Reply>) {
+  const [uploads, setUploads] = useState<Upload<Reply>[]>([]);
+  const lastId = useRef(0);
+  const running = useRef(new Set<number>());
+
+  // Rows may have gone since: what comes for them is dropped.
+  const change = (id: number, news: Partial<Upload<Reply>>) =>
+    setUploads((rows) => rows.map((row) => (row.id === id ? { ...row, ...news } : row)));
+
+  const transfer = async (id: number, file: PickedFile, isRetry: boolean) => {
+    running.current.add(id);
+    const onProgress = (progress: UploadProgress) => change(id, { percent: percentOf(progress) });
+    const outcome = await send(file, onProgress, isRetry).catch(() => undefined);
+    running.current.delete(id);
+    const isSent = outcome?.status !== undefined && outcome.status >= 200 && outcome.status < 300;
+    change(id, isSent ? { state: 'sent', percent: 100, reply: outcome.data?.data } : { state: 'failed', percent: 0 });
+  };
+
+  /** Resolves when the picker has closed; the upload goes on. */
+  const add = async () => {
+    const file = await pick().catch(() => null);
+    if (!file) return;
+    lastId.current += 1;
+    const id = lastId.current;
+    setUploads((rows) => [...rows, { id, file, state: 'sending', percent: 0 }]);
+    void transfer(id, file, false);
+  };
+
+  /** Sends the file of a failed row again. */
+  const retry = (id: number) => {
+    const row = uploads.find((upload) => upload.id === id);
+    if (row?.state !== 'failed' || running.current.has(id)) return;
+    change(id, { state: 'sending', percent: 0 });
+    void transfer(id, row.file, true);
+  };
+
+  /** Takes the row off the list and tells the server nothing. */
+  const remove = (id: number) => setUploads((rows) => rows.filter((row) => row.id !== id));
+
+  return { uploads, add, retry, remove };
+}
