@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { cutText } from '@/common/rules/texts';
+import { ink } from '@/theme/ink';
+import { Logo, type LogoProps } from '@/ui/Logo';
+import { TextComponent } from '@/ui/TextComponent';
+
+interface FirmRowProps {
+  logo: string | null | undefined;
+  name: string | null | undefined;
+  /** As many letters of the name are shown. */
+  longest: number;
+  /** Below the name. */
+  line: string | null | undefined;
+  missingLogo?: LogoProps['missing'];
+  /** At the right end. */
+  children?: ReactNode;
+}
+
+/** An insurer or an employer with the plan that it stands for. */
+export const FirmRow = ({ logo, name, longest, line, missingLogo, children }: FirmRowProps) => (
+  <View style={styles.row}>
+    <Logo uri={logo} missing={missingLogo} />
+    <View style={styles.names}>
+      <TextComponent variant="DMSansSemiBold16_4" style={styles.name}>
+        {cutText(name, longest) || 'N/A'}
+      </TextComponent>
+      <TextComponent variant="DMSansRegular12" style={styles.line}>
+        {line || 'N/A'}
+      </TextComponent>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  names: { flex: 1, gap: 2 },
+  name: { color: ink.text },
+  line: { color: ink.muted },
+});

@@ -1,0 +1,34 @@
+import type { Policy } from '@/api/types/policies';
+import { HtmlRendererComponent } from '@/ui/HtmlRendererComponent';
+import { FirmRow } from '../FirmRow';
+import { SheetBody } from './SheetBody';
+
+export interface InsurerSheetProps {
+  insurer: Policy['insurerDetails'];
+  planName: string | undefined;
+  /** The cross. The caller closes its sheet. */
+  onClose: () => void;
+}
+
+const InsurerText = ({
+  title,
+  text,
+  insurer,
+  planName,
+  onClose,
+}: InsurerSheetProps & { title: string; text: string | undefined }) => (
+  <SheetBody title={title} onClose={onClose}>
+    <FirmRow logo={insurer?.logo} name={insurer?.name} longest={60} line={planName} />
+    <HtmlRendererComponent content={text} />
+  </SheetBody>
+);
+
+/** How to make a claim: the body of a sheet. */
+export const ClaimProcess = (props: InsurerSheetProps) => (
+  <InsurerText {...props} title="Claim process" text={props.insurer?.claimProcess || props.insurer?.aboutUs} />
+);
+
+/** Who the insurer is: the body of a sheet. */
+export const AboutInsurer = (props: InsurerSheetProps) => (
+  <InsurerText {...props} title="About Insurer" text={props.insurer?.aboutUs} />
+);

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { clipboard } from '@/platform/clipboard';
+import { ink } from '@/theme/ink';
+import { Overlay } from './Overlay';
+import { TextComponent } from './TextComponent';
+
+const SHOWN = 800;
+
+/** Copies a text, and says so for a moment if it arrived. The caller draws `hint`, anywhere. */
+export function useCopyHint() {
+  const [isShown, setIsShown] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const hide = () => setIsShown(false);
+
+  useEffect(() => {
+    if (!isShown) return;
+    Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: true }).start();
+    const timer = setTimeout(() => setIsShown(false), SHOWN);
+    return () => clearTimeout(timer);
+  }, [isShown, opacity]);
+
+  const copy = async (text: string) => {
+    if (await clipboard.copy(text)) setIsShown(true);
+  };
+
+  const hint = isShown && (
+    <Overlay onClose={hide}>
+      <Pressable accessible={false} tabIndex={-1} onPress={hide} style={styles.page}>
+        <Animated.View role="status" aria-live="polite" style={[styles.box, { opacity }]}>
+          <TextComponent variant="DMSansMedium14" style={styles.text}>
+            Copied to clipboard!
+          </TextComponent>
+        </Animated.View>
+      </Pressable>
+    </Overlay>
+  );
+  return { copy: (text: string) => void copy(text), hint };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  box: { paddingVertical: 12, paddingHorizontal: 24, borderRadius: 45, backgroundColor: '#151E30' },
+  text: { textAlign: 'center', color: ink.onDark },
+});
