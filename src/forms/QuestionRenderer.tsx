@@ -51,7 +51,7 @@ export function QuestionRenderer({
             question={question}
             newPolicyStyle={newPolicyStyle}
             familyMemberId={familyMemberId}
-            inputState={{ hasError: !!message, message, disabled: disableAll || question.disabled }}
+            inputState={{ hasError: !!message, message, disabled: disableAll }}
             onChange={onChange}
             onAddPress={() => onAddRemovePress?.(question.addPressType ?? '')}
           />
