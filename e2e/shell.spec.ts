@@ -1,6 +1,10 @@
+import type { Page } from '@playwright/test';
 import { expect, people, test } from './app';
 
 const lockedPhone = { lock: { enrolled: true, answer: 'cancel' as const } };
+
+/** Whether this is a request to the back-end, not for a file of the app. */
+const isCall = (url: string) => (asked: URL) => asked.href.startsWith(`${url}/`) && /\/vantiro\//.test(asked.pathname);
 
 /** The entries of the saved tree. */
 const saved = () => Object.keys(localStorage).filter((key) => key.startsWith('vault.root.'));
@@ -19,6 +23,41 @@ test('a session outlives a reload, and a logout leaves nothing of it', async ({ 
   await app.page.reload();
   await expect.poll(app.route).toBe('InitialCarouselScreen');
 });
+
+test('who signs in while another session is held meets nothing of it', async ({ app, backend }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+  await expect(page.getByText('Ananya Iyer')).toBeVisible();
+  await expect.poll(async () => (await app.state()).dashboardData.data).not.toBeNull();
+  await app.open('UserSignUp');
+  await page.getByLabel('Mobile number').fill(people.empty);
+  await app.press('Generate OTP');
+  await expect(page.getByLabel('6 digit code')).toBeVisible();
+  await page.getByLabel('6 digit code').pressSequentially(await backend.lastCode(people.empty));
+  await expect(page.getByText('Kabir Sethi')).toBeVisible();
+  expect(JSON.stringify(await app.state())).not.toMatch(/Ananya|Rohan/);
+  await page.reload();
+  await expect(page.getByText('Kabir Sethi')).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Ananya|Rohan/);
+  const check = (await backend.requests('/user/vantiro/authenticateOTP')).at(-1);
+  expect(check?.headers.authorization).toBe('Bearer');
+});
+
+for (const [line, reach] of [
+  ['is cut', (page: Page, url: string) => page.route(isCall(url), (route) => route.abort())],
+  ['hangs', (page: Page, url: string) => page.route(isCall(url), () => undefined)],
+] as const) {
+  test(`whoever is signed in gets to the home and its SOS button where the line ${line}`, async ({ app, backend }) => {
+    const { page } = app;
+    await app.startAs(people.full);
+    await expect(page.getByText('Ananya Iyer')).toBeVisible();
+    await expect.poll(() => page.evaluate(saved)).toContain('vault.root.homeState');
+    await reach(page, backend.url);
+    await page.reload({ waitUntil: 'commit' });
+    await expect(page.getByRole('button', { name: 'SOS' })).toBeVisible();
+    await expect(page.getByText('Ananya Iyer')).toBeVisible();
+  });
+}
 
 test('a link opens its screen, leaves the address at once, and the Back buttons lead on', async ({ app, backend }) => {
   await app.startAs(people.full);
