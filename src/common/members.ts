@@ -5,3 +5,9 @@ export const isUser = (id: MemberId) => id === undefined || id === null || id ==
 
 /** Whether two ids name the same person; the server sends them as numbers and as texts. */
 export const sameMember = (a: MemberId, b: MemberId) => (isUser(a) ? isUser(b) : !isUser(b) && String(a) === String(b));
+
+/** The id of the member that a save gave back. A record without one is a failure, never the user. */
+export function memberIdOf(saved: { familyMemberId?: MemberId; fkFamilyMemberId?: MemberId }) {
+  const id = [saved.familyMemberId, saved.fkFamilyMemberId].find((each) => !isUser(each));
+  return id ?? false;
+}

@@ -3,7 +3,7 @@ import type { Outcome } from '@/api';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
-import type { SuggestedFamilyMember } from '@/api/types/familyMembers';
+import type { StoredPicture, SuggestedFamilyMember } from '@/api/types/familyMembers';
 import type { MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
 import {
@@ -22,7 +22,7 @@ import {
   whole,
   wrappingFetcher,
 } from '../factories';
-import { showReplyMessage, showServerMessage, showTryAgain } from '../notices';
+import { showFailure, showReplyMessage, showServerMessage, showTryAgain } from '../notices';
 import { reloadHome } from './home';
 import { staticDataActions } from './staticData';
 
@@ -93,11 +93,39 @@ export const familyReviewApi = fetcher(familyReviewSlice, api.familyReview, body
   thrown: (failure) => ({ payload: failure }),
 });
 
+/**
+ * Stores a photo for a member. It tells the outcome and never rejects; the stored address is in the reply alone, and
+ * `usePicture` puts it into the form that asked.
+ */
+export const uploadFamilyImage =
+  (form: FormData): Thunk<Outcome<StoredPicture> | undefined> =>
+  async () => {
+    const isCurrent = sameSession();
+    const reply = await api.uploadImageFamily(form).catch(() => undefined);
+    if (!isCurrent()) return reply;
+    if (reply?.status === 200 && reply.data.data?.S3link) {
+      appNotification('success', reply.data.message ?? '', reply.data.data.message);
+    } else appNotification('error', 'Failed to upload profile pic', 'Failure');
+    return reply;
+  };
+
 export const skipMemberSlice = fetchSlice<DataOf<typeof api.skipMember>>()('SkipMember', triple('skipMember'), {
   dropData: true,
 });
 export const skipMemberSliceActions = skipMemberSlice.actions;
 export const skipMemberApi = fetcher(skipMemberSlice, api.skipMember, bodyData);
+
+/** Nobody is asked about this person again. It tells a failure, never rejects, and reloads nothing. */
+export const skipMemberPermanentApi =
+  (familyMemberName: string): Thunk<Outcome<unknown> | undefined> =>
+  async () => {
+    const isCurrent = sameSession();
+    const reply = await api.skipMemberPermanent(familyMemberName).catch(() => undefined);
+    if (!isCurrent() || reply?.status === 200) return reply;
+    if (reply) showFailure(reply);
+    else showTryAgain();
+    return reply;
+  };
 
 type Summary = DataOf<typeof api.getFamilyDashboardData>;
 
