@@ -89,3 +89,27 @@ test('a new user gets from the first slide to the home, wrong turns included', a
 
   expect(app.errors).toEqual([]);
 });
+
+for (const after of ['a save that failed', 'closing the app']) {
+  test(`who has no policy is not asked where the policies are, after ${after}`, async ({ app, backend }) => {
+    const { page, press } = app;
+    const { authToken, userDetails } = await backend.signIn(number);
+    await app.start();
+    await app.dispatch('auth/stateChange', { authToken, userDetails, mobileNumber: number, phoneLoginAccess: true });
+    await app.open('BuildPersonalizePortfolio');
+    await page.getByRole('checkbox', { name: 'I don’t have a policy' }).click();
+    if (after === 'a save that failed') {
+      await backend.answer({ path: '/user/vantiro/saveOnBoardingDetails', status: 500 });
+    }
+    await press('Continue');
+    await expect(page.getByLabel('Full legal name')).toBeVisible();
+    if (after === 'closing the app') await page.reload();
+
+    await page.getByLabel('Full legal name').fill('Asha Rao');
+    await page.getByRole('button', { name: 'Date of birth' }).click();
+    await page.getByRole('button', { name: 'Continue' }).last().click();
+    await page.getByLabel('Email address').fill('asha.rao@mail.example');
+    await press('Continue');
+    await expect.poll(app.route).toMatch(/^Dashboard/);
+  });
+}

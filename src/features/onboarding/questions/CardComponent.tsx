@@ -204,7 +204,8 @@ const styles = StyleSheet.create({
   caption: { marginTop: 10, marginBottom: 5 },
   // To the edges of the card: on a narrow phone the last chip goes on beyond them.
   chipRow: { marginHorizontal: -12 },
-  chips: { gap: 6, paddingHorizontal: 12 },
+  // Zoomed in, the card goes on beyond its panel: the last chip can be drawn that far to the left.
+  chips: { gap: 6, paddingLeft: 12, paddingRight: 90 },
   chip: { alignItems: 'center', justifyContent: 'center', minWidth: 58, height: 26, borderRadius: 13 },
   chosen: { paddingHorizontal: 10, backgroundColor: COLORS.whiteColor },
   empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#B3BFD8' },
