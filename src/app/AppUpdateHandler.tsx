@@ -1,5 +1,6 @@
 import { Suspense, useLayoutEffect, useState } from 'react';
 import { callGetAppUpdateStatusApi } from '@/api';
+import { ask } from '@/api/early';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { latePrompt } from './latePrompt';
@@ -37,7 +38,7 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
   // The first screen waits for the answer, so the question goes out before anything else that starts with the app.
   useLayoutEffect(() => {
     const check = async () => {
-      const reply: VersionReply = (await callGetAppUpdateStatusApi()).data?.data;
+      const reply: VersionReply = (await ask(callGetAppUpdateStatusApi)).data?.data;
       const record = typeof reply === 'string' ? { status: reply } : (reply ?? {});
       setVersions(record);
       return outcomes[record.status ?? ''] ?? 'no_update';

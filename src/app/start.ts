@@ -1,17 +1,26 @@
 import './handOver';
 import './sharedCode';
 import { LogBox } from 'react-native';
-import { connectApi } from '@/api';
+import {
+  callGetAppUpdateStatusApi,
+  callGetDashboardDataApi,
+  callGetDashboardLayoutDataApi,
+  callGetOnboardingLatestStatusApi,
+  connectApi,
+} from '@/api';
 import { appNotification, coverNotifications } from '@/api/appNotification';
+import { askEarly } from '@/api/early';
 import { settings } from '@/common/settings';
 import { goBack } from '@/navigation/back';
 import { navigationRef } from '@/navigation/navigation';
 import { dragToScroll } from '@/platform/dragToScroll';
 import { connectGmailSignIn } from '@/platform/gmailSignIn';
+import { links } from '@/platform/links';
 import { connectScript } from '@/platform/script';
 import { attribution } from '@/platform/services';
 import { action, store } from '@/store';
 import { resetStore } from '@/store/actions';
+import { firstRoute } from './firstRoute';
 import { fixFontScaling } from './fontScaling';
 
 // What runs once, while the app's code loads and before anything is drawn.
@@ -70,3 +79,18 @@ LogBox.ignoreAllLogs();
 // The last run saved the app as unlocked. Its dialogs must not flash up before the lock asks.
 store.dispatch(action.authAction.setLocalAuth(false));
 store.dispatch(action.homeAction.changeTopFeature(null));
+
+/** What the first screen waits for is on its way while the app is drawn. */
+async function askForFirstScreen() {
+  askEarly(callGetAppUpdateStatusApi);
+  // A link says by itself where to go.
+  const link = await links.launchLink().catch(() => null);
+  const { authToken, userDetails, mobileNumber } = store.getState().authState;
+  if (!authToken || link) return;
+  askEarly(callGetOnboardingLatestStatusApi, userDetails?.mobileNumber || mobileNumber);
+  if (firstRoute() !== 'Dashboard') return;
+  askEarly(callGetDashboardLayoutDataApi);
+  askEarly(callGetDashboardDataApi);
+}
+
+void askForFirstScreen();

@@ -8,6 +8,7 @@ import {
   callGetPolicyPendingReviewDataApi,
   callGetPolicySyncDataApi,
 } from '@/api';
+import { ask } from '@/api/early';
 import { now } from '@/common/clock';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
 import { sameSession } from '@/common/session';
@@ -20,12 +21,12 @@ import { dispatch, request, withData } from './request';
 const SYNC_SAVE_INTERVAL = 15_000;
 
 export const getDashboardDataAsyncAction = () =>
-  request(withData(callGetDashboardDataApi()), (dashboardData) =>
+  request(withData(ask(callGetDashboardDataApi)), (dashboardData) =>
     dispatch(homeAction.stateChange({ dashboardData, lastDashboardLoaded: now() })),
   );
 
 export const getDashboardLayoutDataAsyncAction = () =>
-  request(callGetDashboardLayoutDataApi(), (layout) =>
+  request(ask(callGetDashboardLayoutDataApi), (layout) =>
     dispatch(
       homeAction.stateChange({
         ...layout,

@@ -1,4 +1,5 @@
 import { callGetOnboardingLatestStatusApi, callOnboardNivoraCalcApi, callUpdateOnboardSkipApi } from '@/api';
+import { ask } from '@/api/early';
 import { store } from '..';
 import { type AuthState, authAction, hasSignedUp, onboardingStatus } from '../slices/auth';
 import { dispatch, request } from './request';
@@ -8,7 +9,7 @@ export const asyncGetOnboardingLatestStatusAction = () => {
   const { userDetails, mobileNumber } = store.getState().authState;
   return request(
     // Somebody else may have typed another number since, and left before signing in.
-    callGetOnboardingLatestStatusApi(userDetails?.mobileNumber || mobileNumber),
+    ask(callGetOnboardingLatestStatusApi, userDetails?.mobileNumber || mobileNumber),
     (status) => {
       // Without a record there is no page to resume at; what is known of the user stays.
       if (!status) return dispatch(authAction.stateChange({ nextPage: onboardingStatus({}).nextPage }));
