@@ -1,0 +1,38 @@
+import { now } from '@/common/clock';
+import { sameSession } from '@/common/session';
+
+/** An answer that nobody has fetched by then is too old for a screen, in milliseconds. */
+const LASTS = 10_000;
+
+interface Early {
+  call: unknown;
+  given: unknown[];
+  reply: Promise<unknown>;
+  sentAt: number;
+  isCurrent: () => boolean;
+}
+
+let waiting: Early[] = [];
+
+/** Makes a call before its screen is there. The first `ask` for the same gets the answer. */
+export function askEarly<Given extends unknown[]>(call: (...given: Given) => Promise<unknown>, ...given: Given) {
+  // Before the call, which ends the session when its token has expired.
+  const isCurrent = sameSession();
+  const reply = call(...given);
+  // Whoever fetches the answer learns of its failure.
+  reply.catch(() => undefined);
+  waiting.push({ call, given, reply, sentAt: now(), isCurrent });
+}
+
+/** Makes a call, unless `askEarly` has just done so. */
+export function ask<Given extends unknown[], Reply>(
+  call: (...given: Given) => Promise<Reply>,
+  ...given: Given
+): Promise<Reply> {
+  const isSame = (each: Early) =>
+    each.call === call && each.given.length === given.length && each.given.every((value, at) => value === given[at]);
+  const early = waiting.find(isSame);
+  waiting = waiting.filter((each) => each !== early);
+  if (early?.isCurrent() && now() - early.sentAt < LASTS) return early.reply as Promise<Reply>;
+  return call(...given);
+}
