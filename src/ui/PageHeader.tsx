@@ -15,6 +15,7 @@ export type PageHeaderProps = {
   /** Of the arrow and the title. */
   color?: string;
   style?: StyleProp<ViewStyle>;
+  isCentred?: boolean;
   /** What stands at its right end. */
   children?: ReactNode;
 };
@@ -25,6 +26,7 @@ export function PageHeader({
   onBack = leaveScreen,
   color = COLORS.primaryText,
   style,
+  isCentred,
   children,
 }: PageHeaderProps) {
   const paddingTop = useTopSpace();
@@ -38,7 +40,7 @@ export function PageHeader({
         role="heading"
         numberOfLines={1}
         onPress={onBack}
-        style={[styles.title, { color }]}
+        style={[styles.title, isCentred && styles.centred, { color }]}
       >
         {title}
       </TextComponent>
@@ -51,4 +53,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   arrow: { width: 24, height: 24 },
   title: { flex: 1 },
+  centred: { textAlign: 'center' },
 });

@@ -14,6 +14,8 @@ export interface TwoHeightSheetProps {
   onClose?: () => void;
   /** Whether it has come to the second height. A page darkens and holds still behind it. */
   onMove?: (isHigh: boolean) => void;
+  /** What the screen behind is covered with. */
+  color?: string;
   children: ReactNode;
 }
 
@@ -30,7 +32,7 @@ const CLICK = 400;
  * A sheet that is dragged by its handle between two heights. The caller mounts it to open it; a long body brings its own
  * scroll view, which ends where the sheet does at either height.
  */
-export function TwoHeightSheet({ heights: [first, second], onClose, onMove, children }: TwoHeightSheetProps) {
+export function TwoHeightSheet({ heights: [first, second], onClose, onMove, color, children }: TwoHeightSheetProps) {
   const isPart = !onClose;
   const [isHigh, setIsHigh] = useState(!isPart);
   const rest = isHigh ? second : first;
@@ -139,7 +141,7 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, chil
     );
   }
   return (
-    <SheetLayer onClose={onClose} tapCloses>
+    <SheetLayer color={color} onClose={onClose} tapCloses>
       {handle}
       <Animated.View style={[styles.sheet, { height }]}>{children}</Animated.View>
     </SheetLayer>

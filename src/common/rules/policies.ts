@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { Policy } from '../records/policies';
 import { parseDate } from './dates';
 import { frequencyMapping } from './formatting';
 
@@ -24,3 +25,17 @@ export function frequencyText(frequency: string | null | undefined) {
   if (!frequency) return '';
   return `${frequencyMapping(frequency)}${frequency.includes('premium') ? '' : ' Premium'}`;
 }
+
+function ordinal(day: number) {
+  const isTeen = day > 10 && day < 14;
+  return `${day}${(!isTeen && { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10]) || 'th'}`;
+}
+
+function longDate(text: string) {
+  const date = parseDate(text);
+  return date ? `${ordinal(date.getDate())} ${dayjs(date).format('MMM YYYY')}` : text;
+}
+
+/** "5th Mar 2024 - 4th Mar 2025"; nothing for a policy that lacks one of the three. */
+export const durationText = ({ startDate, policyTerm, endDate }: Partial<Policy>) =>
+  startDate && policyTerm && endDate && `${longDate(startDate)} - ${longDate(endDate)}`;

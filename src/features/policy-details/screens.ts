@@ -1,1 +1,1 @@
-export {};
+export { PolicyDetails } from './PolicyDetails';

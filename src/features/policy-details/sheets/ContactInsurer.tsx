@@ -16,7 +16,7 @@ import { SheetBody } from './SheetBody';
 
 export interface ContactInsurerProps extends Pick<InsurerSheetProps, 'insurer' | 'onClose'> {
   /** Only for the events. A vehicle's policy may have none. */
-  policy: Policy | null | undefined;
+  policy: Partial<Policy> | null | undefined;
 }
 
 /** The ways to reach an insurer: the body of a sheet. */

@@ -1,0 +1,189 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { aboutInsurer, claim, documentUp, headset, knowYourPolicy } from '@/assets/icons';
+import { useBackPress } from '@/navigation/back';
+import { leaveScreen, replaceStack } from '@/navigation/navigation';
+import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
+import { callTrackEvent } from '@/platform/analytics';
+import { ownerKey } from '@/store';
+import { handleSOSClick } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { BaseCard } from '@/ui/cards/BaseCard';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { pencil } from '@/ui/icons/kit';
+import { document } from '@/ui/icons/line';
+import { PageHeader } from '@/ui/PageHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
+import { UploadDocuments } from '../policy-intake';
+import { useKYPhooks } from '../portfolio';
+import { PolicySummaryCard } from './details/PolicySummaryCard';
+import { PremiumPanel } from './details/PremiumPanel';
+import { Column, FaqFooter, Tile } from './details/Ways';
+import { tellBrochure, tellOpened, tellVisited } from './events';
+import type { PolicyView } from './rules';
+import { InsurerSheet, type InsurerSheetKind } from './sheets/InsurerSheet';
+import { usePolicyView } from './usePolicyView';
+
+type Params = NonNullable<PolicyDetailsScreens['PolicyDetails']>;
+
+/** Everything about one policy. A link may ask for another one while this is open. */
+export const PolicyDetails = ({ route: { params = {} } }: { route: { params?: Params } }) => (
+  <PolicyPage key={ownerKey(params.policyId ?? params.Policy?.policyId, params.familyMemberId)} {...params} />
+);
+
+function PolicyPage(params: Params) {
+  const navigation = useNavigation();
+  const { view, dataStatus, retry } = usePolicyView(params);
+  const { policy } = view;
+  const insurer = policy.insurerDetails;
+  const [sheet, setSheet] = useState<InsurerSheetKind>();
+  const [isUploading, setIsUploading] = useState(false);
+  const [, toggleExplanation, explanation] = useKYPhooks();
+
+  const leave = () => (params.origin === 'addPolicyFlow' ? replaceStack('Dashboard') : leaveScreen());
+  useBackPress(() => {
+    leave();
+    return true;
+  });
+
+  const openSheet = (kind: InsurerSheetKind) => {
+    setSheet(kind);
+    tellVisited(kind, view);
+  };
+  const openPdf = (uri: string | undefined) =>
+    navigation.navigate('PdfViewer', { source: { uri }, fileName: `${policy.policyNumber || 'Policy'}.pdf` });
+
+  const openDocument = () => {
+    callTrackEvent('Policy doc downloaded', {
+      'Category Name': policy.categoryName,
+      'Sub - Category Name': policy.subCategoryName,
+      'Policy name': policy.planName,
+    });
+    openPdf(policy.policyUrl);
+  };
+  const openBrochure = () => {
+    tellBrochure(view);
+    openPdf(insurer?.brochure);
+  };
+  const openExplanation = () => {
+    toggleExplanation(policy.policyId === undefined ? undefined : { ...policy, policyId: policy.policyId });
+    tellVisited('explanation', view);
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
+        <PageHeader title={insurer?.name ?? ''} isCentred onBack={leave} style={styles.header}>
+          <HeaderButtons view={view} />
+        </PageHeader>
+        {dataStatus.loading || dataStatus.hasError ? (
+          <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+        ) : (
+          <View style={styles.content}>
+            <PolicySummaryCard view={view} />
+            <PremiumPanel view={view} />
+            <View style={styles.tiles}>
+              <Tile
+                title="Know your policy"
+                icon={knowYourPolicy}
+                isComing={!insurer?.knowYourPolicy && !insurer?.kypTemplateDataAvailable}
+                onPress={openExplanation}
+              />
+              <Tile
+                title="Claim process"
+                icon={claim}
+                isComing={!insurer?.claimProcess}
+                onPress={() => openSheet('claim')}
+              />
+            </View>
+            <View style={styles.columns}>
+              {policy.policyUrl ? (
+                <Column title={'Policy\nDoc'} icon={document} onPress={openDocument} />
+              ) : (
+                <Column title={'Upload\ndocument'} icon={documentUp} onPress={() => setIsUploading(true)} />
+              )}
+              <Column title="Brochure" icon={document} isComing={!insurer?.brochure} onPress={openBrochure} />
+              <Column title={'About\nInsurer'} icon={aboutInsurer} onPress={() => openSheet('about')} />
+              <Column title={'Contact\nInsurer'} icon={headset} onPress={() => openSheet('contact')} />
+            </View>
+          </View>
+        )}
+      </ScrollView>
+      <FaqFooter
+        isComing={!insurer?.frequentlyAskedQuestion}
+        isDisabled={!insurer?.frequentlyAskedQuestion?.length}
+        onPress={() => openSheet('faqs')}
+      />
+      {sheet && <InsurerSheet kind={sheet} view={view} onClose={() => setSheet(undefined)} />}
+      <UploadDocuments
+        navigation={navigation}
+        uploadDocumentModal={isUploading}
+        setUploadDocumentModal={setIsUploading}
+        policyDocsPolicyId={policy.policyId}
+        familyMemberId={view.familyMemberId ?? 0}
+      />
+      {explanation}
+    </View>
+  );
+}
+
+/** Those who may need help at once have the SOS button here too. */
+const helped = ['Health', 'Motor'];
+
+function HeaderButtons({ view }: { view: PolicyView }) {
+  const navigation = useNavigation();
+  const [isBusy, run] = useBusy();
+  const { policy, categoryName = '', familyMemberId } = view;
+
+  const callHelp = async () => {
+    const details = await handleSOSClick();
+    const isToSetUp = details?.paymentDone && !details.sosContactsAdded;
+    callTrackEvent('SOS_button_redirection', { SOS_button_redirection: isToSetUp ? 'Setup' : 'home' });
+  };
+  const edit = () => {
+    const { policyId = 0, categoryId = '', subCategoryId = '', insurerDetails } = policy;
+    navigation.navigate('AddPolicy', {
+      screen: 'PolicyViewRouter',
+      params: {
+        ...{ policyId, categoryId, subCategoryId, insurerId: insurerDetails?.insurerId },
+        displayType: 'edit',
+        landingType: 'normal',
+        familyMemberId: familyMemberId ?? 0,
+      },
+    });
+    tellOpened(view);
+  };
+
+  return (
+    <View style={styles.buttons}>
+      {helped.includes(categoryName) && (
+        <BaseCard variant="PORTFOLIO_CARD_MEDIUM" disabled={isBusy} onPress={() => run(callHelp)} style={styles.sos}>
+          <TextComponent variant="DMSansSemiBold12" style={styles.sosText}>
+            SOS
+          </TextComponent>
+        </BaseCard>
+      )}
+      <Touchable aria-label="Edit policy" hitSlop={12} onPress={edit}>
+        <SvgImage source={{ uri: pencil(ink.text) }} style={styles.pencil} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  scroll: { flexGrow: 1 },
+  header: { borderBottomWidth: 1, borderBottomColor: ink.line, backgroundColor: ink.onDark },
+  content: { gap: SIZES.width < 380 ? 20 : 16, padding: 12, paddingTop: 16, paddingBottom: 24 },
+  tiles: { flexDirection: 'row', gap: 12 },
+  columns: { flexDirection: 'row', gap: 8 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  sos: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 20, backgroundColor: '#E02D3C' },
+  sosText: { color: ink.onDark },
+  pencil: { width: 20, height: 20 },
+});

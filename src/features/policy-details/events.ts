@@ -1,0 +1,47 @@
+import { isUser } from '@/common/members';
+import { callTrackEvent } from '@/platform/analytics';
+import type { Attributes } from '@/platform/services';
+import type { PolicyView } from './rules';
+
+const EVENT = 'Policy_details_visited';
+
+type Shown = Omit<PolicyView, 'policy'>;
+
+/** Members have events of their own, which bear their label. */
+export const policyEvent = ({ familyMemberId, familyMemberLabel }: Shown) =>
+  isUser(familyMemberId) ? EVENT : `FM_${familyMemberLabel ?? ''}_policy_details_visited`;
+
+export const planAttributes = ({ categoryName, subCategoryName, planName }: Shown): Attributes => ({
+  Category_name: categoryName || 'N/A',
+  Subcategory_name: subCategoryName || 'N/A',
+  Policy_plan_name: planName || 'N/A',
+});
+
+/** The whole policy was opened, to be read or edited. */
+export const tellOpened = (view: Shown) =>
+  callTrackEvent(policyEvent(view), { [EVENT]: isUser(view.familyMemberId) ? 'yes' : true });
+
+/** What an insurer tells: its field, and the attributes for the user's policies and for a member's. */
+const visits = {
+  explanation: { field: 'knowYourPolicy', own: 'KYP_visited', member: 'KYP_visited', namesPlan: true },
+  claim: { field: 'claimProcess', own: 'Claim_visited', member: 'Claim_visited', namesPlan: true },
+  about: { field: 'aboutUs', own: 'About_visited', member: 'About_insurer_visited', namesPlan: false },
+  contact: { field: 'contactUs', own: 'Contact_visited', member: 'Contact_insurer_visited', namesPlan: false },
+  faqs: { field: 'frequentlyAskedQuestion', own: 'FAQs_visited', member: 'Policy_FAQ_visited', namesPlan: false },
+} as const;
+
+export function tellVisited(what: keyof typeof visits, view: PolicyView) {
+  const { field, own, member, namesPlan } = visits[what];
+  const isOwn = isUser(view.familyMemberId);
+  callTrackEvent(policyEvent(view), {
+    [isOwn ? own : member]: isOwn ? (view.policy.insurerDetails?.[field] ? 'Yes' : 'No') : true,
+    ...((namesPlan || !isOwn) && planAttributes(view)),
+  });
+}
+
+/** Only for members: the user's own brochures are not counted. */
+export function tellBrochure(view: PolicyView) {
+  if (!isUser(view.familyMemberId)) {
+    callTrackEvent(policyEvent(view), { Brochure_visited: true, ...planAttributes(view) });
+  }
+}
