@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { COLORS_NEW, FONTS, SIZES } from '@/theme/theme';
 import { cross } from './icons/kit';
 import { SvgImage } from './SvgImage';
@@ -13,6 +13,8 @@ export type ModalButton = {
   style?: StyleProp<ViewStyle>;
   /** Its share of the row; the plain look takes none. */
   flex?: number;
+  /** Busy with the last press, and takes no other. */
+  loading?: boolean;
 };
 
 export type ModalProps = {
@@ -57,7 +59,7 @@ export function Modal({ title, description, buttons, onClose }: ModalProps) {
   );
 }
 
-function DialogButton({ text, onPress, variant, style, flex }: ModalButton) {
+function DialogButton({ text, onPress, variant, style, flex, loading }: ModalButton) {
   const isBlue = variant === 'blue';
   if (!isBlue && variant !== 'blueBorder') {
     return (
@@ -67,13 +69,22 @@ function DialogButton({ text, onPress, variant, style, flex }: ModalButton) {
     );
   }
   return (
-    <Touchable onPress={onPress} style={[isBlue ? styles.blue : styles.blueBorder, { flex }, style]}>
-      <TextComponent
-        variant="DMSansSemiBold14_1"
-        style={{ textAlign: 'center', color: isBlue ? COLORS_NEW.white[1] : BLUE }}
-      >
-        {text}
-      </TextComponent>
+    <Touchable
+      aria-label={text}
+      loading={loading}
+      onPress={onPress}
+      style={[isBlue ? styles.blue : styles.blueBorder, { flex }, style]}
+    >
+      {loading ? (
+        <ActivityIndicator color={isBlue ? COLORS_NEW.white[1] : BLUE} style={styles.spinner} />
+      ) : (
+        <TextComponent
+          variant="DMSansSemiBold14_1"
+          style={{ textAlign: 'center', color: isBlue ? COLORS_NEW.white[1] : BLUE }}
+        >
+          {text}
+        </TextComponent>
+      )}
     </Touchable>
   );
 }
@@ -124,6 +135,8 @@ const styles = StyleSheet.create({
     borderColor: BLUE,
     backgroundColor: '#FFF',
   },
+  // As high as the text that it stands for.
+  spinner: { height: 18 },
   plain: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 12, borderWidth: 1, borderColor: BLUE },
   plainText: { fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: BLUE },
 });

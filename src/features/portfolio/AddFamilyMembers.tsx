@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import familyPortfolio from '@/assets/home/familyPortfolio.json';
@@ -17,7 +16,6 @@ export interface AddFamilyMembersProps {
  * member's save takes the sheet away before its next step.
  */
 export function AddFamilyMembers({ page }: AddFamilyMembersProps) {
-  const navigation = useNavigation();
   const [isAdding, setIsAdding] = useState(false);
 
   return (
@@ -32,7 +30,7 @@ export function AddFamilyMembers({ page }: AddFamilyMembersProps) {
       <View>
         <ThemeButton title="Add family members" size="m" shimmer onPress={() => setIsAdding(true)} />
       </View>
-      {isAdding && <DashBoardModal modalVisible toggleModal={() => setIsAdding(false)} navigation={navigation} />}
+      {isAdding && <DashBoardModal modalVisible toggleModal={() => setIsAdding(false)} />}
     </View>
   );
 }

@@ -10,3 +10,6 @@ export const InsuranceDashboard = lateTab(async () => (await import('./Insurance
 export const FamilyPortfolioTab = lateTab(async () => (await import('./FamilyPortfolioTab')).FamilyPortfolioTab);
 
 export const AddFamilyMembers = lateSection(async () => (await import('./AddFamilyMembers')).AddFamilyMembers);
+
+/** The top of a page that lists one person's policies, on blue. */
+export const NewPersonPolicyHead = lateSection(async () => (await import('./list/MemberHeader')).NewPersonPolicyHead);

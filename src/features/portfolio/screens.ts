@@ -1,1 +1,3 @@
-export {};
+export { InsuranceDashboard } from './InsuranceDashboard';
+export { Policy } from './list/PolicyList';
+export { InsuranceCard } from './own/InsuranceCard';

@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import type { Id } from '@/api/types/common';
+import { leaveScreen } from '@/navigation/navigation';
+import { callTrackEvent } from '@/platform/analytics';
+import { deleteFamilyMemberApi, useAppDispatch } from '@/store';
+import { Modal } from '@/ui/Modal';
+import { SheetLayer } from '@/ui/SheetLayer';
+import { useBusy } from '@/ui/useBusy';
+
+interface DeleteMemberProps {
+  familyMemberId: Id;
+  name: string | undefined;
+  relation: string | undefined;
+  onClose: () => void;
+}
+
+/** Asks first. A member who is gone has no page to stay on; one whose deletion was refused stays as they were. */
+export function DeleteMember({ familyMemberId, name, relation, onClose }: DeleteMemberProps) {
+  const dispatch = useAppDispatch();
+  const [isBusy, run] = useBusy();
+  const close = () => !isBusy && onClose();
+  // The page may have gone to somebody else meanwhile.
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const remove = () =>
+    run(async () => {
+      callTrackEvent('Delete Family member Clicked', { Relation: relation, Name: name });
+      const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
+      if (reply?.status !== 200) return;
+      appNotification('success', 'Family Member Deleted', '');
+      callTrackEvent('FM_delete', { FM_relationship: relation, FM_name: name });
+      if (isOpen.current) leaveScreen();
+    });
+
+  return (
+    <SheetLayer onClose={close} tapCloses>
+      <View role="alertdialog" aria-label="Delete member" style={styles.dialog}>
+        <Modal
+          title="Are you sure your want to delete?"
+          description="If you delete this member, you won't have access to tracking and managing their insurance."
+          onClose={close}
+          buttons={[
+            { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: close },
+            { text: 'Yes, Delete', variant: 'blue', flex: 3, loading: isBusy, onPress: remove },
+          ]}
+        />
+      </View>
+    </SheetLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  dialog: { margin: 16, padding: 16, paddingTop: 0, borderRadius: 20, backgroundColor: '#FFF' },
+});

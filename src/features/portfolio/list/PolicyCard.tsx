@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+import type { Policy } from '@/api/types/policies';
+import { frequencyMapping } from '@/common/rules/formatting';
+import { durationText } from '@/common/rules/policies';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DisplayPlanName } from '@/ui/DisplayPlanName';
+import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { FigureColumns } from '../figures';
+import { InsurerLine } from '../InsurerLine';
+import { cardFigures, hasEnded } from './texts';
+
+interface PolicyCardProps {
+  policy: Policy;
+  /** Of the category. */
+  logo: string | undefined;
+  /** Without buttons and dates. */
+  isShort: boolean;
+  onPress: () => void;
+  onView: () => void;
+}
+
+/** A policy of the list. */
+export function PolicyCard({ policy, logo, isShort, onPress, onView }: PolicyCardProps) {
+  const { insurerDetails, categoryName, subCategoryName, status, paymentFrequency } = policy;
+  const color = hasEnded(policy) ? red : green;
+  const duration = !isShort && durationText(policy);
+
+  return (
+    <View style={styles.card}>
+      <Touchable onPress={onPress} style={styles.texts}>
+        <View style={styles.top}>
+          <InsurerLine insurer={insurerDetails}>
+            <DisplayPlanName categoryName={categoryName} Policy={policy} isWhole />
+          </InsurerLine>
+          <View style={styles.kind}>
+            {logo && <SvgImage source={{ uri: logo }} style={styles.logo} />}
+            <Pill text={subCategoryName || 'N/A'} />
+          </View>
+        </View>
+        <View style={styles.line} />
+        <FigureColumns figures={cardFigures(policy)} />
+        <View style={styles.pills}>
+          <Pill text={`Status: ${status || 'N/A'}`} colors={color} />
+          {paymentFrequency && <Pill text={`${frequencyMapping(paymentFrequency)} premium`} />}
+        </View>
+      </Touchable>
+      {!isShort && (
+        <View style={styles.buttons}>
+          <View style={styles.half}>
+            <InsuredMembersDetails policyDetails={policy} newButton />
+          </View>
+          <View style={styles.half}>
+            <ThemeButton title="View policy" hasChevron btnStyleProps={styles.button} onPress={onView} />
+          </View>
+        </View>
+      )}
+      {duration && (
+        <View style={styles.duration}>
+          <TextComponent variant="DMSansRegular12" style={styles.durationLabel}>
+            Policy Duration :
+          </TextComponent>
+          <TextComponent variant="DMSansSemiBold12" style={styles.durationText}>
+            {duration}
+          </TextComponent>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const red = { color: '#C93A25', backgroundColor: '#FDE5E2' };
+const green = { color: '#08764A', backgroundColor: '#DDEEE3' };
+
+export const Pill = ({ text, colors }: { text: string; colors?: typeof red }) => (
+  <View style={[styles.pill, colors && { borderWidth: 0, backgroundColor: colors.backgroundColor }]}>
+    <TextComponent variant="DMSansSemiBold10" numberOfLines={1} style={{ color: colors?.color ?? ink.muted }}>
+      {text}
+    </TextComponent>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: '#FFF',
+  },
+  texts: { gap: 12, padding: 12 },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  kind: { alignItems: 'flex-end', gap: 8 },
+  logo: { width: 24, height: 24 },
+  line: { height: 1, backgroundColor: '#EBEEF5' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  pill: { paddingVertical: 4, paddingHorizontal: 8, borderWidth: 1, borderColor: ink.line, borderRadius: 12 },
+  buttons: {
+    flexDirection: 'row',
+    gap: 8,
+    marginHorizontal: 12,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: '#EBEEF5',
+  },
+  half: { flex: 1 },
+  button: { height: 44, borderRadius: 12 },
+  duration: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 4,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    backgroundColor: '#E4EBFF',
+  },
+  durationLabel: { color: ink.muted },
+  durationText: { color: ink.text },
+});

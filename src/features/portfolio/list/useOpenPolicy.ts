@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Policy } from '@/api/types/policies';
+import { isUser } from '@/common/members';
+import type { InsuranceParamList } from '@/navigation/params/portfolio';
+import { callTrackEvent } from '@/platform/analytics';
+import { policyRenewStatusApi, useAppDispatch } from '@/store';
+
+/** Whose policies are listed. */
+export type ListOwner = Pick<NonNullable<InsuranceParamList['Policy']>, 'familyMemberId' | 'userDetails'>;
+
+/** Opens a listed policy, and asks whether it has to be paid. */
+export function useOpenPolicy({ familyMemberId, userDetails }: ListOwner) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const familyMemberLabel = userDetails?.familyMemberLabel;
+
+  return (policy: Policy, { isButton = false } = {}) => {
+    const { policyId, categoryName, subCategoryName, planName } = policy;
+    const isOwn = isUser(familyMemberId);
+    if (!isButton || !isOwn) {
+      const event = isOwn ? 'Policy_details_visited' : `FM_${familyMemberLabel ?? ''}_policy_details_visited`;
+      callTrackEvent(event, {
+        Category_name: categoryName || 'N/A',
+        Subcategory_name: subCategoryName || 'N/A',
+        Policy_plan_name: planName || 'N/A',
+      });
+    }
+    void dispatch(policyRenewStatusApi(policyId, familyMemberId));
+    navigation.navigate('InsuranceNavigator', {
+      screen: 'PolicyDetails',
+      params: { Policy: policy, policyId, categoryName, subCategoryName, familyMemberId, familyMemberLabel, planName },
+    });
+  };
+}
