@@ -120,7 +120,7 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
       <Touchable
         aria-label={isGrid ? 'View less' : 'View more'}
         aria-expanded={isGrid}
-        hitSlop={8}
+        hitSlop={{ bottom: 8 }}
         onPress={() => setIsGrid(!isGrid)}
         style={styles.toggle}
       >
