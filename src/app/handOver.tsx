@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, Suspense } from 'react';
 import { connectFamilyMemberSheet } from '@/forms/familyMemberSheet';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
@@ -7,13 +6,10 @@ import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 
 const DashBoardModal = lazyUntilLoaded(async () => (await import('@/features/family')).DashBoardModal);
 
-function FamilyMemberSheet(props: Pick<ComponentProps<typeof DashBoardModal>, 'modalVisible' | 'toggleModal'>) {
-  const navigation = useNavigation();
-  return (
-    <Suspense fallback={null}>
-      <DashBoardModal {...props} navigation={navigation} />
-    </Suspense>
-  );
-}
+const FamilyMemberSheet = (props: ComponentProps<typeof DashBoardModal>) => (
+  <Suspense fallback={null}>
+    <DashBoardModal {...props} />
+  </Suspense>
+);
 
 connectFamilyMemberSheet(FamilyMemberSheet);

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
-import { Animated } from 'react-native';
 
 interface FamilyMemberSheetProps {
   modalVisible: boolean;
   toggleModal: () => void;
-  translateY: Animated.Value;
+  /** No step for the new member's policies. */
+  isPaymentMember?: boolean;
 }
 
 let Connected: ComponentType<FamilyMemberSheetProps> | undefined;
@@ -14,7 +14,9 @@ export const connectFamilyMemberSheet = (Sheet: ComponentType<FamilyMemberSheetP
   Connected = Sheet;
 };
 
-const inPlace = new Animated.Value(1);
+interface OpenSheetProps extends Pick<FamilyMemberSheetProps, 'isPaymentMember'> {
+  onClose: () => void;
+}
 
-export const FamilyMemberSheet = ({ onClose }: { onClose: () => void }) =>
-  Connected && <Connected modalVisible toggleModal={onClose} translateY={inPlace} />;
+export const FamilyMemberSheet = ({ onClose, isPaymentMember }: OpenSheetProps) =>
+  Connected && <Connected modalVisible toggleModal={onClose} isPaymentMember={isPaymentMember} />;

@@ -124,11 +124,11 @@ describe('thunks with more than a reply to store', () => {
 
     answer(api.familyAddOrUpdate, refusal);
     await store.dispatch(addOrUpdateFamily({ name: 'A' }));
-    expect(appNotification).toHaveBeenCalledWith('error', 'Not this one', '');
+    expect(appNotification).toHaveBeenLastCalledWith('error', 'Not this one');
     expect(store.getState().staticData.ImageAvatar).toBe('photo');
-    // Without a reply there is nothing to say, and saying it must not fail.
     answer(api.familyAddOrUpdate, { message: 'Network Error' });
     expect(await store.dispatch(addOrUpdateFamily({ name: 'A' }))).toEqual({ message: 'Network Error' });
+    expect(appNotification).toHaveBeenLastCalledWith('error', 'Network Error');
     expect(api.getFamilyRelation).not.toHaveBeenCalled();
 
     answer(api.familyAddOrUpdate, reply({ familyMemberId: 7 }));

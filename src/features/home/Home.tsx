@@ -181,9 +181,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
         selectedInsurances={['']}
         reScheduleCall
       />
-      {isFamilySheetOpen && (
-        <DashBoardModal modalVisible toggleModal={() => setIsFamilySheetOpen(false)} navigation={navigation} />
-      )}
+      {isFamilySheetOpen && <DashBoardModal modalVisible toggleModal={() => setIsFamilySheetOpen(false)} />}
       <MailIdSheet />
       <DownTime
         modalVisible={isOutageOpen}

@@ -22,7 +22,7 @@ import {
   whole,
   wrappingFetcher,
 } from '../factories';
-import { showFailure, showReplyMessage, showServerMessage, showTryAgain } from '../notices';
+import { showFailure, showReplyMessage, showTryAgain } from '../notices';
 import { reloadHome } from './home';
 import { staticDataActions } from './staticData';
 
@@ -53,7 +53,7 @@ export const addOrUpdateFamily = fetcher(addOrUpdateFamilySlice, api.familyAddOr
     dispatch(getFamilyRelationData());
     dispatch(reloadHome());
   },
-  refused: showServerMessage,
+  refused: showFailure,
 });
 
 /**

@@ -37,9 +37,7 @@ export function AddFamilyMember({ card }: { card: keyof typeof texts }) {
           {action}
         </TextComponent>
       </Touchable>
-      {isAddingMember && (
-        <DashBoardModal modalVisible toggleModal={() => setIsAddingMember(false)} navigation={navigation} />
-      )}
+      {isAddingMember && <DashBoardModal modalVisible toggleModal={() => setIsAddingMember(false)} />}
     </View>
   );
 }

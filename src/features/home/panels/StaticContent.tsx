@@ -127,7 +127,6 @@ function OpenFeature({ contentType }: { contentType: TopFeatureKey }) {
         <DashBoardModal
           modalVisible
           toggleModal={closeMemberSheet}
-          navigation={navigation}
           isAccessKeyScreen
           grantAccessKey={closeMemberSheet}
         />

@@ -90,7 +90,6 @@ function LockedFeature({ feature, setModalVisible }: { feature: keyof typeof con
       <DashBoardModal
         modalVisible={isAddingMember}
         toggleModal={() => setIsAddingMember(false)}
-        navigation={navigation}
         isAccessKeyScreen
         grantAccessKey={() => {
           setModalVisible?.();

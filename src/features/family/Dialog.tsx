@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS, SIZES } from '@/theme/theme';
+import { Modal, type ModalProps } from '@/ui/Modal';
+import { SheetLayer } from '@/ui/SheetLayer';
+
+interface DialogProps extends ModalProps {
+  title: string;
+  /** A tap outside the buttons. */
+  onPress?: () => void;
+}
+
+/** A question or a message on a card near the bottom of the screen, which only its own controls close. */
+export const Dialog = ({ onPress, ...body }: DialogProps) => (
+  <SheetLayer>
+    {/* Not a control for screen readers, which would take all that is in it for one. */}
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.page}>
+      <View role="alertdialog" aria-label={body.title} style={styles.card}>
+        <Modal {...body} />
+      </View>
+    </Pressable>
+  </SheetLayer>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 30, cursor: 'auto' },
+  card: {
+    width: SIZES.width - 20,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+    borderRadius: 20,
+    backgroundColor: COLORS.whiteColor,
+  },
+});

@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { parseDate } from '@/common/rules/dates';
+import { sameSession } from '@/common/session';
+import { BottomModal } from '@/forms/BottomModal';
+import { Input, NewInputOb } from '@/forms/memberFields';
+import { usePicture } from '@/forms/usePicture';
+import { callTrackEvent } from '@/platform/analytics';
+import { fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import type { useBusy } from '@/ui/useBusy';
+import { BirthDate } from './BirthDate';
+import type { DashBoardModalProps } from './DashBoardModal';
+import { SheetStep } from './FamilySheet';
+import { MemberPhoto } from './MemberPhoto';
+import { saveMember } from './saveMember';
+import { useMemberForm } from './useMemberForm';
+
+interface EditFamilyDetailsProps {
+  busy: ReturnType<typeof useBusy>;
+  member: NonNullable<DashBoardModalProps['filteredFamilyMembers']>;
+  onSaved: () => void;
+}
+
+/** Changes a member's picture, name and date of birth. The rest goes back as it came. */
+export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: EditFamilyDetailsProps) {
+  const dispatch = useAppDispatch();
+  const given = useAppSelector(({ staticData }) => staticData.ImageAvatar);
+  const [start] = useState({ name: member.name, dob: member.dob, picture: given });
+  const form = useMemberForm(member, member.relation);
+  const [picture, setPicture] = useState(given);
+  const photo = usePicture({ picture, onChange: setPicture });
+  const [isPicking, setIsPicking] = useState(false);
+
+  useEffect(() => callTrackEvent('FM_edit_intent'), []);
+
+  async function save() {
+    const isCurrent = sameSession();
+    const { name, dob } = form;
+    const { familyMemberId, relation, insuredStatus } = member;
+    callTrackEvent('FM_edit_details', { Profile_DP: picture ? 'Yes' : 'No', FM_name: name, FM_DOB: dob });
+    const saving = saveMember({
+      familyMemberId: familyMemberId ?? '',
+      name,
+      dob,
+      relation,
+      insuredStatus,
+      photoLink: picture,
+      avatarId: 1,
+    });
+    if (name !== start.name || dob !== start.dob || picture !== start.picture) {
+      callTrackEvent('FM_edit_details', { FM_name: name, FM_DOB: dob, Profile_DP: picture });
+    }
+    if (!(await saving) || !isCurrent()) return;
+    // What was saved is saved, whether or not the list can be loaded now.
+    await dispatch(fetchFamilyData());
+    if (isCurrent()) onSaved();
+  }
+
+  const date = parseDate(form.dob);
+  return (
+    <SheetStep
+      footer={
+        <ThemeButton
+          title="Done"
+          variant="black"
+          disabled={!picture || !form.isFilled}
+          loading={isSaving || photo.isUploading}
+          onPress={() => form.submit() && run(save)}
+        />
+      }
+    >
+      <MemberPhoto photo={photo}>
+        <ThemeButton
+          title={photo.shown ? 'Change' : 'Upload'}
+          variant="black"
+          size="m"
+          onPress={() => setIsPicking(true)}
+        />
+        {photo.shown && <ThemeButton title="Delete" variant="red-solid" size="m" onPress={() => photo.choose(null)} />}
+      </MemberPhoto>
+      <Input
+        label={`${member.relation}'s name`}
+        value={form.name}
+        onChangeText={form.setName}
+        error={form.isSubmitted ? form.errors.name : undefined}
+      />
+      <BirthDate
+        Field={NewInputOb}
+        value={form.dob}
+        shown={date && form.dob === member.dob ? dayjs(date).format('MMMM D, YYYY') : form.dob}
+        error={form.isSubmitted ? form.errors.dob : undefined}
+        onChange={form.setDob}
+      />
+      {isPicking && (
+        <BottomModal {...photo} toggleModal={() => setIsPicking(false)} avatars={{ picture, onChoose: photo.choose }} />
+      )}
+    </SheetStep>
+  );
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ink } from '@/theme/ink';
+import { COLORS, SIZES } from '@/theme/theme';
+import { cross } from '@/ui/icons/kit';
+import { SheetLayer } from '@/ui/SheetLayer';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+
+interface FamilySheetProps {
+  title: string;
+  /** The cross. */
+  onClose: () => void;
+  /** The back button, where it does less than the cross. */
+  onBack?: () => void;
+  /** Two thirds of the screen at most. */
+  isLow?: boolean;
+  children: ReactNode;
+}
+
+/** The white sheet of all the family's steps: a title, a cross, and a `SheetStep`. */
+export const FamilySheet = ({ title, onClose, onBack = onClose, isLow, children }: FamilySheetProps) => (
+  <SheetLayer onClose={onBack}>
+    <View role="dialog" aria-label={title} style={[styles.sheet, isLow && styles.low]}>
+      <View style={styles.header}>
+        <TextComponent variant="DMSansSemiBold20" role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </TextComponent>
+        <Touchable aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
+          <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
+        </Touchable>
+      </View>
+      {children}
+    </View>
+  </SheetLayer>
+);
+
+/** What a step shows, and below it the buttons that stay in sight. */
+export function SheetStep({ children, footer }: { children: ReactNode; footer?: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexShrink: 1,
+    maxHeight: SIZES.height - 60,
+    paddingTop: 20,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: COLORS.whiteColor,
+  },
+  low: { maxHeight: SIZES.height / 1.5 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  title: { flex: 1, color: ink.text },
+  close: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: '#F7F8F8',
+  },
+  cross: { width: 24, height: 24 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 16, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  footer: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
+});

@@ -1,0 +1,179 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { insuredOff, insuredOn } from '@/assets/family/pictures';
+import { sameSession } from '@/common/session';
+import { AvatarStrip } from '@/forms/AvatarStrip';
+import { BottomModal } from '@/forms/BottomModal';
+import { NewInputFamilyDate } from '@/forms/memberFields';
+import { TextInputComponentNew } from '@/forms/TextInputComponentNew';
+import { usePicture } from '@/forms/usePicture';
+import { callTrackEvent } from '@/platform/analytics';
+import { fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import type { useBusy } from '@/ui/useBusy';
+import { BirthDate } from './BirthDate';
+import type { DashBoardModalProps, SavedMember } from './DashBoardModal';
+import { SheetStep } from './FamilySheet';
+import { Intro } from './Intro';
+import { MemberPhoto } from './MemberPhoto';
+import { saveMember } from './saveMember';
+import { useMemberForm } from './useMemberForm';
+
+interface SelectedMemberDetailsProps
+  extends Pick<DashBoardModalProps, 'isAccessKeyScreen' | 'grantAccessKey' | 'motorClubName' | 'prefillData'> {
+  /** The sheet's: it outlives this form. */
+  busy: ReturnType<typeof useBusy>;
+  /** What follows the save, unless the sheet was closed meanwhile. */
+  onSaved: (member: SavedMember, isInsured: boolean) => void;
+}
+
+/** The second step: who the new member is. */
+export function SelectedMemberDetails({
+  busy: [isSaving, run],
+  onSaved,
+  isAccessKeyScreen,
+  grantAccessKey,
+  motorClubName,
+  prefillData,
+}: SelectedMemberDetailsProps) {
+  const dispatch = useAppDispatch();
+  const relation = useAppSelector(({ staticData }) => staticData.membeRelation) ?? '';
+  const label = useAppSelector(({ staticData }) => staticData.countRelationEvent);
+  const form = useMemberForm({ name: motorClubName || prefillData?.name, dob: prefillData?.dob }, relation);
+  const [picture, setPicture] = useState<string | null>(null);
+  const photo = usePicture({ picture, onChange: setPicture, avatarFor: { gender: prefillData?.gender } });
+  const [isInsured, setIsInsured] = useState(false);
+  const [isPicking, setIsPicking] = useState(false);
+  const [isListing, setIsListing] = useState(false);
+
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  async function save() {
+    const isCurrent = sameSession();
+    const { name, dob } = form;
+    const saved = await saveMember({
+      name,
+      dob,
+      relation,
+      insuredStatus: isInsured,
+      photoLink: picture,
+      avatarId: 1,
+    });
+    if (!isCurrent()) return;
+    if (saved) {
+      callTrackEvent(`FM_${saved.familyMemberLabel}_profile_initiated`, {
+        FM_relation: saved.familyMemberLabel,
+        FM_name: saved.name,
+        FM_DOB: saved.dob,
+        FM_insured: isInsured,
+      });
+      if (isAccessKeyScreen) grantAccessKey?.(saved);
+      await dispatch(fetchFamilyData());
+      if (!isCurrent()) return;
+      if (isShown.current) onSaved(saved, isInsured);
+    }
+    callTrackEvent(`FM_${label}_profile_initiated`, { FM_name: name, FM_DOB: dob, FM_insured: isInsured });
+  }
+
+  return (
+    <SheetStep
+      footer={
+        <ThemeButtonNew
+          title="Done"
+          showArrow
+          disabled={!picture || !form.isFilled}
+          loading={isSaving || photo.isUploading}
+          onPress={() => form.submit() && run(save)}
+        />
+      }
+    >
+      <Intro />
+      <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
+        {relation}’s details
+      </TextComponent>
+      <MemberPhoto photo={photo}>
+        {photo.isPhoto ? (
+          <>
+            <Pill title="Reupload" onPress={() => setIsPicking(true)} />
+            <Pill title="Delete" color={ink.danger} onPress={() => photo.choose(null)} />
+          </>
+        ) : (
+          <>
+            <Pill title="Upload photo" onPress={() => setIsPicking(true)} />
+            <Pill title="Choose avatar" isOpen={isListing} onPress={() => setIsListing(!isListing)} />
+          </>
+        )}
+      </MemberPhoto>
+      {isListing && !photo.isPhoto && <AvatarStrip picture={picture} onChoose={photo.choose} />}
+      <View style={styles.fields}>
+        <TextInputComponentNew
+          name="name"
+          label={`${relation}'s name`}
+          fieldName={`${relation}'s name`}
+          value={form.name}
+          validations={{ maxLength: 40 }}
+          onChange={({ value }) => form.setName(value)}
+          hasError={form.isSubmitted && !!form.errors.name}
+          message={form.isTyped || form.isSubmitted ? form.errors.name : undefined}
+        />
+        <BirthDate
+          Field={NewInputFamilyDate}
+          value={form.dob}
+          error={form.isSubmitted ? form.errors.dob : undefined}
+          onChange={form.setDob}
+        />
+      </View>
+      {!isAccessKeyScreen && (
+        <View style={styles.insured}>
+          <TextComponent variant="DMSansMedium14" style={styles.question}>
+            Is your {relation} insured?
+          </TextComponent>
+          <Touchable
+            role="switch"
+            aria-checked={isInsured}
+            aria-label={`Is your ${relation} insured?`}
+            hitSlop={12}
+            onPress={() => setIsInsured(!isInsured)}
+          >
+            <SvgImage source={{ uri: isInsured ? insuredOn : insuredOff }} style={styles.switch} />
+          </Touchable>
+        </View>
+      )}
+      {isPicking && <BottomModal {...photo} toggleModal={() => setIsPicking(false)} />}
+    </SheetStep>
+  );
+}
+
+interface PillProps {
+  title: string;
+  color?: string;
+  /** Of what it opens and shuts. */
+  isOpen?: boolean;
+  onPress: () => void;
+}
+
+const Pill = ({ title, color = ink.brand, isOpen, onPress }: PillProps) => (
+  <Touchable aria-expanded={isOpen} hitSlop={8} onPress={onPress} style={[styles.pill, { borderColor: color }]}>
+    <TextComponent variant="DMSansSemiBold12" style={{ color }}>
+      {title}
+    </TextComponent>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  fields: { marginHorizontal: -12 },
+  insured: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  question: { flexShrink: 1, color: ink.text },
+  switch: { width: 38, height: 24 },
+  pill: { paddingVertical: 8, paddingHorizontal: 12, borderWidth: 1, borderRadius: 18 },
+});
