@@ -15,6 +15,11 @@ export const settings = {
   linkHost: process.env.EXPO_PUBLIC_LINK_HOST ?? 'links.vantiro.example',
   androidStorePage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE ?? 'https://play.vantiro.example/app',
   iosStorePage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE ?? 'https://apps.vantiro.example/app',
+  /** Where the user's own mails with policies go. */
+  forwardingAddress: process.env.EXPO_PUBLIC_FORWARDING_ADDRESS ?? 'policies@vantiro.example',
+  /** What Google asks of those who read mails. */
+  googleDataPolicyPage:
+    process.env.EXPO_PUBLIC_GOOGLE_DATA_POLICY_PAGE ?? 'https://google.vantiro.example/user-data-policy',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',

@@ -4,11 +4,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, SIZES } from '@/theme/theme';
 import { SheetLayer } from './SheetLayer';
 
-/** A white sheet that is as high as its content and scrolls when that is too long. A tap above closes it. */
-export function BottomSheet({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+interface BottomSheetProps {
+  onClose: () => void;
+  /** A tap above closes it, unless this is false. */
+  tapCloses?: boolean;
+  children: ReactNode;
+}
+
+/** A white sheet that is as high as its content and scrolls when that is too long. */
+export function BottomSheet({ onClose, tapCloses = true, children }: BottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <SheetLayer onClose={onClose} tapCloses>
+    <SheetLayer onClose={onClose} tapCloses={tapCloses}>
       <View style={styles.handle} />
       <View style={styles.sheet}>
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{children}</ScrollView>

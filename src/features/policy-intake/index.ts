@@ -1,5 +1,5 @@
 import { lateSheet, lateTab } from '@/ui/lateParts';
-import type { UploadSheetProps } from './UploadDocuments';
+import type { UploadSheetProps } from './upload/UploadSheet';
 
 export type { UploadSheetProps };
 
@@ -8,10 +8,13 @@ export const AddPolicyManual = lateTab(async () => (await import('./AddPolicyMan
 const closing = ({ uploadDocumentModal, setUploadDocumentModal }: UploadSheetProps) =>
   uploadDocumentModal && (() => setUploadDocumentModal(false));
 
-export const UploadDocuments = lateSheet(async () => (await import('./UploadDocuments')).UploadDocuments, closing);
+export const UploadDocuments = lateSheet(
+  async () => (await import('./upload/UploadDocuments')).UploadDocuments,
+  closing,
+);
 
 export const UploadDocumentsNew = lateSheet(
-  async () => (await import('./UploadDocumentsNew')).UploadDocumentsNew,
+  async () => (await import('./upload/UploadDocumentsNew')).UploadDocumentsNew,
   closing,
 );
 

@@ -1,1 +1,1 @@
-export {};
+export { AddPolicyManual as Home } from './AddPolicyManual';

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
+import { callTrackEvent } from '@/platform/analytics';
+import { attribution } from '@/platform/services';
+import { getRegisteredMailApi, policyAuthOtpApi, policyVerifyEmailApi, showTryAgain, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
+import { useBusy } from '@/ui/useBusy';
+
+interface CodeStepProps {
+  email: string;
+  onVerified: () => void;
+  onChangeEmail: () => void;
+}
+
+/** In seconds, until another code may be asked for. */
+const RESEND = 60;
+
+/** Asks for the code that was mailed to the address. */
+export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+  const [isInvalid, setIsInvalid] = useState(false);
+  const [resendIn, restartResend] = useBackgroundTimer(RESEND);
+  const [isChecking, runCheck] = useBusy();
+  const boxes = useRef<TextInput>(null);
+
+  useEffect(() => {
+    const timer = setTimeout(() => boxes.current?.focus(), 300);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const enter = (typed: string) => {
+    setCode(typed);
+    setIsInvalid(false);
+  };
+
+  const resend = async () => {
+    restartResend(RESEND);
+    const reply = await dispatch(policyVerifyEmailApi({ emailId: email }));
+    if (reply?.status === 200) enter('');
+    else showTryAgain();
+  };
+
+  const check = () =>
+    runCheck(async () => {
+      const appsFlyerId = await attribution.getId().catch(() => undefined);
+      const reply = await dispatch(policyAuthOtpApi({ otp: code, emailId: email, appsFlyerId }));
+      const isVerified = reply?.status === 200;
+      callTrackEvent('Forward_policy_status', {
+        Email_ID: email,
+        Verify_status: isVerified,
+        ID_verified_other: false,
+      });
+      if (reply?.response?.status === 401) setIsInvalid(true);
+      if (!isVerified) return;
+      dispatch(getRegisteredMailApi());
+      onVerified();
+    });
+
+  return (
+    <>
+      <Touchable hitSlop={12} disabled={isChecking} onPress={onChangeEmail} style={styles.change}>
+        <TextComponent variant="DMSansSemiBold14" style={styles.link}>
+          Change your email address
+        </TextComponent>
+      </Touchable>
+      <CodeBoxes ref={boxes} code={code} onChange={enter} isInvalid={isInvalid} />
+      <View style={styles.line}>
+        {isInvalid && (
+          <TextComponent variant="DMSansMedium14" role="alert" style={styles.invalid}>
+            Invalid OTP
+          </TextComponent>
+        )}
+        <Touchable disabled={resendIn > 0} hitSlop={12} onPress={resend} style={styles.resend}>
+          <TextComponent variant="DMSansMedium14" style={resendIn > 0 ? styles.dimmed : styles.link}>
+            {resendIn > 0 ? `Resend (${resendIn} s)` : 'Resend code'}
+          </TextComponent>
+        </Touchable>
+      </View>
+      <OnboardButton title="Continue" disabled={code.length !== CODE_LENGTH} loading={isChecking} onPress={check} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  change: { alignSelf: 'flex-start' },
+  link: { color: ink.brand, textDecorationLine: 'underline' },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  invalid: { color: '#C4321C' },
+  resend: { marginLeft: 'auto' },
+  dimmed: { color: ink.muted },
+});

@@ -1,0 +1,235 @@
+import { type NavigationAction, StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import { sourceDisc } from '@/assets/common/pictures';
+import { isUser, type MemberId } from '@/common/members';
+import type { Id } from '@/common/records/values';
+import { navigate } from '@/navigation/navigation';
+import { callTrackEvent } from '@/platform/analytics';
+import type { PickedFile } from '@/platform/pickers';
+import { action, fetchFamilyDashboardData, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { COLORS, SIZES } from '@/theme/theme';
+import { RoundedButton } from '@/ui/buttons/RoundedButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { cross } from '@/ui/icons/kit';
+import { ModalComponent } from '@/ui/ModalComponent';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { DocumentRow } from './DocumentRow';
+import { SamePolicySwitch } from './SamePolicySwitch';
+import { useDocuments } from './useDocuments';
+
+/** What both upload sheets take, the one for files and the camera's. */
+export interface UploadSheetProps {
+  uploadDocumentModal: boolean;
+  /** Called with false only, and maybe twice. */
+  setUploadDocumentModal: (isOpen: boolean) => void;
+  /** A confirmed upload leads on from here. */
+  navigation: { isFocused: () => boolean; dispatch: (action: NavigationAction) => void };
+  familyMemberId?: MemberId;
+  /** The policy that the documents belong to, when it is there already. */
+  policyDocsPolicyId?: Id;
+  /** A confirmed upload ends the sign-up. */
+  onboarding?: boolean;
+  vehicleId?: Id | null;
+}
+
+/** Where a sheet's documents come from, and how it says so. */
+export interface DocumentSource {
+  title: string;
+  /** In pieces, of which every second one stands out. */
+  explanation: string[];
+  pickLabel: string;
+  pickHint?: string;
+  isScanned: boolean;
+  pick: () => Promise<PickedFile | null>;
+}
+
+const MOST_FILES = 5;
+const PICTURES = ['image/jpeg', 'image/png', 'image/jpg'];
+
+/** Documents go up as soon as they are picked, and become policies once the user has confirmed them. */
+export function UploadSheet({ source, ...props }: UploadSheetProps & { source: DocumentSource }) {
+  const { uploadDocumentModal, setUploadDocumentModal, navigation, onboarding = false } = props;
+  const { familyMemberId, policyDocsPolicyId, vehicleId } = props;
+  const dispatch = useAppDispatch();
+  const [isOnePolicy, setIsOnePolicy] = useState(false);
+
+  const pick = async () => {
+    const file = await source.pick();
+    if (file) callTrackEvent('Upload_policy_status', { Document_count: 1 });
+    return file;
+  };
+  const documents = useDocuments({
+    pick,
+    isScanned: source.isScanned,
+    familyMemberId,
+    policyId: policyDocsPolicyId,
+    vehicleId,
+  });
+  const { uploads, documentIds, deleting, isPicking, isConfirming, isClosing } = documents;
+
+  const activeCount = uploads.filter(({ state }) => state !== 'failed').length;
+  const pictureCount = uploads.filter(({ file }) => PICTURES.includes(file.type)).length;
+  const isFull = activeCount >= (policyDocsPolicyId ? 1 : MOST_FILES);
+  const isReady = documentIds.length > 0 && uploads.every(({ state }) => state !== 'sending');
+
+  const hasRoom = () => {
+    if (activeCount < MOST_FILES) return true;
+    appNotification('error', `Maximum ${MOST_FILES} files allowed at once`);
+    return false;
+  };
+  const add = () => {
+    if (hasRoom()) documents.add();
+  };
+
+  const leadOn = () => {
+    if (policyDocsPolicyId || !navigation.isFocused()) return;
+    // The success screen takes the place of the whole route that this one stands in.
+    if (onboarding) navigation.dispatch(StackActions.replace('OnboardSuccess', { syncType: 'uploaded PDF' }));
+    else if (vehicleId) navigate('McSyncInProgress');
+    else navigate('AddPolicy', { screen: 'PolicyFetchStatus' });
+  };
+
+  const confirm = async () => {
+    if (!(await documents.confirm(isOnePolicy))) return;
+    setUploadDocumentModal(false);
+    if (policyDocsPolicyId) {
+      if (!isUser(familyMemberId)) dispatch(fetchFamilyDashboardData(familyMemberId));
+      dispatch(action.dashboardDataAction.reloadDashboardData());
+    }
+    // The home asks anew what is on its way.
+    dispatch(action.homeAction.stateChange({ lastCarouselPendingLoaded: 0 }));
+    leadOn();
+  };
+
+  const close = async () => {
+    if (await documents.close()) setUploadDocumentModal(false);
+  };
+
+  return (
+    <ModalComponent
+      modalVisible={uploadDocumentModal}
+      // The back button hides the sheet at once; the next opening shows what couldn't be deleted.
+      setModalVisible={() => {
+        if (!isConfirming) setUploadDocumentModal(false);
+      }}
+      docsDelete={uploads.length > 0}
+      closeModalAndDelete={close}
+    >
+      <View style={styles.sheet}>
+        <View style={styles.head}>
+          <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.heading}>
+            {source.title}
+          </TextComponent>
+          <Touchable aria-label="Close" hitSlop={8} disabled={isClosing || isConfirming} onPress={close}>
+            <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
+          </Touchable>
+        </View>
+
+        {uploads.length === 0 && (
+          <>
+            <TextComponent variant="DMSansMedium14" style={styles.text}>
+              {source.explanation.map((piece, at) => (
+                <TextComponent
+                  key={piece}
+                  variant={at % 2 ? 'DMSansSemiBold14' : undefined}
+                  style={at % 2 ? styles.title : undefined}
+                >
+                  {`${piece} `}
+                </TextComponent>
+              ))}
+            </TextComponent>
+            <Touchable aria-label={source.pickLabel} loading={isPicking} onPress={add} style={styles.choose}>
+              <SvgImage source={{ uri: sourceDisc('upload', 56) }} style={styles.upload} />
+              <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+                {source.pickLabel}
+              </TextComponent>
+              {source.pickHint && (
+                <TextComponent variant="DMSansRegular12" style={styles.hint}>
+                  {source.pickHint}
+                </TextComponent>
+              )}
+            </Touchable>
+          </>
+        )}
+
+        {uploads.length > 0 && isClosing && (
+          <View style={styles.closing}>
+            <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={close} />
+          </View>
+        )}
+
+        {uploads.length > 0 && !isClosing && (
+          <>
+            <ScrollView style={styles.rows} contentContainerStyle={styles.rowsContent}>
+              {uploads.map((upload) => (
+                <DocumentRow
+                  key={upload.id}
+                  upload={upload}
+                  isDeleting={deleting.includes(upload.id)}
+                  onRetry={() => hasRoom() && documents.retry(upload.id)}
+                  onRemove={() => documents.remove(upload.id)}
+                />
+              ))}
+            </ScrollView>
+            {pictureCount > 1 && <SamePolicySwitch isOn={isOnePolicy} onChange={setIsOnePolicy} />}
+            <View style={styles.buttons}>
+              <RoundedButton
+                title="Upload more"
+                width={SIZES.width / 2.2}
+                height={44}
+                disabled={isFull || isConfirming}
+                loading={isPicking}
+                outBgColor={COLORS.whiteColor}
+                outerBorderColor={isFull ? ink.line : COLORS.primaryColor}
+                textColor={isFull ? ink.muted : COLORS.primaryText}
+                onPress={add}
+              />
+              <RoundedButton
+                title="Continue"
+                width={SIZES.width / 2.2}
+                height={44}
+                disabled={!isReady || isPicking || deleting.length > 0}
+                loading={isConfirming}
+                outBgColor={isReady ? '#010918' : ink.line}
+                outerBorderColor={isReady ? '#010918' : ink.line}
+                textColor={isReady ? COLORS.whiteColor : ink.muted}
+                onPress={confirm}
+              />
+            </View>
+          </>
+        )}
+      </View>
+    </ModalComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1, gap: 16, paddingTop: 20, paddingHorizontal: 12, paddingBottom: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 4 },
+  title: { color: ink.text },
+  heading: { flex: 1, color: ink.text },
+  cross: { width: 24, height: 24 },
+  text: { paddingHorizontal: 4, color: '#374257' },
+  choose: {
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 4,
+    paddingVertical: 24,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: '#B9CAFF',
+    borderRadius: 12,
+    backgroundColor: ink.surface,
+  },
+  upload: { width: 56, height: 56 },
+  hint: { color: ink.muted },
+  closing: { height: 160 },
+  rows: { flexGrow: 0, flexShrink: 1 },
+  rowsContent: { paddingHorizontal: 4, paddingBottom: 4 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -12 },
+});
