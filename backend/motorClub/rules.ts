@@ -1,0 +1,96 @@
+import type { VehiclePolicies, VehiclePolicyRecord, VehicleRecord } from '../../src/api/types/motorClub';
+import { daysUntil, daysUntilIso, isoDay, shortDay } from '../days';
+import { type Call, Refusal } from '../http';
+import { insurerDetailsOf } from '../policies/insurerDetails';
+import { insurerLogo, insurerOf } from '../policies/insurers';
+import { coversOf } from '../policies/motorCovers';
+import { shown } from '../policies/rules';
+import type { HeldPolicy } from '../policies/state';
+import type { Account } from '../state';
+import { featureCardsOf } from './featureCards';
+import { coverNames, type VehiclePolicy } from './insurances';
+import type { HeldVehicle } from './state';
+
+/** The vehicle that a request names in its query or its body. */
+export function vehicleIn({ account, query, body }: Call<{ vehicleId?: unknown }>) {
+  const id = query.vehicleId ?? body?.vehicleId;
+  const vehicle = account.vehicles.find((each) => String(each.id) === String(id));
+  if (!vehicle) throw new Refusal(400, 'This vehicle is not there any more.');
+  return vehicle;
+}
+
+const subCategories: Record<string, number> = { FOUR_WHEELER: 11, TWO_WHEELER: 12, COMMERCIAL: 13 };
+
+/** What the portfolio knows of a policy, in the words of the motor club. */
+function factsOf(policy: HeldPolicy): VehiclePolicyRecord {
+  const days = daysUntil(policy.endDate);
+  return {
+    insurerId: policy.insurerId,
+    policyNumber: policy.policyNumber,
+    policyCoverType:
+      Object.keys(coverNames).find((type) => coverNames[type] === policy.motor?.planType) ?? 'COMPREHENSIVE',
+    policyExpiryDate: days === undefined ? undefined : isoDay(days),
+    policyWiseData: shown(policy),
+  };
+}
+
+function policyShown(vehicle: HeldVehicle, link: VehiclePolicy, held?: HeldPolicy): VehiclePolicyRecord {
+  const { policyId = '', selectedCoverIds, ...known } = link;
+  const record = { ...known, ...(held && factsOf(held)) };
+  const { policyCoverType, policyExpiryDate } = record;
+  const insurerId = Number(record.insurerId);
+  const subCategoryId = subCategories[vehicle.vehicleType ?? ''];
+  return {
+    ...record,
+    insurerName: insurerOf(insurerId)?.name,
+    insurerImageUrl: insurerLogo(insurerId),
+    insurerDetails: insurerDetailsOf({ policyId, insurerId, subCategoryId }),
+    policyCoverTypeName: policyCoverType && coverNames[policyCoverType],
+    isPolicyExpired: Boolean(policyExpiryDate) && daysUntilIso(policyExpiryDate!) < 0,
+    coverageDetails: coversOf({ ...vehicle, policyCoverType }, selectedCoverIds),
+  };
+}
+
+/** What imports for this vehicle have found and nobody has taken yet. The policy's own id serves as that of the link. */
+const waitingFor = ({ imports, policies }: Account, { id }: HeldVehicle): VehiclePolicy[] =>
+  imports
+    .filter((run) => String(run.vehicleId) === String(id))
+    .flatMap(({ policyIds }) => policies.filter(({ policyId }) => policyIds.includes(policyId)))
+    .filter(({ state, motor }) => state === 'PendingVerification' && motor)
+    .map(({ policyId }) => ({ id: policyId, policyId, isUnAddedPolicy: true }));
+
+/** The policies of a vehicle; one that has left the portfolio has left the vehicle too. */
+export function policiesOfVehicle(account: Account, vehicle: HeldVehicle): VehiclePolicies {
+  const links = [...vehicle.policies, ...waitingFor(account, vehicle)];
+  const list = links.flatMap((link) => {
+    const held = account.policies.find(({ policyId }) => policyId === link.policyId);
+    return link.policyId && !held ? [] : [policyShown(vehicle, link, held)];
+  });
+  return {
+    vehicleId: vehicle.id,
+    overAllPolicyCoverType: mainOf(list)?.policyCoverTypeName,
+    vehiclePolicyDetailsList: list,
+  };
+}
+
+/** The one that the vehicle drives with. */
+function mainOf(policies: VehiclePolicyRecord[]) {
+  const added = policies.filter((each) => !each.isUnAddedPolicy);
+  return added.find((each) => !each.isPolicyExpired && !each.isHiddenOnVehicleHomepage) ?? added[0];
+}
+
+export function vehicleShown(account: Account, vehicle: HeldVehicle): VehicleRecord {
+  const { policies: _, fastag, challans, ...record } = vehicle;
+  const policy = mainOf(policiesOfVehicle(account, vehicle).vehiclePolicyDetailsList ?? []);
+  const { vehicleType, pucDetails } = record;
+  return {
+    ...record,
+    insurerId: policy?.insurerId,
+    insurerName: policy?.insurerName,
+    insurerImageUrl: policy?.insurerImageUrl,
+    insurancePolicyType: policy?.policyCoverTypeName,
+    insurancePolicyNumber: policy?.policyNumber,
+    insurancePolicyExpiryDate: policy?.policyExpiryDate && shortDay(policy.policyExpiryDate),
+    featureCardList: featureCardsOf({ vehicleType, policy, challans, fastag, puc: pucDetails ?? undefined }),
+  };
+}
