@@ -4,11 +4,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { leaveScreen } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
-import { deviceInfo } from '@/platform/deviceInfo';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/PdfView';
-import { type PermissionKind, permissions, type Rationale } from '@/platform/permissions';
 import { statusBar } from '@/platform/statusBar';
+import { askForStorage, NoStorage, storageReason } from '@/platform/storageAccess';
 import { COLORS, FONTS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard, type DataStatus } from '@/ui/DataFetchingCard';
@@ -22,18 +21,6 @@ import { latePrompt } from './latePrompt';
 const Notice = latePrompt('Notice');
 
 const PDF = 'application/pdf';
-
-/** From this version on, Android lets an app write its own files and downloads without asking. */
-const FREE_STORAGE = 30;
-
-class NoStorage extends Error {}
-
-async function askForStorage(kinds: PermissionKind[], reason?: Rationale) {
-  if (deviceInfo.apiLevel >= FREE_STORAGE) return;
-  for (const kind of kinds) {
-    if ((await permissions.request(kind, reason)) !== 'granted') throw new NoStorage();
-  }
-}
 
 const ShareIcon = drawing(shareIcon(COLORS.whiteColor));
 const DownloadIcon = drawing(downloadIcon(COLORS.whiteColor));
@@ -121,11 +108,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
     const description = 'Document downloaded succesfully';
     try {
       if (!uri) throw new Error('No document');
-      await askForStorage(['storageWrite'], {
-        title: 'Storage Permission Required',
-        message: 'App needs access to your storage to download photos',
-        buttonPositive: 'Confirm',
-      });
+      await askForStorage(['storageWrite'], storageReason);
       await files.download(uri, fileName, PDF, { title: fileName, description });
       appNotification('success', description, '');
     } catch (error) {

@@ -16,6 +16,8 @@ export type PageHeaderProps = {
   color?: string;
   style?: StyleProp<ViewStyle>;
   isCentred?: boolean;
+  /** Of the title; 1 without it. */
+  numberOfLines?: number;
   /** What stands at its right end. */
   children?: ReactNode;
 };
@@ -27,6 +29,7 @@ export function PageHeader({
   color = COLORS.primaryText,
   style,
   isCentred,
+  numberOfLines = 1,
   children,
 }: PageHeaderProps) {
   const paddingTop = useTopSpace();
@@ -38,9 +41,9 @@ export function PageHeader({
       <TextComponent
         variant="DMSansSemiBold18"
         role="heading"
-        numberOfLines={1}
+        numberOfLines={numberOfLines}
         onPress={onBack}
-        style={[styles.title, isCentred && styles.centred, { color }]}
+        style={[styles.title, isCentred && styles.centred, isCentred && !children && styles.balanced, { color }]}
       >
         {title}
       </TextComponent>
@@ -54,4 +57,6 @@ const styles = StyleSheet.create({
   arrow: { width: 24, height: 24 },
   title: { flex: 1 },
   centred: { textAlign: 'center' },
+  /** As much as the arrow takes at the other side. */
+  balanced: { marginRight: 36 },
 });

@@ -5,7 +5,7 @@ import { ink } from '@/theme/ink';
 import { Logo, type LogoProps } from '@/ui/Logo';
 import { TextComponent } from '@/ui/TextComponent';
 
-interface FirmRowProps {
+export interface FirmRowProps {
   logo: string | null | undefined;
   name: string | null | undefined;
   /** As many letters of the name are shown. */

@@ -182,8 +182,8 @@ const styles = StyleSheet.create({
   content: { gap: SIZES.width < 380 ? 20 : 16, padding: 12, paddingTop: 16, paddingBottom: 24 },
   tiles: { flexDirection: 'row', gap: 12 },
   columns: { flexDirection: 'row', gap: 8 },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  sos: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 20, backgroundColor: '#E02D3C' },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  sos: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 20, backgroundColor: '#E02D3C' },
   sosText: { color: ink.onDark },
   pencil: { width: 20, height: 20 },
 });

@@ -1,1 +1,5 @@
+export { GroupPolicy } from './group/GroupPolicy';
+export { GroupPolicyDetails } from './group/GroupPolicyDetails';
+export { GroupPolicyRouter } from './group/GroupPolicyRouter';
+export { HealthScreen } from './group/HealthScreen';
 export { PolicyDetails } from './PolicyDetails';

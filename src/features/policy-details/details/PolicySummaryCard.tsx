@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { durationText } from '@/common/rules/policies';
 import { ink } from '@/theme/ink';
-import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { tellOpened } from '../events';
-import { FirmRow } from '../FirmRow';
 import { coverOf, namesOf, type PolicyView, planOf, vehicleOf } from '../rules';
 import { People } from './People';
 import { Row } from './Row';
+import { SummaryCard } from './SummaryCard';
 
 /** What a policy covers, whom and for how long, and the way to all its answers. */
 export function PolicySummaryCard({ view }: { view: PolicyView }) {
@@ -32,46 +31,33 @@ export function PolicySummaryCard({ view }: { view: PolicyView }) {
   };
 
   return (
-    <View style={styles.card}>
-      {categoryName === 'Motor' && motor?.updatedRegistrationNumber && (
-        <View style={styles.vehicle}>
-          <TextComponent variant="DMSansSemiBold14" style={styles.onBlue}>
-            {motor.updatedRegistrationNumber}
-          </TextComponent>
-          <TextComponent variant="DMSansMedium12" numberOfLines={1} style={[styles.onBlue, styles.model]}>
-            {vehicleOf(motor)}
-          </TextComponent>
-        </View>
-      )}
-      <View style={styles.content}>
-        <FirmRow
-          logo={insurer?.logo}
-          name={insurer?.name}
-          longest={40}
-          line={planOf(policy, categoryName)}
-          missingLogo="No logo"
-        />
-        <View style={styles.rule} />
-        <View style={styles.rows}>
-          <Row label="Policy number :">{policy.policyNumber || 'N/A'}</Row>
-          <Row label={coverLabel}>{cover}</Row>
-          <People label="Nominee :" names={namesOf(policy.nomineeDetails)} />
-          {duration && <Row label="Policy duration :">{duration}</Row>}
-          <People label="Insured person :" names={namesOf(policy.insuredDetails)} />
-        </View>
-        <PrimaryAltButton title="View policy details" onPress={openAll} />
-      </View>
-    </View>
+    <SummaryCard
+      band={
+        categoryName === 'Motor' &&
+        motor?.updatedRegistrationNumber && (
+          <View style={styles.vehicle}>
+            <TextComponent variant="DMSansSemiBold14" style={styles.onBlue}>
+              {motor.updatedRegistrationNumber}
+            </TextComponent>
+            <TextComponent variant="DMSansMedium12" numberOfLines={1} style={[styles.onBlue, styles.model]}>
+              {vehicleOf(motor)}
+            </TextComponent>
+          </View>
+        )
+      }
+      firm={{ logo: insurer?.logo, name: insurer?.name, longest: 40, line: planOf(policy, categoryName) }}
+      onOpen={openAll}
+    >
+      <Row label="Policy number :">{policy.policyNumber || 'N/A'}</Row>
+      <Row label={coverLabel}>{cover}</Row>
+      <People label="Nominee :" names={namesOf(policy.nomineeDetails)} />
+      {duration && <Row label="Policy duration :">{duration}</Row>}
+      <People label="Insured person :" names={namesOf(policy.insuredDetails)} />
+    </SummaryCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: 12,
-    backgroundColor: ink.onDark,
-    boxShadow: '0px 2px 8px rgba(122, 157, 237, 0.16)',
-    overflow: 'hidden',
-  },
   vehicle: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -83,7 +69,4 @@ const styles = StyleSheet.create({
   },
   onBlue: { color: ink.onDark },
   model: { flexShrink: 1, maxWidth: '70%' },
-  content: { gap: 12, padding: 12 },
-  rule: { height: 1, backgroundColor: ink.line },
-  rows: { gap: 8, marginBottom: 4 },
 });

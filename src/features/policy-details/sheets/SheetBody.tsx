@@ -37,7 +37,7 @@ export function SheetBody({ title, onClose, children }: SheetBodyProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
+  body: { flexShrink: 1 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

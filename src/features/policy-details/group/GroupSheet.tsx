@@ -1,0 +1,53 @@
+import type { GroupPolicyRecord } from '@/api/types/policies';
+import { HtmlRendererComponent } from '@/ui/HtmlRendererComponent';
+import { TwoHeightSheet } from '@/ui/TwoHeightSheet';
+import { FirmRow } from '../FirmRow';
+import { Faqs } from '../sheets/Faqs';
+import { COVER, textHeights } from '../sheets/heights';
+import { SheetBody } from '../sheets/SheetBody';
+import { productLabel } from './rules';
+
+export type GroupSheetKind = 'claim' | 'about' | 'faqs';
+
+interface GroupSheetProps {
+  kind: GroupSheetKind;
+  /** A listed policy bears the product under which it is listed. */
+  policy: Partial<GroupPolicyRecord> & { subCategoryName?: string };
+  insuranceKey: string | undefined;
+  onClose: () => void;
+}
+
+/** What the insurer of an employer's policy tells. */
+export function GroupSheet({ kind, policy, insuranceKey, onClose }: GroupSheetProps) {
+  const { corporateLogo: logo, corporateName: name, claimProcess, aboutInsurer, frequentlyAskedQuestion } = policy;
+  const { text, body } = {
+    claim: {
+      text: claimProcess,
+      body: (
+        <SheetBody title="Claim process" onClose={onClose}>
+          <FirmRow
+            {...{ logo, name }}
+            longest={50}
+            line={policy.corporateEventType || productLabel(policy.subCategoryName)}
+          />
+          <HtmlRendererComponent content={claimProcess} />
+        </SheetBody>
+      ),
+    },
+    about: {
+      text: aboutInsurer,
+      body: (
+        <SheetBody title="About Insurer" onClose={onClose}>
+          <FirmRow {...{ logo, name }} longest={60} line={productLabel(insuranceKey)} />
+          <HtmlRendererComponent content={aboutInsurer} />
+        </SheetBody>
+      ),
+    },
+    faqs: { text: frequentlyAskedQuestion, body: <Faqs questions={frequentlyAskedQuestion} onClose={onClose} /> },
+  }[kind];
+  return (
+    <TwoHeightSheet heights={textHeights(text)} color={COVER} onClose={onClose}>
+      {body}
+    </TwoHeightSheet>
+  );
+}

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import type { HealthCard as HealthCardRecord } from '@/api/types/policies';
+import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
+import { callTrackEvent } from '@/platform/analytics';
+import { files } from '@/platform/files';
+import { askForStorage, NoStorage, storageReason } from '@/platform/storageAccess';
+import { zip } from '@/platform/zip';
+import { showTryAgain, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { AlertModal } from '@/ui/AlertModal';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { drawing } from '@/ui/drawing';
+import { download } from '@/ui/icons/line';
+import { PageHeader } from '@/ui/PageHeader';
+import { useBusy } from '@/ui/useBusy';
+import { HealthCard } from './HealthCard';
+import { useGroupPolicy } from './useGroupPolicy';
+
+const ARCHIVE = 'Corporate_insurance_group_health.zip';
+
+const DownloadIcon = drawing(download(ink.onDark));
+
+/** Packs the documents of all cards into one archive and shares it. Those that don't come are told of. */
+async function shareAll(cards: HealthCardRecord[]) {
+  const loads = cards.flatMap(({ cardLink, cardNumber, certificateNumber }, index) =>
+    cardLink ? [files.load(cardLink, `${cardNumber || certificateNumber}_${index}.pdf`)] : [],
+  );
+  const paths = (await Promise.allSettled(loads)).flatMap((load) => (load.status === 'fulfilled' ? [load.value] : []));
+  if (paths.length < loads.length) showTryAgain();
+  if (paths.length) await files.share(await zip(paths, ARCHIVE), 'application/zip');
+}
+
+type Params = NonNullable<PolicyDetailsScreens['HealthScreen']>;
+
+/** The health cards of everybody whom an employer's policy covers. */
+export function HealthScreen({ route: { params = {} } }: { route: { params?: Params } }) {
+  const { policyId, policy: opener, familyMemberId } = params;
+  const { policy, isMissing, dataStatus, retry } = useGroupPolicy({ policyId, Policy: opener?.Policy, familyMemberId });
+  const isLoading = useAppSelector(({ knowYourPolicy }) => knowYourPolicy.isLoading);
+  const [isBusy, run] = useBusy();
+  const [isRefused, setIsRefused] = useState(false);
+  const cards = policy.healthCardDetails ?? [];
+
+  const downloadAll = async () => {
+    callTrackEvent('Corporate_policy_health_card_visited', { Health_card_downloaded: true });
+    try {
+      await askForStorage(['storageWrite'], storageReason);
+      await shareAll(cards);
+    } catch (error) {
+      if (error instanceof NoStorage) setIsRefused(true);
+      else showTryAgain();
+    }
+  };
+
+  const content = () => {
+    if (isMissing) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
+    if (isLoading) return <ActivityIndicator size="large" color={ink.brand} style={styles.spinner} />;
+    return (
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {cards.map((card, index) => (
+          <HealthCard key={`${card.certificateNumber} ${card.cardNumber}`} {...{ card, policy }} isFirst={!index} />
+        ))}
+      </ScrollView>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="Health card" style={styles.header}>
+        {cards.some(({ cardLink }) => cardLink) && (
+          <ThemeButton
+            title="Download all"
+            size="m"
+            SvgIcon={DownloadIcon}
+            loading={isBusy}
+            onPress={() => run(downloadAll)}
+          />
+        )}
+      </PageHeader>
+      {content()}
+      <AlertModal
+        visible={isRefused}
+        title="Storage Permission not Granted"
+        confirmButton={{ text: 'OK', variant: 'blue', onPress: () => setIsRefused(false) }}
+        onClose={() => setIsRefused(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.onDark },
+  header: { backgroundColor: '#EBF0FF' },
+  spinner: { flex: 1 },
+  cards: { paddingBottom: 24 },
+});

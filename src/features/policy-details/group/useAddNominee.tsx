@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import type { GroupPolicyRecord } from '@/api/types/policies';
+import { DashBoardModal, SaveNomineeModal } from '@/features/family';
+import { useAppSelector } from '@/store';
+
+/** Asks for the nominee of a policy; who has no family yet adds somebody first. The caller draws `sheet`. */
+export function useAddNominee({ policyId }: Partial<GroupPolicyRecord>) {
+  const hasFamily = useAppSelector(({ familyData }) => !!familyData.data?.familyMemberList?.length);
+  const [open, setOpen] = useState<'nominee' | 'member'>();
+  const close = () => setOpen(undefined);
+  const policy = policyId === undefined ? undefined : { policyId };
+
+  const sheet = (
+    <>
+      {open === 'nominee' && policy && <SaveNomineeModal toggleModal={close} filteredObjects={policy} />}
+      {open === 'member' && (
+        <DashBoardModal modalVisible toggleModal={close} isPaymentMember nominee filteredObjects={policy} />
+      )}
+    </>
+  );
+  return { addNominee: () => setOpen(hasFamily ? 'nominee' : 'member'), sheet };
+}
