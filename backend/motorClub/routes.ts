@@ -1,13 +1,80 @@
-import { plain } from '../http';
+import type {
+  AlertConfig,
+  FuelMonths,
+  FuelPrices,
+  MotorAllDetails,
+  MotorCarouselData,
+  VehicleChallans,
+} from '../../src/api/types/motorClub';
+import { get, plain, post } from '../http';
+import { challansOf } from './challans';
+import { fuelMonths, fuelPrices } from './fuelPrices';
+import { importsForVehicles, policiesOfVehicle, vehicleIn, vehicleShown } from './rules';
 
 export const motorClub = [
+  get<MotorAllDetails>('/policy/vantiro/motorclub/getAllMotorDetails', ({ account }) => {
+    const { vehicles, alertConfigs, isMotorClubAccessed } = account;
+    return {
+      vehicleDetailsResponse: {
+        vehicleDetailsList: vehicles.map((vehicle) => vehicleShown(account, vehicle)),
+        isCheckChallanEnabled: true,
+      },
+      vehiclePolicyDetailsResponse: vehicles.map((vehicle) => policiesOfVehicle(account, vehicle)),
+      challansResponse: { allVehicleChallanDetails: vehicles.flatMap(({ challans = [] }) => challans) },
+      fastagDetailsResponse: vehicles.flatMap(({ fastag = [] }) => fastag),
+      alertConfigs,
+      canAddNewVehicles: true,
+      isFreshJourney: !isMotorClubAccessed,
+    };
+  }),
+  get<MotorCarouselData>('/policy/vantiro/motorclub/getCarouselData', ({ account }) => {
+    const carousels = importsForVehicles(account);
+    const refreshAllVehicleData = account.hasVehicleNews;
+    account.hasVehicleNews = false;
+    return { carousels, refreshAllVehicleData, refreshFrequencySeconds: 10 };
+  }),
+  get<VehicleChallans, never>(
+    '/policy/vantiro/motorclub/getVehicleChallans',
+    (call) => {
+      const vehicle = vehicleIn(call);
+      vehicle.challans ??= challansOf(vehicle.id, vehicle.rcNumber);
+      return vehicle.challans;
+    },
+    { query: ['vehicleId'] },
+  ),
+  post<null, { vehicleId?: unknown }>(
+    '/policy/vantiro/motorclub/deleteVehicle',
+    (call) => {
+      const { account } = call;
+      const vehicle = vehicleIn(call);
+      account.vehicles = account.vehicles.filter((each) => each !== vehicle);
+      account.deletedVehicles.push(vehicle.rcNumber);
+      account.news.callLayoutAPI = true;
+      return null;
+    },
+    { query: ['vehicleId'] },
+  ),
+  post<AlertConfig, AlertConfig>('/policy/vantiro/motorclub/setAlertConfigs', ({ account, body }) => {
+    account.alertConfigs = { ...account.alertConfigs, ...body };
+    return account.alertConfigs;
+  }),
+  post<null>('/policy/vantiro/motorclub/markMotorClubFeatureAsAccessed', ({ account }) => {
+    account.isMotorClubAccessed = true;
+    return null;
+  }),
+  get<FuelMonths>('/third-party/vantiro/motorclub/getFuelDataAvailableMonths', fuelMonths),
+  get<FuelPrices>(
+    '/third-party/vantiro/motorclub/getFuelPriceDetails',
+    ({ query }) => fuelPrices(Number(query.lat), Number(query.lng), Number(query.month)),
+    { query: ['lat', 'lng', 'month'] },
+  ),
+
   plain('GET', '/catalog/vantiro/bbps/getFastagBillers'),
   plain('POST', '/policy/vantiro/motorclub/addUpdateManualPolicyMapping', { body: ['policyId', 'vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/addVehicle', { body: ['rcNumber'] }),
   plain('POST', '/policy/vantiro/motorclub/assignPolicyToVehicle', { query: ['policyId', 'vehiclePolicyMappingId'] }),
   plain('POST', '/policy/vantiro/motorclub/assignVehicleOwner', { body: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/confirmAddVehicle', { body: ['rcNumber', 'vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/deleteVehicle', { query: ['vehicleId'] }),
   plain('GET', '/policy/vantiro/motorclub/fastag/fetchFastagDetails', { query: ['vehicleId', 'billerId'] }),
   plain('POST', '/policy/vantiro/motorclub/fastag/getClientPayments', {
     query: ['vehicleId'],
@@ -16,22 +83,15 @@ export const motorClub = [
   plain('GET', '/policy/vantiro/motorclub/fastag/getPaymentFilters'),
   plain('GET', '/policy/vantiro/motorclub/fastag/getVehicleFastagDetails', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/fastag/initiateRecharge', { query: ['vehicleId'] }),
-  plain('GET', '/policy/vantiro/motorclub/getAllMotorDetails'),
-  plain('GET', '/policy/vantiro/motorclub/getCarouselData'),
-  plain('GET', '/policy/vantiro/motorclub/getVehicleChallans', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/makePortfolioPolicyPrimary', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/markChallanAsPaid', { query: ['challanId'] }),
-  plain('POST', '/policy/vantiro/motorclub/markMotorClubFeatureAsAccessed'),
   plain('POST', '/policy/vantiro/motorclub/markVehiclesAsSeen', { body: ['vehicleIds'] }),
   plain('POST', '/policy/vantiro/motorclub/refreshPuc', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/refreshVehicleChallans', { query: ['vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/setAlertConfigs'),
   plain('POST', '/policy/vantiro/motorclub/setPucReminder', { body: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/updatePolicyCoverageDetails', {
     body: ['vehicleId', 'policyId', 'selectedCoverIds'],
   }),
-  plain('GET', '/third-party/vantiro/motorclub/getFuelDataAvailableMonths'),
-  plain('GET', '/third-party/vantiro/motorclub/getFuelPriceDetails', { query: ['lat', 'lng', 'month'] }),
 
   // No screen calls it.
   plain('POST', '/policy/vantiro/motorclub/policyBuyNowRequest'),

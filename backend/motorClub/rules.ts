@@ -1,4 +1,9 @@
-import type { VehiclePolicies, VehiclePolicyRecord, VehicleRecord } from '../../src/api/types/motorClub';
+import type {
+  MotorSyncEntry,
+  VehiclePolicies,
+  VehiclePolicyRecord,
+  VehicleRecord,
+} from '../../src/api/types/motorClub';
 import { daysUntil, daysUntilIso, isoDay, shortDay } from '../days';
 import { type Call, Refusal } from '../http';
 import { insurerDetailsOf } from '../policies/insurerDetails';
@@ -58,6 +63,15 @@ const waitingFor = ({ imports, policies }: Account, { id }: HeldVehicle): Vehicl
     .flatMap(({ policyIds }) => policies.filter(({ policyId }) => policyIds.includes(policyId)))
     .filter(({ state, motor }) => state === 'PendingVerification' && motor)
     .map(({ policyId }) => ({ id: policyId, policyId, isUnAddedPolicy: true }));
+
+/** The imports that run for a vehicle, and those that found nothing while it still has no policy. */
+export const importsForVehicles = ({ imports, vehicles }: Account): MotorSyncEntry[] =>
+  imports.flatMap(({ vehicleId, stage, policyIds, source: syncType, account: syncSourceId }) => {
+    const vehicle = vehicles.find(({ id }) => String(id) === String(vehicleId));
+    if (!vehicle || (stage === 'DONE' && (policyIds.length || vehicle.policies.length))) return [];
+    const syncState = stage === 'DONE' ? 'SYNC_COMPLETE_NO_POLICIES' : 'IN_PROGRESS';
+    return [{ vehicleId: vehicle.id, syncType, syncSourceId, syncState }];
+  });
 
 /** The policies of a vehicle; one that has left the portfolio has left the vehicle too. */
 export function policiesOfVehicle(account: Account, vehicle: HeldVehicle): VehiclePolicies {

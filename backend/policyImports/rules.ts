@@ -128,6 +128,7 @@ function finish(state: State, holder: Account, run: ImportRun) {
     });
   }
   Object.assign(holder.news, { callHomePageAPI: true, callLayoutAPI: true, callPolicyReviewAPI: true });
+  if (run.vehicleId) holder.hasVehicleNews = true;
 }
 
 const next = { FETCH: 'ANALYZE', ANALYZE: 'DONE', DONE: 'DONE' } as const;
