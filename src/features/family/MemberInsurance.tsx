@@ -75,10 +75,12 @@ export function MemberInsurance({ member, handleDigiLocker, toggleModal, togglef
               <TextComponent variant="DMSansSemiBold16" style={{ color: ink.text }}>
                 Sync from
               </TextComponent>
-              <SvgImage source={{ uri: DigiLockerXml() }} style={styles.logo} />
-              <TextComponent variant="DMSansSemiBold16" style={{ color: '#6A42FD' }}>
-                DigiLocker
-              </TextComponent>
+              <View style={styles.source}>
+                <SvgImage source={{ uri: DigiLockerXml() }} style={styles.logo} />
+                <TextComponent variant="DMSansSemiBold16" style={{ color: '#6A42FD' }}>
+                  DigiLocker
+                </TextComponent>
+              </View>
             </View>
             <Explanation text="Automatically get insurance policy details." />
             <Round icon={arrowRight(ink.onDark)} />
@@ -169,10 +171,10 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.primaryColor,
   },
   icon: { width: 16, height: 16 },
-  options: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginHorizontal: -4 },
   shut: {
-    width: 32,
-    height: 32,
+    width: 28,
+    height: 28,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,

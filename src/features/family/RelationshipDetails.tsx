@@ -108,15 +108,17 @@ export function RelationshipDetails({
         </View>
       )}
       {chip === 'Other' && (
-        <FamilyRelation
-          label="Select other family member"
-          value={otherRelation}
-          options={otherAvailableRelations}
-          onChange={(chosen) => {
-            setPicked('Other');
-            setOther(chosen);
-          }}
-        />
+        <View style={styles.other}>
+          <FamilyRelation
+            label="Select other family member"
+            value={otherRelation}
+            options={otherAvailableRelations}
+            onChange={(chosen) => {
+              setPicked('Other');
+              setOther(chosen);
+            }}
+          />
+        </View>
       )}
     </SheetStep>
   );
@@ -154,5 +156,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#F6F7FA',
   },
   chosen: { borderColor: COLORS.buttonBlueLightText },
+  other: { margin: -12 },
   place: { height: 120 },
 });

@@ -171,7 +171,8 @@ const Pill = ({ title, color = ink.brand, isOpen, onPress }: PillProps) => (
 );
 
 const styles = StyleSheet.create({
-  fields: { marginHorizontal: -12 },
+  // The fields' own cards are white as well.
+  fields: { margin: -12 },
   insured: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   question: { flexShrink: 1, color: ink.text },
   switch: { width: 38, height: 24 },

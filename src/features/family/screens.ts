@@ -1,1 +1,1 @@
-export {};
+export { FamilyHome } from './FamilyHome';
