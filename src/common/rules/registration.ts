@@ -28,7 +28,7 @@ export function getRegexTillLength(text: string | null | undefined) {
   return `^[A-Z]{${start}}${district}[A-HJ-NP-Z]{${upTo(4, 1)},${upTo(4, 2)}}[0-9]{${upTo(beforeNumber, 4)}}$`;
 }
 
-const withoutSpaces = (text: string) => text.replace(/ /g, '');
+export const withoutSpaces = (text: string) => text.replace(/ /g, '');
 
 /** Whether the text can still grow into a registration number. */
 export function validateRegistrationRCNumber(text: string | null | undefined) {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { Id } from '@/api/types/common';
+import { filterAddedVehicals } from '@/common/vehicles';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '..';
 import {
@@ -140,4 +141,26 @@ export function useNewMotorVehicleChallanDataHook(enabled?: boolean, vehicleId?:
   }, [entry, vehicleId, enabled]);
 
   return [{ ...status, data: entry }, () => run(true)] as const;
+}
+
+/**
+ * The vehicles that the motor club shows, and the selected one. To select, dispatch
+ * `motorAction.stateChange({ selectVehicleId })`.
+ */
+export function useAddedVehicles() {
+  const [{ data, hasError }, retry] = useGetAllMotorDataHook();
+  const selectedId = useAppSelector(({ motorState }) => motorState.selectVehicleId);
+  const isHeld = data.vehicleDetailsResponse !== null;
+  const vehicles = isHeld ? (filterAddedVehicals(data.vehicleDetailsResponse?.vehicleDetailsList) ?? []) : undefined;
+  return {
+    /** Undefined until motor data is held, empty when the user has no vehicle. */
+    vehicles,
+    /** As stored: null while nothing is selected. A screen that lists only some vehicles picks its own by it. */
+    selectedId,
+    /** The first vehicle while nothing is selected; undefined when the selected one isn't there (any more). */
+    selected: selectedId ? vehicles?.find(({ id }) => sameId(id, selectedId)) : vehicles?.[0],
+    /** For `DataFetchingCard`: both are false as soon as motor data is held. */
+    dataStatus: isHeld ? { loading: false, hasError: false } : { loading: !hasError, hasError },
+    retry: () => void retry(),
+  };
 }

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Id } from '@/api/types/common';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { getVehicleDisplayName } from '@/common/rules/formatting';
+import { SIZES } from '@/theme/theme';
+import { useVehiclePlaces } from './useVehiclePlaces';
+import { VEHICLE_RATIO, VehicleImage } from './VehicleImage';
+import { VehicleImageNameNumberComponentAlt } from './VehicleImageNameNumberComponentAlt';
+
+export interface VehicleCarouselProps {
+  list: VehicleRecord[];
+  selectedVehicle: Id | null | undefined;
+  onSelect: (vehicle: VehicleRecord) => void;
+  onPressSelected?: () => void;
+  /** Given, each vehicle is a card with name, plate and this row; else a picture alone. */
+  ownerRow?: (vehicle: VehicleRecord) => ReactNode;
+}
+
+const W = SIZES.width;
+
+/** From the middle of one vehicle to the next, how large that one is, and the size of the one in the middle. */
+const looks = {
+  card: { step: 0.375 * W + 6, rest: 0.5, width: 0.75 * W, height: (0.75 * W * 246) / 268 },
+  picture: { step: 0.56 * W, rest: 0.5, width: 0.6 * W, height: (0.6 * W) / VEHICLE_RATIO },
+};
+
+/** The vehicles side by side, the selected one in the middle. It never selects by itself, but asks through `onSelect`. */
+export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: VehicleCarouselProps) {
+  const { position, panHandlers, places, tap } = useVehiclePlaces(vehicles);
+  const { step, rest, width, height } = ownerRow ? looks.card : looks.picture;
+
+  const moved = (place: number) => {
+    const along = (outputRange: number[], extrapolate?: 'clamp') =>
+      position.interpolate({ inputRange: [place - 1, place, place + 1], outputRange, extrapolate });
+    return { transform: [{ translateX: along([step, 0, -step]) }, { scale: along([rest, 1, rest], 'clamp') }] };
+  };
+
+  return (
+    <View {...panHandlers} style={[styles.strip, { height: height + 20 }]}>
+      {places.map(({ place, vehicle, isCentred }) => {
+        const press = isCentred ? onPressSelected : () => vehicles.onSelect(vehicle);
+        const picture = (
+          <Pressable
+            role="button"
+            aria-label={`${isCentred ? 'Selected vehicle' : 'Select'}: ${getVehicleDisplayName(vehicle)}`}
+            disabled={!press}
+            onPress={() => press && tap(press)}
+            style={ownerRow ? styles.cardPicture : styles.picture}
+          >
+            {ownerRow ? (
+              <VehicleImageNameNumberComponentAlt
+                {...vehicle}
+                rcNumberType="rounded"
+                adjustsFontSizeToFit
+                rowGap={16}
+              />
+            ) : (
+              <VehicleImage uri={vehicle.imageUrl} />
+            )}
+          </Pressable>
+        );
+        return (
+          <Animated.View
+            key={`${vehicle.id}_${place}`}
+            style={[
+              styles.place,
+              { width, height, left: (W - width) / 2, zIndex: isCentred ? 1 : 0 },
+              ownerRow && styles.card,
+              moved(place),
+            ]}
+          >
+            {picture}
+            {ownerRow?.(vehicle)}
+          </Animated.View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A finger that moves upwards scrolls the page.
+  strip: { width: W, overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  place: { position: 'absolute', top: 10, justifyContent: 'center' },
+  picture: { width: '100%' },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderRadius: 10,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0px 2px 8px rgba(13, 36, 107, 0.12)',
+  },
+  cardPicture: { width: '70%' },
+});
