@@ -1,1 +1,3 @@
 export { AddPolicyManual as Home } from './AddPolicyManual';
+export { ManualEntryHome as ManualEntry } from './entry/ManualEntryHome';
+export { PolicyView } from './entry/PolicyView';

@@ -90,29 +90,46 @@ export function getPDMSSummaryAsyncAction({
 
 const policyLookup = latest();
 
+/** What a form holds of a stored policy, and what makes its save overwrite that one. */
+const unstored = { policyId: undefined, endDate: undefined, policyUrl: undefined };
+
 /**
- * Looks a policy up by its number and fills the form with what the server holds about it.
- * Fails with "MAX_INSURED_MEMBER" where a new entry would exceed what its category allows.
+ * Looks a policy up by its number and fills the form with what the server holds about it. A reply that comes for another
+ * policy than the form's is dropped. Fails with "MAX_INSURED_MEMBER" where a new entry would exceed what its category
+ * allows.
  */
 export async function getInsuredMembersAsyncAction(
   policyNumber: string | null | undefined,
   policyState?: PolicyState,
   flow: 'newPolicyFlow' | 'viewPolicyFlow' = 'newPolicyFlow',
 ) {
-  const isNew = flow === 'newPolicyFlow';
-  const state = store.getState();
-  const typed = (isNew ? state.addPolicyState : state.editCumViewPolicyState).policyDetails;
   if (!policyNumber) return;
+  const isNew = flow === 'newPolicyFlow';
+  const { stateChange, savePolicyDetailsChange } = isNew ? addPolicyAction : editCumViewPolicyAction;
+  const form = () => {
+    const { addPolicyState, editCumViewPolicyState } = store.getState();
+    return (isNew ? addPolicyState : editCumViewPolicyState).policyDetails;
+  };
+  type Named = Pick<PolicyDraft, 'policyId' | 'policyNumber'>;
+  const isFor = (a: Named, b: Named) =>
+    isNew ? a.policyNumber === b.policyNumber : String(a.policyId) === String(b.policyId);
 
+  // Another number means another policy, also when nobody can be asked about it.
+  if (isNew && form().policyId) dispatch(savePolicyDetailsChange({ data: unstored }));
+  const asked = form();
   const isCurrent = sameSession();
   const isLast = policyLookup();
   const reply = await request(callGetInsuredMemberDetailsApi({ policyNumber }, policyState));
-  if (!isCurrent() || !isLast()) return reply;
+  const typed = form();
+  if (!isCurrent() || !isLast() || !isFor(typed, asked)) return reply;
   const found = reply.data?.data ?? {};
   const { insuredMemberDetailsList, policyWiseData, category, categoryId, subCategory, subCategoryId } = found;
 
+  // Answers that were given meanwhile stay.
   let policyDetails: PolicyDraft = { ...typed, policyNumber };
-  if (!found.isNewPolicy && policyWiseData) {
+  // Two policies may bear one number: the view keeps its own.
+  const isOther = !isNew && policyWiseData?.policyId !== undefined && !isFor(policyWiseData, typed);
+  if (!found.isNewPolicy && policyWiseData && !isOther) {
     const allowed = categories[Number(categoryId)]?.valids.maxInsuredMemberAllowed ?? 1;
     if (isNew && (policyWiseData.insuredDetails?.length ?? 0) >= allowed) throw new Error('MAX_INSURED_MEMBER');
     const { proposerName, proposerDob, proposerGender, familyMemberId, policyId } = typed;
@@ -126,7 +143,6 @@ export async function getInsuredMembersAsyncAction(
     };
   }
 
-  const { stateChange } = isNew ? addPolicyAction : editCumViewPolicyAction;
   dispatch(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails }));
   return reply;
 }

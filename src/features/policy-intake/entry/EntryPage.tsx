@@ -1,0 +1,44 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ink } from '@/theme/ink';
+import { PageHeader } from '@/ui/PageHeader';
+
+interface EntryPageProps {
+  title: string;
+  /** Stays in place beneath the title. */
+  fixed?: ReactNode;
+  children: ReactNode;
+}
+
+/** A page of the manual entry: a line parts its top from what is scrolled beneath it. */
+export function EntryPage({ title, fixed, children }: EntryPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [isScrolled, setIsScrolled] = useState(false);
+  return (
+    <View style={styles.page}>
+      <View style={[styles.top, isScrolled && styles.line]}>
+        <PageHeader title={title} />
+        {fixed && <View style={styles.fixed}>{fixed}</View>}
+      </View>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      >
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  top: { borderBottomWidth: 1, borderColor: 'transparent' },
+  line: { borderColor: 'rgba(0, 0, 0, 0.2)' },
+  fixed: { paddingHorizontal: 16, paddingBottom: 12 },
+  content: { paddingTop: 4, paddingHorizontal: 16 },
+});

@@ -1,0 +1,168 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isUser } from '@/common/members';
+import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
+import type { QuestionChange } from '@/forms/InputRenderer';
+import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
+import { policyConfig } from '@/forms/policyConfig';
+import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer';
+import { SearchInput } from '@/forms/SearchInput';
+import { useStepQuestions } from '@/forms/usePolicyQuestions';
+import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
+import { action, fetchFamilyData, store, useAppDispatch, useAppSelector } from '@/store';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { useFetched } from '@/ui/useFetched';
+import { CategoryScreen } from './CategoryScreen';
+import { EntryPage } from './EntryPage';
+import { tellDetails } from './entryEvents';
+import { InsurerScreen } from './InsurerScreen';
+import { policyChangeOf } from './planChange';
+import { useInsurers } from './useInsurers';
+import { usePolicyLookup } from './usePolicyLookup';
+
+type ManualEntryProps = NativeStackScreenProps<AddPolicyParamList, 'ManualEntry'>;
+
+const { initiatePolicyDetail, stateChange, savePolicyDetailsChange, addRemovePressAction } = action.addPolicyAction;
+
+const LAST = 3;
+const steps = policyConfig.getStep();
+
+/** One policy is typed in, a screen for each step. The answers are kept in the store, so that none is lost. */
+export function ManualEntryHome(props: ManualEntryProps) {
+  const { step = '0' } = props.route.params ?? {};
+  const isKnown = /^\d$/.test(step) && steps[Number(step)];
+  if (isKnown) return <EntryStep {...props} index={Number(step)} />;
+  return (
+    <EntryPage title="Add policy">
+      <TextComponent variant="DMSansMedium14" role="alert" style={styles.unknown}>
+        Something went wrong
+      </TextComponent>
+    </EntryPage>
+  );
+}
+
+function EntryStep({ navigation, route, index }: ManualEntryProps & { index: number }) {
+  const { familyMemberId = null, onboardingPro, category, insurerId } = route.params ?? {};
+  const { title, continueButton, hasInsurerDetail } = steps[index]!;
+  const dispatch = useAppDispatch();
+  const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
+  const questions = useStepQuestions();
+  const family = useFetched('familyData', fetchFamilyData);
+  const list = useInsurers();
+  const [search, setSearch] = useState('');
+  const [errors, setErrors] = useState<QuestionErrors>({});
+  const [isMovingOn, run] = useBusy();
+  const lookup = usePolicyLookup({
+    isOn: !!continueButton,
+    onTaken: () => setErrors((others) => ({ ...others, policyNumber: 'Entered policy already in your portfolio' })),
+  });
+  const insurer = list.insurers.find(({ id }) => String(id) === String(policy.insurerId));
+
+  // A link may bring the first two answers along.
+  const startForm = useEffectEvent(() => {
+    const { categoryId, subCategory, subCategoryId } = route.params ?? {};
+    if (!insurerId || !category) return;
+    const ids = { categoryId: Number(categoryId), subCategoryId: Number(subCategoryId), insurerId };
+    dispatch(initiatePolicyDetail({ category, subCategory, ...ids }));
+  });
+  useEffect(() => startForm(), [insurerId, category]);
+
+  // The questions, and whose portfolio the policy goes to, follow the step that is in front.
+  const takeOver = useEffectEvent(() => {
+    const held = store.getState().addPolicyState.familyMemberId;
+    const isHeld = index === LAST && !isUser(held);
+    if (isHeld) navigation.setParams({ familyMemberId: held });
+    dispatch(stateChange({ step: index, familyMemberId: isHeld ? held : familyMemberId }));
+  });
+  useFocusEffect(useCallback(() => takeOver(), [familyMemberId]));
+
+  const change = (answer: QuestionChange) => {
+    if (answer.name === 'policyNumber') lookup.change(String(answer.value ?? ''));
+    dispatch(savePolicyDetailsChange(policyChangeOf(answer, policy)));
+    const key = answer.errorKeyName ?? answer.name;
+    if (errors[key]) setErrors({ ...errors, [key]: '' });
+  };
+
+  const moveOn = () => {
+    const { policyDetails, familyMemberId: owner } = store.getState().addPolicyState;
+    if (index + 1 < LAST) {
+      navigation.navigate('ManualEntry', { step: String(index + 1), familyMemberId: owner });
+      return;
+    }
+    const { categoryId = 0, subCategoryId = 0, policyId } = policyDetails;
+    const ids = { categoryId, subCategoryId, policyId: policyId ?? 0, familyMemberId: owner };
+    navigation.navigate('PolicyView', { ...ids, onboardingPro, landingType: 'confirm', displayType: 'view' });
+  };
+
+  const next = () =>
+    run(async () => {
+      if (continueButton && !(await lookup.settle())) return;
+      if (!navigation.isFocused()) return;
+      // The look-up may have filled the form in.
+      const asked = policyConfig.getQuestion();
+      const failures = checkFieldsError(questionMapper(asked));
+      setErrors(failures);
+      if (Object.keys(failures).length > 0) return;
+      tellDetails(store.getState().addPolicyState.policyDetails, insurer?.name, asked);
+      moveOn();
+    });
+
+  const isComplete = checkAllFieldsNotBlank(questionMapper(questions).map(({ value }) => value));
+  const searchField = index === 1 && (
+    <SearchInput placeholder="Search Insurer" value={search} onChange={({ value }) => setSearch(value)} />
+  );
+
+  return (
+    <EntryPage title={title} fixed={searchField}>
+      {family.dataStatus.loading ? (
+        <View style={styles.loading}>
+          <DataFetchingCard dataStatus={family.dataStatus} retryCall={family.retry} />
+        </View>
+      ) : (
+        <>
+          {hasInsurerDetail && (
+            <InsurerHeaderCard
+              logo={insurer?.logo}
+              name={insurer?.name}
+              isLoading={list.dataStatus.loading && !insurer}
+              onEdit={() => navigation.navigate('ManualEntry', { step: '1', familyMemberId })}
+            />
+          )}
+          {index === 0 && <CategoryScreen onNext={next} />}
+          {index === 1 && <InsurerScreen search={search} list={list} onNext={next} />}
+          {continueButton && (
+            <>
+              <QuestionRenderer
+                questions={questions}
+                errors={errors}
+                newPolicyStyle
+                familyMemberId={familyMemberId}
+                onChange={change}
+                onAddRemovePress={(type, row) => dispatch(addRemovePressAction({ type, index: row }))}
+              />
+              <OnboardButton
+                title="Add policy"
+                showArrow={false}
+                disabled={!isComplete}
+                loading={isMovingOn}
+                buttonStyle={styles.button}
+                onPress={next}
+              />
+            </>
+          )}
+        </>
+      )}
+    </EntryPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  unknown: { paddingVertical: 48, textAlign: 'center' },
+  loading: { height: 320 },
+  button: { marginTop: 24 },
+});

@@ -1,0 +1,193 @@
+import { StackActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { callAddUpdatePolicyApi } from '@/api';
+import { defaultInsurer } from '@/assets/common/pictures';
+import { isUser } from '@/common/members';
+import { cutText } from '@/common/rules/texts';
+import { navigate } from '@/navigation/navigation';
+import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
+import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { drawing } from '@/ui/drawing';
+import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { reloadPolicies } from '../reloadPolicies';
+import { amountShown, holderOf, insuredToSend, rupeesOf, statusOf, yearsText } from './confirmation';
+import { EntryPage } from './EntryPage';
+
+const DefaultInsurer = drawing(defaultInsurer);
+
+type Row = readonly [label: string, value: unknown];
+
+function coverRow({ category, sumInsured, originalSubCategory }: PolicyDraft): Row[] {
+  if (category === 'Motor') return [];
+  const amount = amountShown(sumInsured);
+  if (category === 'Life') return [['Sum Assured', amount]];
+  return originalSubCategory === 'Hospicash' ? [['Daily cash allowance', amount]] : [['Sum Insured', amount || 'N/A']];
+}
+
+const policyRows = (policy: PolicyDraft, insurerName?: string): Row[] => [
+  ['Plan Name', policy.planName],
+  ['Policy Number', policy.policyNumber],
+  ['Category', policy.category],
+  ['Sub Category', policy.subCategory],
+  ['Premium', amountShown(policy.premium)],
+  ['Payment Term', yearsText(policy.paymentTerm)],
+  ['Policy Term', yearsText(policy.policyTerm)],
+  ['Payment Frequency', policy.paymentFrequency],
+  ['Start Date', policy.startDate],
+  ['Insurer', insurerName],
+  ...(policy.category === 'Motor'
+    ? ([
+        ['IDV', amountShown(policy.motor?.insuredDeclaredValue)],
+        ['Vehicle Registration Number', policy.motor?.registrationNumber],
+      ] as const)
+    : []),
+  ...coverRow(policy),
+];
+
+function memberRows({ insuredDetails = [] }: PolicyDraft): Row[] {
+  const holder = holderOf(insuredDetails);
+  if (!holder) return [];
+  const others = insuredDetails.filter(({ fkFamilyMemberId }) => fkFamilyMemberId !== holder.fkFamilyMemberId);
+  return [
+    ['Policyholder', holder.name],
+    ...[holder, ...others].map(({ name }, at) => [`Insured Member ${at + 1}`, name] as const),
+  ];
+}
+
+const Card = ({ title, rows }: { title: string; rows: Row[] }) => (
+  <View style={styles.card}>
+    <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
+      {title}
+    </TextComponent>
+    {rows.map(([label, value]) => {
+      const text = String(value ?? '').trim();
+      return (
+        !!text && (
+          <View key={label} style={styles.row}>
+            <TextComponent variant="DMSansRegular12" style={styles.label}>
+              {label}
+            </TextComponent>
+            <TextComponent variant="DMSansSemiBold12" style={styles.value}>
+              {cutText(text, 25)}
+            </TextComponent>
+          </View>
+        )
+      );
+    })}
+  </View>
+);
+
+/** The typed policy as it will be saved, once the user confirms it. */
+export function PolicyView({ navigation, route }: NativeStackScreenProps<AddPolicyParamList, 'PolicyView'>) {
+  const dispatch = useAppDispatch();
+  const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
+  const insurer = useAppSelector(({ addPolicyState }) =>
+    addPolicyState.insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId)),
+  );
+  const [isSaving, run] = useBusy();
+  const given = route.params?.familyMemberId;
+  const familyMemberId = isUser(given) ? null : given;
+
+  const leadOn = (policyId: string | number) => {
+    const { onboardingPro } = store.getState().authState;
+    // Later policies are no part of the sign-up.
+    dispatch(action.authAction.stateChange({ onboarding: false, onboardingPro: false }));
+    if (!navigation.isFocused()) return;
+    if (onboardingPro) {
+      // The success screen takes the place of the whole route that this one stands in.
+      navigation.dispatch(StackActions.replace('OnboardSuccess', { syncType: 'manual entry' }));
+      return;
+    }
+    const { categoryName, subCategoryName } = policy as { categoryName?: string; subCategoryName?: string };
+    navigate('InsuranceNavigator', {
+      screen: 'PolicyDetails',
+      params: { familyMemberId, policyId, categoryName, subCategoryName, origin: 'addPolicyFlow' },
+    });
+  };
+
+  const confirm = () =>
+    run(async () => {
+      const body = {
+        ...policy,
+        status: statusOf(policy),
+        insuredDetails: insuredToSend(policy.insuredDetails ?? []),
+        sumInsured: rupeesOf(policy.sumInsured) || 0,
+        policyTerm: yearsText(policy.policyTerm),
+        paymentTerm: yearsText(policy.paymentTerm),
+      };
+      const reply = await callAddUpdatePolicyApi(body, 'Verified', familyMemberId).catch(() => undefined);
+      const policyId = reply?.data.data?.policyId;
+      if (!policyId) return;
+      // Confirmed once more, it is the same policy.
+      dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { policyId } }));
+      reloadPolicies({ familyMemberId, landingType: 'confirm' });
+      leadOn(policyId);
+    });
+
+  return (
+    <EntryPage title="Policy details">
+      <View style={styles.content}>
+        <View style={styles.insurer}>
+          <View style={styles.circle}>
+            <View style={styles.logo}>
+              <ImageWithFallback uri={insurer?.logo} Fallback={DefaultInsurer} />
+            </View>
+          </View>
+          <TextComponent variant="DMSansSemiBold16" numberOfLines={2} style={styles.insurerName}>
+            {cutText(insurer?.name, 20)}
+          </TextComponent>
+          {!!policy.category && (
+            <TextComponent variant="DMSansSemiBold10" style={styles.chip}>
+              {policy.category}
+            </TextComponent>
+          )}
+        </View>
+        <Card title="Policy details" rows={policyRows(policy, insurer?.name)} />
+        <Card title="Insured Members" rows={memberRows(policy)} />
+        <OnboardButton title="Confirm policy details" showArrow={false} loading={isSaving} onPress={confirm} />
+      </View>
+    </EntryPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12 },
+  insurer: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 24,
+    backgroundColor: ink.onDark,
+  },
+  logo: { width: 32, height: 32 },
+  insurerName: { flex: 1, color: ink.text },
+  chip: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    color: '#0A5C3A',
+    backgroundColor: '#DDF5EA',
+    overflow: 'hidden',
+  },
+  card: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  title: { color: ink.text },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { color: ink.muted },
+  value: { flexShrink: 1, textAlign: 'right', color: ink.text },
+});

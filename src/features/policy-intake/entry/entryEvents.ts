@@ -1,0 +1,35 @@
+import type { PolicyQuestion } from '@/forms/questions/question';
+import { callTrackEvent } from '@/platform/analytics';
+import { type PolicyDraft, store } from '@/store';
+
+/** During the sign-up the events of a manual entry say so. */
+export const tellEntry = (event: string, attributes: Record<string, unknown>) =>
+  callTrackEvent(`${store.getState().authState.onboarding ? 'Onboarding_' : ''}${event}`, attributes);
+
+/** Tells what has been typed in so far; of the questions, their answers under their own names. */
+export function tellDetails(policy: PolicyDraft, insurerName = '', questions: PolicyQuestion[] = []) {
+  const { category, motor, sumInsured } = policy;
+  const holder = policy.insuredDetails?.[0];
+  const attributes: Record<string, unknown> = {
+    Insurer_name: insurerName,
+    Policyholder_name: holder?.name ?? '',
+    Policy_number: policy.policyNumber ?? '',
+    Policy_status: policy.status ?? '',
+    Policyholder_DOB: holder?.dob ?? '',
+    Policy_term: policy.policyTerm ?? '',
+    Policy_SI: sumInsured ?? '',
+    Policy_plan_name: policy.planName ?? '',
+    Policy_start_date: policy.startDate ?? '',
+    Policy_premium_amount: policy.premium ?? '',
+    Policy_payment_term: policy.paymentTerm ?? '',
+    ...(category === 'Life' && { Policy_SA: sumInsured }),
+    ...(category === 'Motor' && {
+      Policy_IDV: motor?.insuredDeclaredValue,
+      Policy_vehicle_no: motor?.registrationNumber,
+    }),
+  };
+  for (const { name, eventKey, errorLabel, value } of questions) {
+    if (name !== 'familyMemberId') attributes[eventKey ?? errorLabel] = value;
+  }
+  tellEntry('Manual_details_submitted', attributes);
+}

@@ -1,0 +1,18 @@
+import type { QuestionChange } from '@/forms/InputRenderer';
+import { type PolicyChange, type PolicyDraft, store } from '@/store';
+
+/** What a form stores for a change. A plan may belong to another kind of insurance than the one that was chosen. */
+export function policyChangeOf(change: QuestionChange, policy: PolicyDraft): PolicyChange {
+  const { name, value, nestedObject, nestedArray, arrayItemIndex } = change;
+  const place = { block: nestedObject, arrayBlock: nestedArray, arrayItemIndex };
+  if (name !== 'planName') return { ...place, data: { [name]: value } };
+  const plan = store.getState().catalogState.planList.find((each) => each.name === value);
+  return {
+    ...place,
+    data: {
+      planName: value,
+      subCategoryId: plan?.subcategoryId ?? policy.originalSubcategoryId ?? policy.subCategoryId,
+      subCategory: plan?.subCategoryName ?? policy.originalSubCategory ?? policy.subCategory,
+    },
+  };
+}
