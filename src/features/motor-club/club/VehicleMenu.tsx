@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Id } from '@/api/types/common';
+import { deleteVehicleAsyncAction, setFoundVehiclesInAddFlow } from '@/store/actions';
+import { sameId } from '@/store/slices/motor';
+import { ink } from '@/theme/ink';
+import { AlertModal } from '@/ui/AlertModal';
+import { Overlay } from '@/ui/Overlay';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+
+interface VehicleMenuProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** The selected one. */
+  vehicleId: Id;
+  pendingVehicles: number;
+}
+
+/** What can be done with the vehicle, and the way to those that wait. */
+export function VehicleMenu({ isOpen, onClose, vehicleId, pendingVehicles }: VehicleMenuProps) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const [toDelete, setToDelete] = useState<Id>();
+
+  const review = () => {
+    onClose();
+    setFoundVehiclesInAddFlow();
+    navigation.navigate('VehicalFoundScreen');
+  };
+  const askToDelete = () => {
+    onClose();
+    setToDelete(vehicleId);
+  };
+  const remove = async () => {
+    await deleteVehicleAsyncAction();
+    setToDelete(undefined);
+  };
+
+  return (
+    <>
+      {isOpen && (
+        <Overlay onClose={onClose}>
+          <Pressable role="button" aria-label="Close menu" onPress={onClose} style={styles.dim} />
+          <View role="menu" style={[styles.menu, { top: top + 52 }]}>
+            {pendingVehicles > 0 && (
+              <Touchable role="menuitem" onPress={review} style={styles.row}>
+                <TextComponent variant="DMSansMedium14" style={styles.text}>
+                  Pending confirmation
+                </TextComponent>
+                <View style={styles.badge}>
+                  <TextComponent variant="DMSansSemiBold10" style={styles.count}>
+                    {pendingVehicles}
+                  </TextComponent>
+                </View>
+              </Touchable>
+            )}
+            <Touchable role="menuitem" onPress={askToDelete} style={styles.row}>
+              <TextComponent variant="DMSansMedium14" style={styles.text}>
+                Delete Vehicle
+              </TextComponent>
+            </Touchable>
+          </View>
+        </Overlay>
+      )}
+      <AlertModal
+        // Another vehicle may have taken its place meanwhile, and the question was not about that one.
+        visible={sameId(toDelete, vehicleId)}
+        title="Are you sure your want to delete?"
+        description="Once deleted, this vehical won't be available in your portfolio"
+        confirmButton={{ text: 'Yes, Delete', variant: 'red-solid', onPress: remove }}
+        cancelButton={{ text: 'Cancel', variant: 'black', onPress: () => setToDelete(undefined) }}
+        onClose={() => setToDelete(undefined)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  menu: {
+    position: 'absolute',
+    right: 16,
+    paddingVertical: 8,
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0px 8px 16px rgba(0, 0, 0, 0.12)',
+  },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  text: { color: ink.text },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: '#E72445',
+  },
+  count: { color: ink.onDark },
+});
