@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Policy } from '@/api/types/policies';
-import { family } from '@/assets/icons';
 import { ThemeButton } from './buttons/ThemeButton';
-import { drawing } from './drawing';
 import { InsuredMemberModal } from './InsuredMemberModal';
 
 export interface InsuredMembersDetailsProps {
@@ -11,8 +9,6 @@ export interface InsuredMembersDetailsProps {
   /** The blue button that fills its row. */
   newButton?: boolean;
 }
-
-const FamilyIcon = drawing(family('#FFF'));
 
 /** A button that opens and closes its own list of the insured. */
 export function InsuredMembersDetails({ policyDetails, newButton }: InsuredMembersDetailsProps) {
@@ -22,7 +18,7 @@ export function InsuredMembersDetails({ policyDetails, newButton }: InsuredMembe
       <ThemeButton
         title="Insured members"
         size={newButton ? 'l' : 'm'}
-        SvgIcon={FamilyIcon}
+        variant="blue-light"
         btnStyleProps={newButton && styles.wide}
         onPress={() => setIsOpen(true)}
       />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { headerDecoration } from '@/assets/common/pictures';
 import { emptyList } from '@/assets/portfolio/pictures';
 import type { InsuranceParamList } from '@/navigation/params/portfolio';
@@ -86,12 +86,7 @@ function PolicyList(params: Params) {
     if (!dues.data) return waiting(dues.dataStatus, dues.retry);
     const bills = dues.data.data?.bills ?? [];
     return (
-      <FlatList
-        data={[bills]}
-        keyExtractor={() => 'bills'}
-        renderItem={({ item }) => (item.length ? <Renewals bills={item} /> : empty)}
-        contentContainerStyle={styles.list}
-      />
+      <ScrollView contentContainerStyle={styles.list}>{bills.length ? <Renewals bills={bills} /> : empty}</ScrollView>
     );
   };
 

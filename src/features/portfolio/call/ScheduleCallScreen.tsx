@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CallSchedule, ScheduleCallBg } from '@/assets/portfolio/pictures';
+import { callTrackEvent } from '@/platform/analytics';
+import {
+  BookSlotApi,
+  getPortFolioReviewDetailsApi,
+  getSlotBookingsApi,
+  showFailure,
+  showTryAgain,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PageHeader } from '@/ui/PageHeader';
+import { type ChosenSlot, SlotPicker } from '@/ui/SlotPicker';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { useLoad } from '@/ui/useLoad';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+
+/** The user picks when an adviser calls about the portfolio. */
+export function ScheduleCallScreen() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  useWhiteStatusIcons();
+
+  const { dataStatus, retry } = useLoad(() => dispatch(getSlotBookingsApi()));
+  const isLoaded = !dataStatus.loading && !dataStatus.hasError;
+  // Those of an earlier visit may have passed.
+  const days = useAppSelector(({ getSlotBookings }) => (isLoaded ? getSlotBookings.data?.allSlots : null));
+  const isMissed = useAppSelector(({ getPortFolioReviewDetails: { data } }) => data?.rescheduleCall === true);
+  const [chosen, setChosen] = useState<ChosenSlot | null>(null);
+  const [isBooking, run] = useBusy();
+
+  const book = ({ slotDate, slotStartTime, slotEndTime }: ChosenSlot) =>
+    run(async () => {
+      callTrackEvent(isMissed ? 'FPR_rescheduled_HP' : 'FPR_scheduled_HP', {
+        FPR_timestamp: dayjs(`${slotDate}T${slotStartTime}`).toDate(),
+      });
+      const reply = await dispatch(BookSlotApi({ slotDate, slotStartTime, slotEndTime }, !isMissed));
+      if (reply?.status === 200) {
+        void dispatch(getPortFolioReviewDetailsApi());
+        if (navigation.isFocused()) navigation.navigate('InsuranceNavigator', { screen: 'ScheduleCallCongratsScreen' });
+        return;
+      }
+      setChosen(null);
+      if (reply) showFailure(reply);
+      else showTryAgain();
+    });
+
+  return (
+    <View style={styles.screen}>
+      <SvgImage source={{ uri: ScheduleCallBg() }} style={styles.ground} />
+      <PageHeader title="" color="#FFF" />
+      <View style={styles.top}>
+        <SvgImage source={{ uri: CallSchedule() }} style={styles.picture} />
+        <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+          Schedule a call
+        </TextComponent>
+      </View>
+      <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
+        {dataStatus.hasError ? (
+          <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+        ) : (
+          <ScrollView contentContainerStyle={styles.slots}>
+            <SlotPicker days={days} chosen={chosen} onChoose={setChosen} />
+          </ScrollView>
+        )}
+        <ThemeButton
+          title="Confirm schedule a call"
+          variant="black"
+          disabled={!chosen}
+          loading={isBooking}
+          onPress={() => chosen && book(chosen)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#0D0D2C' },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: 320 },
+  top: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  picture: { width: 64, height: 64 },
+  title: { color: '#40E4F3' },
+  panel: {
+    flex: 1,
+    gap: 16,
+    paddingTop: 24,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: '#FFF',
+  },
+  slots: { paddingBottom: 16 },
+});

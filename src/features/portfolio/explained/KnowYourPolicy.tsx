@@ -1,0 +1,162 @@
+import { Fragment, useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CategoryPolicies, Policy } from '@/api/types/policies';
+import {
+  VectorAgriculture,
+  VectorBusiness,
+  VectorComingSoon,
+  VectorCredit,
+  VectorGeneral,
+  VectorHealth,
+  VectorLife,
+  VectorMotor,
+  VectorOther,
+} from '@/assets/common/pictures';
+import { hiddenTruth } from '@/assets/portfolio/pictures';
+import type { InsuranceParamList } from '@/navigation/params/portfolio';
+import { callTrackEvent } from '@/platform/analytics';
+import { knowYourPolicyApi } from '@/store';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PageHeader } from '@/ui/PageHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { useFetched } from '@/ui/useFetched';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { PolicyInvitation } from '../PolicyInvitation';
+import { useKYPhooks } from '../useKYPhooks';
+import { ExplainedPolicy } from './ExplainedPolicy';
+
+const looks: Record<string, { color: string; rule: () => string }> = {
+  Life: { color: '#47A7EB', rule: VectorLife },
+  Health: { color: '#26D99D', rule: VectorHealth },
+  Motor: { color: '#E0E052', rule: VectorMotor },
+  General: { color: '#E09952', rule: VectorGeneral },
+  Agriculture: { color: '#62D926', rule: VectorAgriculture },
+  Business: { color: '#8152E0', rule: VectorBusiness },
+  Credit: { color: '#E06952', rule: VectorCredit },
+};
+const otherLook = { color: '#CCED28', rule: VectorOther };
+
+const isExplained = ({ insurerDetails }: Policy) =>
+  !!insurerDetails?.knowYourPolicy || !!insurerDetails?.kypTemplateDataAvailable;
+
+/** The policies of a category, each under the names where it stands. */
+const policiesIn = ({ categoryName, subCategoryWiseData }: CategoryPolicies) =>
+  (subCategoryWiseData ?? []).flatMap(({ subCategoryName, policyWiseData }) =>
+    (policyWiseData ?? []).map((policy): Policy => ({ ...policy, categoryName, subCategoryName })),
+  );
+
+/** The policies that can be read about, and those that nobody has explained yet. */
+export function KnowYourPolicy({ route }: { route: { params?: InsuranceParamList['KnowYourPolicy'] } }) {
+  const kypId = route.params?.kypId;
+  useWhiteStatusIcons();
+  const { data, dataStatus, retry } = useFetched('knowYourPolicy', { load: knowYourPolicyApi, anew: 'opening' });
+  const [, toggleSheet, sheet] = useKYPhooks();
+
+  const categories = data?.categoryWiseData ?? [];
+  const all = categories.flatMap(policiesIn);
+  const explained = all.filter(isExplained);
+  const waiting = all.filter((policy) => !isExplained(policy));
+
+  const tellVisit = useEffectEvent(() => callTrackEvent('KYP_homepage_intent', { KYP_count: explained.length }));
+  useEffect(() => tellVisit(), [kypId]);
+
+  // A link names the policy to be read about.
+  const asked = kypId ? explained.find(({ policyId }) => String(policyId) === String(kypId)) : undefined;
+  const opened = useRef<typeof kypId>(undefined);
+  const openAsked = useEffectEvent(() => {
+    if (!asked || opened.current === kypId) return;
+    opened.current = kypId;
+    toggleSheet(asked);
+  });
+  useEffect(() => openAsked(), [asked?.policyId]);
+
+  const open = (policy: Policy) => {
+    toggleSheet(policy);
+    callTrackEvent('KYP_policy_visited', { KYP_category: policy.categoryName });
+  };
+
+  const content = () => {
+    if (!data) {
+      return (
+        <View style={styles.wait}>
+          <DataFetchingCard dataStatus={dataStatus} retryCall={retry} textColor={ink.onDark} />
+        </View>
+      );
+    }
+    if (categories.length === 0) {
+      return (
+        <PolicyInvitation
+          isOnDark
+          picture={hiddenTruth}
+          title="No policy added"
+          text="Add your policy now to uncover the hidden truth about your insurance"
+          addFor={{ familyMemberId: null }}
+        />
+      );
+    }
+    return (
+      <ScrollView contentContainerStyle={styles.page}>
+        {categories.map((category, index) => {
+          const policies = policiesIn(category).filter(isExplained);
+          return (
+            policies.length > 0 && (
+              <Fragment key={category.categoryName ?? index}>
+                <Heading text={category.categoryName} {...(looks[category.categoryName ?? ''] ?? otherLook)} />
+                {policies.map((policy) => (
+                  <ExplainedPolicy key={policy.policyId} policy={policy} onPress={() => open(policy)} />
+                ))}
+              </Fragment>
+            )
+          );
+        })}
+        {waiting.length > 0 && (
+          <>
+            <Heading text="Coming soon" color="#8D9AB3" rule={VectorComingSoon} />
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={styles.strip}
+              contentContainerStyle={styles.stripContent}
+            >
+              {waiting.map((policy) => (
+                <ExplainedPolicy key={policy.policyId} policy={policy} isAlone={waiting.length === 1} />
+              ))}
+            </ScrollView>
+          </>
+        )}
+      </ScrollView>
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <PageHeader title={categories.length ? 'Know your policy' : ''} color={ink.onDark} />
+      {content()}
+      {sheet}
+    </View>
+  );
+}
+
+const Heading = ({ text, color, rule }: { text: string | undefined; color: string; rule: () => string }) => (
+  <View style={styles.heading}>
+    <SvgImage source={{ uri: rule() }} style={[styles.rule, styles.turned]} />
+    <TextComponent variant="DMSansBold14" role="heading" style={{ color }}>
+      {text}
+    </TextComponent>
+    <SvgImage source={{ uri: rule() }} style={styles.rule} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  wait: { flex: 1, justifyContent: 'center', padding: 16 },
+  page: { gap: 16, padding: 16, paddingBottom: 24 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingTop: 8 },
+  rule: { width: 42, height: 2 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  // From edge to edge of the page.
+  strip: { marginHorizontal: -16 },
+  stripContent: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { sectionAt, sectionEnds } from './sections';
+
+/** Until the page has been laid out anew. */
+const BEFORE_JUMP = 100;
+/** While the page scrolls by itself, it doesn't follow itself. */
+const JUMP = 1000;
+
+/** Keeps the tabs of a long page and what is read of it in step. */
+export function useSectionTabs(count: number) {
+  const page = useRef<ScrollView>(null);
+  const [active, setActive] = useState(0);
+  const heights = useRef<number[]>([]);
+  const lastOffset = useRef(0);
+  const isJumping = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  // A plan may have fewer sections than the one before.
+  const ends = () => sectionEnds(heights.current.slice(0, count));
+
+  const jump = (to: () => number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      isJumping.current = true;
+      page.current?.scrollTo({ y: to(), animated: true });
+      timer.current = setTimeout(() => {
+        isJumping.current = false;
+      }, JUMP);
+    }, BEFORE_JUMP);
+  };
+
+  return {
+    page,
+    active: Math.min(active, Math.max(0, count - 1)),
+    toSection: (index: number) => {
+      setActive(index);
+      jump(() => ends()[index - 1] ?? 0);
+    },
+    /** To what follows the sections. */
+    toEnd: () => jump(() => ends().at(-1) ?? 0),
+    onSectionLayout: (index: number) => (event: LayoutChangeEvent) => {
+      heights.current[index] = event.nativeEvent.layout.height;
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const moved = contentOffset.y - lastOffset.current;
+      if (isJumping.current || count === 0 || Math.abs(moved) < 3) return;
+      lastOffset.current = contentOffset.y;
+      setActive(
+        sectionAt({
+          y: contentOffset.y,
+          moved,
+          ends: ends(),
+          height: layoutMeasurement.height,
+          contentHeight: contentSize.height,
+        }),
+      );
+    },
+  };
+}
