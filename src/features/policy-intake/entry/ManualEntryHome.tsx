@@ -17,11 +17,11 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
+import { policyChangeOf } from '../policyChange';
 import { CategoryScreen } from './CategoryScreen';
 import { EntryPage } from './EntryPage';
 import { tellDetails } from './entryEvents';
 import { InsurerScreen } from './InsurerScreen';
-import { policyChangeOf } from './planChange';
 import { useInsurers } from './useInsurers';
 import { usePolicyLookup } from './usePolicyLookup';
 

@@ -14,8 +14,9 @@ import { drawing } from '@/ui/drawing';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { holderOf } from '../members';
 import { reloadPolicies } from '../reloadPolicies';
-import { amountShown, holderOf, insuredToSend, rupeesOf, statusOf, yearsText } from './confirmation';
+import { amountShown, insuredToSend, rupeesOf, statusOf, yearsText } from './confirmation';
 import { EntryPage } from './EntryPage';
 
 const DefaultInsurer = drawing(defaultInsurer);
@@ -82,8 +83,12 @@ const Card = ({ title, rows }: { title: string; rows: Row[] }) => (
   </View>
 );
 
+type PolicyViewProps =
+  | NativeStackScreenProps<AddPolicyParamList, 'PolicyView'>
+  | NativeStackScreenProps<AddPolicyParamList, 'PolicyViewRouter'>;
+
 /** The typed policy as it will be saved, once the user confirms it. */
-export function PolicyView({ navigation, route }: NativeStackScreenProps<AddPolicyParamList, 'PolicyView'>) {
+export function PolicyView({ navigation, route }: PolicyViewProps) {
   const dispatch = useAppDispatch();
   const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
   const insurer = useAppSelector(({ addPolicyState }) =>

@@ -47,7 +47,3 @@ export function insuredToSend(members: PolicyPerson[]) {
   }
   return [...groups.values()].flat();
 }
-
-/** The policyholder, who may stand anywhere in the list. */
-export const holderOf = (members: PolicyPerson[]) =>
-  members.find(({ isPrimaryInsured }) => isPrimaryInsured) ?? members[0];

@@ -28,8 +28,6 @@ export function tellDetails(policy: PolicyDraft, insurerName = '', questions: Po
       Policy_vehicle_no: motor?.registrationNumber,
     }),
   };
-  for (const { name, eventKey, errorLabel, value } of questions) {
-    if (name !== 'familyMemberId') attributes[eventKey ?? errorLabel] = value;
-  }
+  for (const { eventKey, errorLabel, value } of questions) attributes[eventKey ?? errorLabel] = value;
   tellEntry('Manual_details_submitted', attributes);
 }

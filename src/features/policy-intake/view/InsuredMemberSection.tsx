@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PolicyPerson } from '@/api/types/policies';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { TextComponent } from '@/ui/TextComponent';
+import { holderOf, isSamePerson, withHolder } from '../members';
+import { MemberCard } from './MemberCard';
+import { MemberSelectionModal } from './MemberSelectionModal';
+
+interface InsuredMemberSectionProps {
+  /** Whom the policy may insure. */
+  candidates: PolicyPerson[];
+  insured: PolicyPerson[];
+  /** Above 1 the policy has a holder and several insured members, chosen in two steps. */
+  maximum: number;
+  canEdit: boolean;
+  onSave: (insured: PolicyPerson[]) => void;
+}
+
+/** Who holds a policy, and whom it insures. */
+export function InsuredMemberSection({ candidates, insured, maximum, canEdit, onSave }: InsuredMemberSectionProps) {
+  /** The open step, and the members that it starts from. */
+  const [open, setOpen] = useState<{ step: 'policyHolder' | 'insured'; members: PolicyPerson[] }>();
+  const isFloater = maximum > 1;
+  // The family's record has the present photo.
+  const shown = (member: PolicyPerson) => candidates.find((each) => isSamePerson(each, member)) ?? member;
+  const holder = holderOf(insured);
+  const edit = (step: 'policyHolder' | 'insured') => (canEdit ? () => setOpen({ step, members: insured }) : undefined);
+
+  const goOn = (selection: PolicyPerson[]) => {
+    if (open?.step === 'policyHolder') {
+      const [chosen] = selection;
+      if (chosen) setOpen({ step: 'insured', members: withHolder(insured, chosen) });
+      return;
+    }
+    setOpen(undefined);
+    onSave(selection);
+  };
+
+  return (
+    <View style={styles.card}>
+      <TextComponent variant="DMSansSemiBold14" style={styles.label}>
+        {isFloater ? 'Policyholder' : 'Insured member'}
+      </TextComponent>
+      <MemberCard member={holder && shown(holder)} onEdit={edit(isFloater ? 'policyHolder' : 'insured')} />
+      {isFloater && (
+        <>
+          <View style={styles.row}>
+            <TextComponent variant="DMSansSemiBold14" style={styles.label}>
+              Insured members
+            </TextComponent>
+            {insured.length > 0 && (
+              <TextComponent variant="DMSansSemiBold10" style={styles.count}>
+                {insured.length}
+              </TextComponent>
+            )}
+            {canEdit && (
+              <View style={styles.edit}>
+                <ThemeButton
+                  title="Edit"
+                  variant="blue-light"
+                  size="m"
+                  onPress={edit(insured.length > 0 ? 'insured' : 'policyHolder')}
+                />
+              </View>
+            )}
+          </View>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.members}>
+            {insured.map((member, at) => (
+              <MemberCard key={`${member.fkFamilyMemberId} ${at}`} member={shown(member)} />
+            ))}
+          </ScrollView>
+        </>
+      )}
+      {open && (
+        <MemberSelectionModal
+          key={open.step}
+          step={open.step}
+          candidates={candidates}
+          insured={open.members}
+          maximum={maximum}
+          onClose={() => setOpen(undefined)}
+          onContinue={goOn}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  label: { color: ink.text },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
+  count: {
+    minWidth: 20,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    borderRadius: 10,
+    textAlign: 'center',
+    color: ink.onDark,
+    backgroundColor: ink.text,
+    overflow: 'hidden',
+  },
+  edit: { marginLeft: 'auto' },
+  members: { gap: 8 },
+});

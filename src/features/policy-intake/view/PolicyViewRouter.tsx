@@ -1,0 +1,163 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appNotification } from '@/api/appNotification';
+import { checkFieldsError, questionMapper } from '@/common/rules/validation';
+import type { QuestionErrors } from '@/forms/QuestionRenderer';
+import { useViewQuestions } from '@/forms/usePolicyQuestions';
+import { useBackPress } from '@/navigation/back';
+import { leaveScreen, navigate } from '@/navigation/navigation';
+import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
+import { store, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { AlertModal } from '@/ui/AlertModal';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Entering } from '@/ui/Entering';
+import { TextComponent } from '@/ui/TextComponent';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { PolicyView } from '../entry/PolicyView';
+import { PolicyForm } from './PolicyForm';
+import { usePolicyActions } from './usePolicyActions';
+import { usePolicyRecord } from './usePolicyRecord';
+import { ViewHeader } from './ViewHeader';
+
+type PolicyViewProps = NativeStackScreenProps<AddPolicyParamList, 'PolicyViewRouter'>;
+
+/** One policy, to be read, edited, verified or deleted. With "confirm" it is the one that is being typed in. */
+export function PolicyViewRouter(props: PolicyViewProps) {
+  return props.route.params?.landingType === 'confirm' ? <PolicyView {...props} /> : <StoredPolicy {...props} />;
+}
+
+/** The answers on their way to the server can't be taken back by a swipe, nor by the one of the stack around. */
+function useNoSwipeBack(navigation: PolicyViewProps['navigation']) {
+  const isFocused = useScreenFocus();
+  useEffect(() => {
+    if (!isFocused) return;
+    const stacks = [navigation, navigation.getParent()];
+    const allow = (gestureEnabled: boolean) => {
+      for (const stack of stacks) stack?.setOptions({ gestureEnabled } as object);
+    };
+    allow(false);
+    return () => allow(true);
+  }, [isFocused, navigation]);
+}
+
+/** Who has changed the insured members, saved or not, leaves for the portfolio. */
+function useWayOut(isReady: boolean) {
+  const isFocused = useScreenFocus();
+  const candidates = useAppSelector(({ editCumViewPolicyState }) => editCumViewPolicyState.insuredMemberDetailsList);
+  const insured = () => JSON.stringify(store.getState().editCumViewPolicyState.policyDetails.insuredDetails);
+  const before = useRef<string>(undefined);
+  useEffect(() => {
+    before.current = isReady && isFocused ? insured() : undefined;
+  }, [isReady, isFocused, candidates]);
+
+  return () => {
+    const isChanged = before.current !== undefined && before.current !== insured();
+    if (isChanged) navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'MyPortfolio' } });
+    else leaveScreen();
+  };
+}
+
+function StoredPolicy({ navigation, route }: PolicyViewProps) {
+  const { landingType = 'normal', policyId = '', ...others } = route.params ?? {};
+  const params = { ...others, policyId, landingType };
+  const policyState = landingType === 'normal' ? 'Verified' : 'PendingVerification';
+  const isEditing = params.displayType === 'edit';
+  const { bottom } = useSafeAreaInsets();
+
+  const { isReady, isMissing, dataStatus, retry } = usePolicyRecord(params, policyState);
+  const policy = useAppSelector(({ editCumViewPolicyState }) => editCumViewPolicyState.policyDetails);
+  const questions = useViewQuestions(landingType, params.displayType ?? 'view');
+  const [errors, setErrors] = useState<QuestionErrors>({});
+  const [isAsking, setIsAsking] = useState(false);
+  const form = useRef<ScrollView>(null);
+
+  const leave = useWayOut(isReady);
+  const { running, save, remove, verify } = usePolicyActions({ params, policyState, navigation, leave });
+  const goBack = () => {
+    if (!running) leave();
+  };
+  useNoSwipeBack(navigation);
+  useBackPress(() => {
+    goBack();
+    return true;
+  });
+
+  const check = () => {
+    Keyboard.dismiss();
+    const failures = checkFieldsError(questionMapper(questions), true);
+    setErrors(failures);
+    if (Object.keys(failures).length === 0) return save(policy);
+    appNotification('error', 'Validation Error', 'Kindly provide valid input(s) in highlighed field(s)');
+    form.current?.scrollTo({ y: 0, animated: true });
+  };
+
+  return (
+    <View style={styles.page}>
+      <ViewHeader
+        isEditing={isEditing}
+        isVerifying={running === 'verify'}
+        onBack={goBack}
+        onEdit={isReady && !isEditing ? () => navigation.setParams({ displayType: 'edit' }) : undefined}
+        onVerify={isReady && !isEditing && landingType === 'verify' ? verify : undefined}
+      />
+      {isReady && (
+        <PolicyForm
+          ref={form}
+          policy={policy}
+          questions={questions}
+          errors={errors}
+          onErrorsChange={setErrors}
+          isEditing={isEditing}
+          isHeld={!!running}
+        />
+      )}
+      {isMissing && (
+        <TextComponent variant="DMSansMedium14" role="alert" style={styles.missing}>
+          Something went wrong
+        </TextComponent>
+      )}
+      {!isReady && !isMissing && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
+      {isReady && isEditing && (
+        <Entering from={{ translateY: 100 }} duration={500} style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+          <View style={styles.button}>
+            <ThemeButton
+              title="Delete"
+              variant="blue-outline-new"
+              disabled={!!running}
+              onPress={() => setIsAsking(true)}
+            />
+          </View>
+          <View style={styles.button}>
+            <ThemeButton title="Save" loading={running === 'save'} disabled={!!running} onPress={check} />
+          </View>
+        </Entering>
+      )}
+      <AlertModal
+        visible={isAsking && isReady}
+        title="Are you sure your want to delete?"
+        description="Once deleted, this policy won't be available in your portfolio"
+        confirmButton={{ text: 'Yes, Delete', onPress: () => remove(policy) }}
+        cancelButton={{ text: 'Cancel', onPress: () => setIsAsking(false) }}
+        onClose={() => setIsAsking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  missing: { paddingVertical: 48, textAlign: 'center', color: ink.text },
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: ink.onDark,
+    boxShadow: '0px -2px 8px rgba(13, 36, 107, 0.12)',
+  },
+  button: { flex: 1 },
+});

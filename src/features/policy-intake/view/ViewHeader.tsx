@@ -1,0 +1,53 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { headerDecoration } from '@/assets/common/pictures';
+import { ink } from '@/theme/ink';
+import { check } from '@/ui/icons/line';
+import { PageHeader } from '@/ui/PageHeader';
+import { EditIconXml, SvgImage } from '@/ui/SvgImage';
+import { Touchable } from '@/ui/Touchable';
+
+interface ViewHeaderProps {
+  isEditing: boolean;
+  onBack: () => void;
+  /** Each control is there only with its action. */
+  onEdit?: () => void;
+  onVerify?: () => void;
+  isVerifying: boolean;
+}
+
+export const ViewHeader = ({ isEditing, onBack, onEdit, onVerify, isVerifying }: ViewHeaderProps) => (
+  <View style={styles.header}>
+    <SvgImage source={{ uri: headerDecoration }} style={styles.decoration} />
+    <PageHeader title={isEditing ? 'Edit Policy' : 'Policy details'} onBack={onBack}>
+      {onEdit && (
+        <Touchable aria-label="Edit policy" hitSlop={12} disabled={isVerifying} onPress={onEdit}>
+          <SvgImage source={{ uri: EditIconXml() }} style={styles.icon} />
+        </Touchable>
+      )}
+      {onVerify && (
+        <Touchable aria-label="Verify policy" loading={isVerifying} onPress={onVerify} style={styles.verify}>
+          {isVerifying ? (
+            <ActivityIndicator size="small" color={ink.onDark} />
+          ) : (
+            <SvgImage source={{ uri: check(ink.onDark) }} style={styles.icon} />
+          )}
+        </Touchable>
+      )}
+    </PageHeader>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: '#E6EEFE', overflow: 'hidden' },
+  decoration: { position: 'absolute', top: 0, right: 0, width: 140, height: 100 },
+  icon: { width: 20, height: 20 },
+  verify: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    marginVertical: -8,
+    borderRadius: 20,
+    backgroundColor: ink.good,
+  },
+});
