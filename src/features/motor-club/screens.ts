@@ -1,1 +1,1 @@
-export {};
+export { MotorHome } from './club/MotorHome';

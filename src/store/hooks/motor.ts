@@ -148,7 +148,7 @@ export function useNewMotorVehicleChallanDataHook(enabled?: boolean, vehicleId?:
  * `motorAction.stateChange({ selectVehicleId })`.
  */
 export function useAddedVehicles() {
-  const [{ data, hasError }, retry] = useGetAllMotorDataHook();
+  const [{ data, loading, hasError }, retry] = useGetAllMotorDataHook();
   const selectedId = useAppSelector(({ motorState }) => motorState.selectVehicleId);
   const isHeld = data.vehicleDetailsResponse !== null;
   const vehicles = isHeld ? (filterAddedVehicals(data.vehicleDetailsResponse?.vehicleDetailsList) ?? []) : undefined;
@@ -161,6 +161,8 @@ export function useAddedVehicles() {
     selected: selectedId ? vehicles?.find(({ id }) => sameId(id, selectedId)) : vehicles?.[0],
     /** For `DataFetchingCard`: both are false as soon as motor data is held. */
     dataStatus: isHeld ? { loading: false, hasError: false } : { loading: !hasError, hasError },
+    /** The same for a load behind data that stays drawn. */
+    reloadStatus: { loading, hasError },
     retry: () => void retry(),
   };
 }

@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { brickWall, elipse36, mcText3 } from '@/assets/motorClub/pictures';
+import { useBackPress } from '@/navigation/back';
+import { callTrackEvent } from '@/platform/analytics';
+import { tellVisit } from '@/platform/events';
+import { action, getfastagBillersDetails, useAppDispatch, useAppSelector } from '@/store';
+import { useAddedVehicles } from '@/store/hooks';
+import { sameId } from '@/store/slices/motor';
+import { SvgImage } from '@/ui/SvgImage';
+import { useHeld } from '@/ui/useHeld';
+import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
+import { FuelDetail } from './FuelDetail';
+import { Loader } from './Loader';
+import { MotorClubHeader } from './MotorClubHeader';
+import { useClubLink, useFoundVehicles, useVehicleToShow } from './useClubRules';
+import { VehicleCards } from './VehicleCards';
+
+const { motorAction, motorAddAction } = action;
+
+/** The motor club: all that is known of one vehicle, with the others beside it. */
+export function MotorHome() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { vehicles, selected, dataStatus, reloadStatus, retry } = useAddedVehicles();
+  const vehicle = useHeld(selected);
+
+  const openPolicySheet = (vehicleDetails: VehicleRecord, policyDetails: VehiclePolicyRecord | null = null) =>
+    dispatch(
+      motorAction.stateChange({
+        policyAddFlow: { open: true, vehicleDetails, policyDetails, enableAddPolicyFlow: false },
+      }),
+    );
+
+  useVehicleToShow(vehicles);
+  const pendingVehicles = useFoundVehicles();
+  const link = useClubLink(vehicles, openPolicySheet);
+
+  const hasBillers = useAppSelector(({ getfastagBillers }) => getfastagBillers.data !== null);
+  useEffect(() => {
+    callTrackEvent('MC_home_page_viewed');
+    tellVisit('MC home');
+    if (!hasBillers) void dispatch(getfastagBillersDetails());
+  }, []);
+
+  const leave = () => navigation.navigate('Dashboard', { screen: 'DashboardHome' });
+  useBackPress(() => {
+    leave();
+    return true;
+  });
+
+  const addVehicle = () => {
+    callTrackEvent('MC_add_vehicle_intent');
+    dispatch(motorAddAction.reset());
+    navigation.navigate('MotorAddVehical');
+  };
+
+  return (
+    <View style={styles.page}>
+      <MotorClubHeader
+        hasBorder
+        hasSoS
+        hasAdd
+        hasEpsilon
+        onBack={leave}
+        handleAddVehical={addVehicle}
+        pendingVehicles={pendingVehicles}
+        epsilonMark={pendingVehicles > 0}
+      />
+      {vehicles?.length ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.garage}>
+            <SvgImage source={{ uri: brickWall }} style={styles.wall} />
+            <SvgImage source={{ uri: mcText3 }} style={styles.name} />
+            <VehicleCarousel
+              list={vehicles}
+              selectedVehicle={vehicle?.id}
+              onSelect={({ id }) => dispatch(motorAction.stateChange({ selectVehicleId: id }))}
+              onPressSelected={() => navigation.navigate('VehicleHome')}
+              ownerRow={() => null}
+            />
+            <SvgImage source={{ uri: elipse36() }} style={styles.foot} />
+          </View>
+          {vehicle && (
+            <VehicleCards
+              key={vehicle.id}
+              vehicle={vehicle}
+              modalType={sameId(link?.vehicleId, vehicle.id) ? link?.type : undefined}
+              onAddPolicy={openPolicySheet}
+            />
+          )}
+          <FuelDetail />
+        </ScrollView>
+      ) : (
+        <Loader {...(vehicles ? reloadStatus : dataStatus)} retryFunc={retry} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { flexGrow: 1 },
+  garage: { gap: 4, paddingTop: 12, paddingBottom: 24, backgroundColor: '#E6EEFE' },
+  wall: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 1.878 },
+  name: { alignSelf: 'center', width: '52.5%', aspectRatio: 3.9375 },
+  foot: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 24 },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
+import { BaseCard } from '@/ui/cards/BaseCard';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+
+interface ServiceCardProps {
+  title: string;
+  icon: string;
+  onPress: () => void;
+  /** Green when all is well, red when there is something to do. */
+  status?: { text: string; isGood: boolean };
+  /** Stands at the right end of the title. */
+  aside?: ReactNode;
+  /** Stands at the left of the button. */
+  children?: ReactNode;
+  button?: ReactNode;
+}
+
+/** One service of the selected vehicle. A tap anywhere leads to the service's own screen. */
+export const ServiceCard = ({ title, icon, onPress, status, aside, children, button }: ServiceCardProps) => (
+  <BaseCard variant="PORTFOLIO_CARD_MEDIUM" width="100%" style={styles.card} onPress={onPress}>
+    <View style={styles.row}>
+      <SvgImage source={{ uri: icon }} style={styles.icon} />
+      <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+        {title}
+      </TextComponent>
+      {status && (
+        <View style={[styles.pill, status.isGood ? styles.good : styles.bad]}>
+          <TextComponent variant="DMSansSemiBold10" style={status.isGood ? styles.goodText : styles.badText}>
+            {status.text}
+          </TextComponent>
+        </View>
+      )}
+      <View style={styles.aside}>{aside}</View>
+    </View>
+    <View style={styles.row}>
+      <View style={styles.body}>{children}</View>
+      {button}
+    </View>
+  </BaseCard>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderWidth: 1, borderColor: ink.line, backgroundColor: '#FFFFFF' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 24, height: 24 },
+  title: { color: ink.text },
+  pill: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: 11 },
+  good: { backgroundColor: '#DDF6EA' },
+  bad: { backgroundColor: '#FDE9EC' },
+  goodText: { color: '#0A6B43' },
+  badText: { color: '#B60C28' },
+  aside: { flex: 1, alignItems: 'flex-end' },
+  body: { flex: 1 },
+});

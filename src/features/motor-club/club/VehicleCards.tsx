@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { sameId } from '@/store/slices/motor';
+import { useHeld } from '@/ui/useHeld';
+import { HomeChallanCard } from './HomeChallanCard';
+import { HomeFtCard } from './HomeFtCard';
+import { HomePucCard } from './HomePucCard';
+import { NoPolicyCard } from './NoPolicyCard';
+import { ServiceTiles } from './ServiceTiles';
+
+interface VehicleCardsProps {
+  vehicle: VehicleRecord;
+  /** The sheet that a link asks to be opened at once. */
+  modalType?: string;
+  onAddPolicy: (vehicle: VehicleRecord, policy?: VehiclePolicyRecord) => void;
+}
+
+/** Insurance, FASTag, fines and pollution certificate of one vehicle. */
+export function VehicleCards({ vehicle, onAddPolicy }: VehicleCardsProps) {
+  const { id, rcNumber, webEngageId = '', insurerName } = vehicle;
+  const policies = useHeld(
+    useAppSelector(({ motorState }) =>
+      motorState.vehiclePolicyDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, id)),
+    ),
+  );
+  const fastag = useAppSelector(({ motorState }) =>
+    motorState.fastagDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, id)),
+  );
+  const list = policies?.vehiclePolicyDetailsList ?? [];
+  const isInsured = list.some(({ insurerId }) => insurerId);
+
+  useEffect(() => {
+    const first = isInsured ? list[0] : undefined;
+    callTrackEvent(`MC_insurance_details_${webEngageId}`, {
+      Vehicle_number: rcNumber,
+      Insurance_status: first ? (first.isPolicyExpired ? 'Inactive' : 'Active') : 'No Policy',
+      Insurer_name: first ? first.insurerName : insurerName,
+      Policy_type: first && policies?.overAllPolicyCoverType,
+      Policy_expiry: first?.policyExpiryDate ?? '',
+    });
+  }, []);
+
+  const addPolicy = () => {
+    callTrackEvent('MC_add_policy_intent');
+    onAddPolicy(vehicle);
+  };
+
+  return (
+    <View style={styles.cards}>
+      {!isInsured && <NoPolicyCard onPress={addPolicy} />}
+      <HomeFtCard vehicle={vehicle} fastag={fastag} />
+      <HomeChallanCard vehicle={vehicle} />
+      <HomePucCard vehicle={vehicle} />
+      <ServiceTiles />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 12, padding: 16, paddingBottom: 24 } });

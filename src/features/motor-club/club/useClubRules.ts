@@ -1,0 +1,84 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { filterFoundVehicles } from '@/common/vehicles';
+import type { ReachableParamList } from '@/navigation/routes';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { setFoundVehiclesInAddFlow } from '@/store/actions';
+import { isStale } from '@/store/hooks';
+import { sameId } from '@/store/slices/motor';
+import { useOverlayOpen } from '@/ui/Overlay';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+
+const { motorAction } = action;
+
+/** How long what a link asks for is passed on to the cards. Left in place, every swipe would lead back to it. */
+const LINK_LASTS = 1_000;
+
+/** The club shows one of the added vehicles; without any there is nothing to see here. */
+export function useVehicleToShow(vehicles: VehicleRecord[] | undefined) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const { selectVehicleId, lastAllMotorLoaded } = useAppSelector(({ motorState }) => motorState);
+
+  useEffect(() => {
+    if (!isFocused || !vehicles) return;
+    const [first] = vehicles;
+    if (!first) {
+      // What was held from another day may be out of date: the load that is under way decides.
+      if (!isStale(lastAllMotorLoaded, 60_000)) navigation.navigate('Dashboard', { screen: 'DashboardHome' });
+    } else if (!vehicles.some(({ id }) => sameId(id, selectVehicleId))) {
+      dispatch(motorAction.stateChange({ selectVehicleId: first.id }));
+    }
+  }, [isFocused, vehicles, selectVehicleId, lastAllMotorLoaded, navigation, dispatch]);
+}
+
+/** Leads once to vehicles that were found for the user: at the opening, or as soon as no sheet and no screen covers the club. */
+export function useFoundVehicles() {
+  const navigation = useNavigation();
+  const isFocused = useScreenFocus();
+  const isSheetOpen = useOverlayOpen();
+  const list = useAppSelector(({ motorState }) => motorState.vehicleDetailsResponse?.vehicleDetailsList);
+  const { confirmedNewVehicleList, inReviewVehicleList } = filterFoundVehicles(list);
+  const shown = useRef(new Set<string>());
+  const found = confirmedNewVehicleList?.map(({ id }) => id).join() ?? '';
+
+  useEffect(() => {
+    if (!found || !isFocused || isSheetOpen) return;
+    const ids = found.split(',');
+    const hasNews = ids.some((id) => !shown.current.has(id));
+    shown.current = new Set(ids);
+    if (!hasNews) return;
+    setFoundVehiclesInAddFlow();
+    navigation.navigate('VehicalFoundScreen');
+  }, [found, isFocused, isSheetOpen, navigation]);
+
+  return inReviewVehicleList?.length ?? 0;
+}
+
+/** Does what the link asks for, and gives what its vehicle's cards have to open. */
+export function useClubLink(vehicles: VehicleRecord[] | undefined, addPolicy: (vehicle: VehicleRecord) => void) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<ReachableParamList, 'MotorHome'>>();
+  const { vehicleId, type } = params ?? {};
+  // A word in the place of the number arrives as NaN.
+  const isAsked = Boolean(vehicleId || type);
+  const isHeld = Boolean(vehicles?.length);
+  const target = vehicles?.find(({ id }) => sameId(id, vehicleId));
+
+  const apply = useEffectEvent(() => {
+    if (!target) return;
+    dispatch(motorAction.stateChange({ selectVehicleId: target.id }));
+    if (type === 'addPolicy') addPolicy(target);
+  });
+  useEffect(() => {
+    if (!isAsked || !isHeld) return;
+    apply();
+    const timer = setTimeout(() => navigation.setParams({ vehicleId: undefined, type: undefined }), LINK_LASTS);
+    return () => clearTimeout(timer);
+  }, [isAsked, isHeld, vehicleId, type, navigation]);
+
+  return target && { vehicleId: target.id, type };
+}
