@@ -117,11 +117,8 @@ test('the loader and the retry card come with the first load; later ones leave t
   await section.scrollIntoViewIfNeeded();
   const place = await section.boundingBox();
   await backend.answer({ path: homeModel, delay: 500, status: 500 });
-  const loads = async () => (await backend.requests(homeModel)).length;
-  const before = await loads();
-  await reload(app);
-  await expect.poll(loads).toBe(before + 1);
-  await page.waitForTimeout(800);
+  await page.evaluate(() => window.vantiro.refresh());
+  await expect(page.getByText('Please try again')).toBeVisible();
   expect(await section.boundingBox()).toEqual(place);
   await expect(page.getByRole('button', { name: 'SOS' })).toBeAttached();
 });
@@ -258,4 +255,11 @@ test('back leaves the app at the second press', async ({ app }) => {
   await expect(app.page.getByText('Press back again to exit!')).toBeVisible();
   expect(await app.back()).toBe(false);
   expect(await app.route()).toBe('Dashboard/DashboardHome');
+
+  // The second home has the screens of its own stack beneath it.
+  await app.open('SosNavigator', { screen: 'SosLanding' });
+  await app.open('SosNavigator', { screen: 'Dashboard' });
+  await expect.poll(app.route).toBe('SosNavigator/Dashboard/DashboardHome');
+  await app.back();
+  expect(await app.back()).toBe(false);
 });

@@ -140,8 +140,8 @@ const fromAbove: Entry = { scale: 0, translateY: -100, easing: Easing.bezier(0.2
 const styles = StyleSheet.create({
   content: { width: '100%' },
   open: { gap: 16, paddingHorizontal: 12 },
-  // Close to its neighbours, so that on most phones the button under it can be seen.
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, marginVertical: -8 },
+  // The animation has air of its own; with more, the button under it would lie beneath the tab bar on most phones.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, marginVertical: -14 },
   animation: { width: 140, maxWidth: '40%', aspectRatio: 1 },
   texts: { flex: 1, gap: 16 },
   bullet: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
