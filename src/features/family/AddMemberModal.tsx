@@ -149,7 +149,7 @@ function FoundSheet({ list, toggleModal, onBack, isSuggestedFM }: AddMemberModal
     setTicked((before) => (before.includes(key) ? before.filter((each) => each !== key) : [...before, key]));
 
   return (
-    <FamilySheet title="Add to Kinvara" onClose={close} onBack={onBack ?? toggleModal}>
+    <FamilySheet title="Add to Kinvara" onClose={close} onBack={onBack ?? toggleModal} isLow>
       <SheetStep
         footer={
           <>

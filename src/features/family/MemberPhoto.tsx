@@ -23,7 +23,7 @@ export const MemberPhoto = ({ photo, children }: MemberPhotoProps) => (
           </View>
         )}
       </View>
-      {children}
+      <View style={styles.buttons}>{children}</View>
     </View>
     {!photo.shown && (
       <TextComponent variant="DMSansMedium12" style={{ color: ink.danger }}>
@@ -36,6 +36,7 @@ export const MemberPhoto = ({ photo, children }: MemberPhotoProps) => (
 const styles = StyleSheet.create({
   block: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   cover: {
     alignItems: 'center',
     justifyContent: 'center',

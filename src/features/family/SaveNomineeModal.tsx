@@ -97,6 +97,7 @@ export function SaveNomineeModal({ toggleModal, togglefamilyModal, filteredObjec
                     relation={relation}
                     nameTextVariant="DMSansSemiBold14"
                     relationTextVariant="DMSansRegular12"
+                    relationColor={ink.muted}
                   />
                 </View>
                 <SvgImage source={{ uri: isPicked ? radioOn(ink.brand) : radioOff(ink.muted) }} style={styles.radio} />
