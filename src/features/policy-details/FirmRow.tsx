@@ -13,7 +13,7 @@ export interface FirmRowProps {
   /** Below the name. */
   line: string | null | undefined;
   missingLogo?: LogoProps['missing'];
-  /** At the right end. */
+  /** At the right end; the name is smaller then. */
   children?: ReactNode;
 }
 
@@ -22,7 +22,7 @@ export const FirmRow = ({ logo, name, longest, line, missingLogo, children }: Fi
   <View style={styles.row}>
     <Logo uri={logo} missing={missingLogo} />
     <View style={styles.names}>
-      <TextComponent variant="DMSansSemiBold16_4" style={styles.name}>
+      <TextComponent variant={children ? 'DMSansSemiBold14_2' : 'DMSansSemiBold16_4'} style={styles.name}>
         {cutText(name, longest) || 'N/A'}
       </TextComponent>
       <TextComponent variant="DMSansRegular12" style={styles.line}>

@@ -1,0 +1,121 @@
+import { readFileSync } from 'node:fs';
+import { unzipSync } from 'fflate';
+import { expect, people, test } from './app';
+
+const employed = '9000000006';
+
+test('a policy leads to its document and to its insurer', async ({ app }) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  const phone = () => page.evaluate(() => window.vantiro.device);
+  await app.open('InsuranceNavigator', { screen: 'Policy', params: { categoryName: 'Motor' } });
+  await page
+    .getByRole('button', { name: /^Deccan Shield General/ })
+    .first()
+    .click();
+  await expect(page.getByText('KA03MW7712', { exact: true }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'SOS' })).toBeVisible();
+  await expect(page.getByText('Renews on')).toBeVisible();
+
+  await app.press('Pay now');
+  await app.press('Close');
+  await app.press('Policy Doc');
+  await expect(page.getByText('DS-CAR-661204.pdf')).toBeVisible();
+  await expect(page.getByTitle('Document')).toBeVisible();
+  await app.back();
+
+  await app.press('Contact Insurer');
+  await app.press('Call');
+  await app.press('Copy 1800 200 1040');
+  await expect(page.getByText('Copied to clipboard!')).toBeVisible();
+  await expect(page.getByText('Copied to clipboard!')).toBeHidden();
+  expect(await phone()).toMatchObject({ opened: ['tel:18002001040'], copied: '1800 200 1040' });
+  await page.evaluate(() => {
+    window.vantiro.device.apps = ['tel'];
+  });
+  await app.press('Chat on WhatsApp');
+  await app.press('OK');
+
+  // The back button closes the sheet first, and then leads to the list.
+  await app.back();
+  await expect(page.getByText('Renews on')).toBeVisible();
+  await app.back();
+  await expect.poll(app.route).toBe('InsuranceNavigator/Policy');
+  expect(app.errors).toEqual([]);
+});
+
+test('a policy shows what is held of it now, whatever its opener knew', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  const open = (params: object) => app.open('InsuranceNavigator', { screen: 'PolicyDetails', params });
+  await expect.poll(async () => (await app.state()).dashboardData.data).not.toBeNull();
+
+  // The copy is older than an edit and an upload.
+  await open({ Policy: { policyId: 401, policyNumber: 'NL-7745120', premium: 1, policyUrl: '' } });
+  await expect(page.getByText('₹ 18,400', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Policy Doc' })).toBeVisible();
+
+  // A link, which tells no category, while the first policy is open.
+  await open({ policyId: '403' });
+  await expect(page.getByText('₹ 7,85,000').last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'SOS' })).toBeVisible();
+
+  // A policy that nobody holds is looked for once more.
+  const summaries = async () => (await backend.requests('/policy/vantiro/pdmsFullSummary')).length;
+  const before = await summaries();
+  await backend.answer({ path: '/policy/vantiro/pdmsFullSummary', status: 500 });
+  await open({ policyId: 'nonsense' });
+  await app.press('Retry');
+  await expect(page.getByText('No logo')).toBeVisible();
+  expect(await summaries()).toBe(before + 2);
+  await app.press('Back');
+  await expect.poll(app.route).toBe('Dashboard/DashboardHome');
+  expect(app.errors).toEqual([]);
+});
+
+test('the cover of an employer opens, and takes a nominee', async ({ app }) => {
+  await app.startAs(employed);
+  const { page } = app;
+  await app.open('InsuranceNavigator', { screen: 'GroupPolicy', params: { insuranceKey: 'GROUP_TERM' } });
+  await page.getByRole('button', { name: /^Aalamaram Software/ }).click();
+  await expect(page.getByRole('button', { name: 'Health card' })).toBeHidden();
+  await app.press('Add Nominee');
+  await page.getByText('Revathi Narayanan').click();
+  await app.press('Save');
+  await expect(page.getByRole('button', { name: 'Add Nominee' })).toBeHidden();
+  await expect(page.getByText('Revathi Narayanan')).toBeVisible();
+  expect(app.errors).toEqual([]);
+});
+
+test('one archive holds every health card that has a document', async ({ app, backend }) => {
+  await app.startAs(employed);
+  const { page } = app;
+  const download = async () => {
+    const [file] = await Promise.all([page.waitForEvent('download'), app.press('Download all')]);
+    expect(file.suggestedFilename()).toBe('Corporate_insurance_group_health.zip');
+    return unzipSync(readFileSync(await file.path()));
+  };
+
+  // The second card of this policy is still being made.
+  await app.open('InsuranceNavigator', { screen: 'HealthScreen', params: { policyId: '1651' } });
+  await expect(page.getByText('Revathi Narayanan’s Health card')).toBeVisible();
+  const [[name = '', content] = []] = Object.entries(await download());
+  expect(name).toBe('HC204171_0.pdf');
+  expect(Buffer.from(content ?? []).toString('latin1')).toMatch(/^%PDF/);
+
+  const card = (number: string, file: string) => ({
+    insuredName: number,
+    cardNumber: number,
+    cardLink: `${backend.url}/files/corporate/1651-${file}.pdf`,
+  });
+  const healthCardDetails = [card('A/1', 'card-1'), { insuredName: 'B' }, card('C', 'card-1'), card('D', 'lost')];
+  await page.route(/lost/, (route) => route.abort());
+  await app.open('InsuranceNavigator', {
+    screen: 'HealthScreen',
+    params: { policy: { Policy: { policyId: 1, healthCardDetails } } },
+  });
+  await expect(page.getByText('B’s Health card')).toBeVisible();
+  expect(Object.keys(await download())).toEqual(['A_1_0.pdf', 'C_2.pdf']);
+  await expect(page.getByText(/try again/i)).toBeVisible();
+  expect(app.errors).toEqual([]);
+});
