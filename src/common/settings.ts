@@ -15,6 +15,8 @@ export const settings = {
   linkHost: process.env.EXPO_PUBLIC_LINK_HOST ?? 'links.vantiro.example',
   androidStorePage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE ?? 'https://play.vantiro.example/app',
   iosStorePage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE ?? 'https://apps.vantiro.example/app',
+  /** The map that places are shown on. */
+  mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE ?? 'https://www.google.com',
   /** Where the user's own mails with policies go. */
   forwardingAddress: process.env.EXPO_PUBLIC_FORWARDING_ADDRESS ?? 'policies@vantiro.example',
   /** What Google asks of those who read mails. */

@@ -1,4 +1,4 @@
-import { cutText, shortName } from './texts';
+import { cutText, getInitials, shortName } from './texts';
 
 test('only what is too long is cut, and may keep more or less than that length', () => {
   expect([cutText('12345', 5), cutText('123456', 5), cutText('123456', 5, 2), cutText('123456', 5, 9)]).toEqual([
@@ -19,3 +19,10 @@ test('a long name shows its first word', () => {
     'Venkatanarasimharajuvaripeta',
   ]);
 });
+
+test.each([
+  ['Blue Sky Hill', 'BS'],
+  ['alpha', 'A'],
+  [' Blue', 'B'],
+  [undefined, ''],
+])('the initials of %j', (name, initials) => expect(getInitials(name)).toBe(initials));

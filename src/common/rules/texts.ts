@@ -9,3 +9,12 @@ export function shortName(name: string | null | undefined, longest = 20) {
   if (!name || name.length <= longest) return name ?? '';
   return name.trim().split(' ')[0] ?? '';
 }
+
+/** Of the first two words. A blank in front counts as a word. */
+export const getInitials = (name: string | null | undefined) =>
+  (name ?? '')
+    .split(' ')
+    .slice(0, 2)
+    .map((word) => [...word][0] ?? '')
+    .join('')
+    .toUpperCase();
