@@ -1,4 +1,6 @@
+import { isUser, type MemberId } from '@/common/members';
 import { callTrackEvent } from './analytics';
+import type { Attributes } from './services';
 
 export const tellVisit = (screen: string) => callTrackEvent('Screen_Visit', { Screen_Name: screen });
 
@@ -10,3 +12,28 @@ export const tellClick = (button: string, screen: string, selection = '') =>
     Screen_Name: screen,
     Subselections: selection,
   });
+
+/** A policy in the words of the events. */
+export interface ToldPolicy {
+  categoryName?: string;
+  subCategoryName?: string;
+  planName?: string;
+  /** The owner; none for the user. */
+  familyMemberId?: MemberId;
+  familyMemberLabel?: string | null;
+}
+
+export const planAttributes = ({ categoryName, subCategoryName, planName }: ToldPolicy): Attributes => ({
+  Category_name: categoryName || 'N/A',
+  Subcategory_name: subCategoryName || 'N/A',
+  Policy_plan_name: planName || 'N/A',
+});
+
+/** What somebody did with a policy; without more, that they opened it. Members have events that bear their label. */
+export const tellPolicy = (policy: ToldPolicy, attributes = planAttributes(policy)) =>
+  callTrackEvent(
+    isUser(policy.familyMemberId)
+      ? 'Policy_details_visited'
+      : `FM_${policy.familyMemberLabel ?? ''}_policy_details_visited`,
+    attributes,
+  );

@@ -27,7 +27,9 @@ export function Logo({ uri, size = 48, missing }: LogoProps) {
         )
       );
     }
-    if (uri.endsWith('.svg')) return <SvgImage source={{ uri }} onError={fail} style={styles.fill} />;
+    if (uri.endsWith('.svg') || uri.startsWith('data:image/svg')) {
+      return <SvgImage source={{ uri }} onError={fail} style={styles.fill} />;
+    }
     return <Image source={{ uri }} resizeMode="contain" onError={fail} style={styles.fill} />;
   };
   return <View style={[styles.frame, { width: size, height: size }]}>{content()}</View>;

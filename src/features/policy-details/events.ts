@@ -1,25 +1,10 @@
 import { isUser } from '@/common/members';
-import { callTrackEvent } from '@/platform/analytics';
-import type { Attributes } from '@/platform/services';
+import { planAttributes, tellPolicy } from '@/platform/events';
 import type { PolicyView } from './rules';
 
-const EVENT = 'Policy_details_visited';
-
-type Shown = Omit<PolicyView, 'policy'>;
-
-/** Members have events of their own, which bear their label. */
-export const policyEvent = ({ familyMemberId, familyMemberLabel }: Shown) =>
-  isUser(familyMemberId) ? EVENT : `FM_${familyMemberLabel ?? ''}_policy_details_visited`;
-
-export const planAttributes = ({ categoryName, subCategoryName, planName }: Shown): Attributes => ({
-  Category_name: categoryName || 'N/A',
-  Subcategory_name: subCategoryName || 'N/A',
-  Policy_plan_name: planName || 'N/A',
-});
-
 /** The whole policy was opened, to be read or edited. */
-export const tellOpened = (view: Shown) =>
-  callTrackEvent(policyEvent(view), { [EVENT]: isUser(view.familyMemberId) ? 'yes' : true });
+export const tellOpened = (view: PolicyView) =>
+  tellPolicy(view, { Policy_details_visited: isUser(view.familyMemberId) ? 'yes' : true });
 
 /** What an insurer tells: its field, and the attributes for the user's policies and for a member's. */
 const visits = {
@@ -33,7 +18,7 @@ const visits = {
 export function tellVisited(what: keyof typeof visits, view: PolicyView) {
   const { field, own, member, namesPlan } = visits[what];
   const isOwn = isUser(view.familyMemberId);
-  callTrackEvent(policyEvent(view), {
+  tellPolicy(view, {
     [isOwn ? own : member]: isOwn ? (view.policy.insurerDetails?.[field] ? 'Yes' : 'No') : true,
     ...((namesPlan || !isOwn) && planAttributes(view)),
   });
@@ -42,6 +27,6 @@ export function tellVisited(what: keyof typeof visits, view: PolicyView) {
 /** Only for members: the user's own brochures are not counted. */
 export function tellBrochure(view: PolicyView) {
   if (!isUser(view.familyMemberId)) {
-    callTrackEvent(policyEvent(view), { Brochure_visited: true, ...planAttributes(view) });
+    tellPolicy(view, { Brochure_visited: true, ...planAttributes(view) });
   }
 }

@@ -1,18 +1,12 @@
 import type { CategoryPolicies, MotorDetails, Policy, PolicyPerson } from '@/api/types/policies';
-import type { MemberId } from '@/common/members';
 import type { Id } from '@/common/records/values';
 import { westernAmount } from '@/common/rules/amounts';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
+import type { ToldPolicy } from '@/platform/events';
 
 /** One policy as its screen shows it. A policy that nobody holds has no fields. */
-export interface PolicyView {
+export interface PolicyView extends ToldPolicy {
   policy: Partial<Policy>;
-  categoryName?: string;
-  subCategoryName?: string;
-  planName?: string;
-  /** The owner; none for the user. */
-  familyMemberId?: MemberId;
-  familyMemberLabel?: string | null;
 }
 
 /** Links bring ids as texts. */

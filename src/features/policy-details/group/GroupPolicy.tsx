@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { GroupPolicyRecord } from '@/api/types/policies';
 import { NewPersonPolicyHead } from '@/features/portfolio';
 import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
-import { callTrackEvent } from '@/platform/analytics';
+import { tellPolicy } from '@/platform/events';
 import { policyRenewStatusApi, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
@@ -12,7 +12,6 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { usePolicySummary } from '@/ui/usePolicySummary';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
-import { planAttributes, policyEvent } from '../events';
 import { FirmRow } from '../FirmRow';
 import { coverLabel, dateText, formatIndianNumber, productLabel } from './rules';
 
@@ -41,7 +40,7 @@ export function GroupPolicy({ route: { params = {} } }: { route: { params?: Para
       familyMemberId,
       familyMemberLabel: userDetails?.familyMemberLabel,
     };
-    callTrackEvent(policyEvent(view), planAttributes(view));
+    tellPolicy(view);
     void dispatch(policyRenewStatusApi(policy.policyId, familyMemberId));
     navigation.navigate('InsuranceNavigator', {
       screen: 'GroupPolicyDetails',

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Policy } from '@/api/types/policies';
 import { isUser } from '@/common/members';
 import type { InsuranceParamList } from '@/navigation/params/portfolio';
-import { callTrackEvent } from '@/platform/analytics';
+import { tellPolicy } from '@/platform/events';
 import { policyRenewStatusApi, useAppDispatch } from '@/store';
 
 /** Whose policies are listed. */
@@ -16,14 +16,8 @@ export function useOpenPolicy({ familyMemberId, userDetails }: ListOwner) {
 
   return (policy: Policy, { isButton = false } = {}) => {
     const { policyId, categoryName, subCategoryName, planName } = policy;
-    const isOwn = isUser(familyMemberId);
-    if (!isButton || !isOwn) {
-      const event = isOwn ? 'Policy_details_visited' : `FM_${familyMemberLabel ?? ''}_policy_details_visited`;
-      callTrackEvent(event, {
-        Category_name: categoryName || 'N/A',
-        Subcategory_name: subCategoryName || 'N/A',
-        Policy_plan_name: planName || 'N/A',
-      });
+    if (!isButton || !isUser(familyMemberId)) {
+      tellPolicy({ categoryName, subCategoryName, planName, familyMemberId, familyMemberLabel });
     }
     void dispatch(policyRenewStatusApi(policyId, familyMemberId));
     navigation.navigate('InsuranceNavigator', {
