@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
 import type { ApiResponse } from '@/api';
+import { SignInFailure } from '@/platform/signInFailure';
 import { connectGmail, type GmailConnection, tellGmail } from './connectGmail';
 
 interface GmailConnectOptions extends Omit<GmailConnection, 'accountName'> {
@@ -9,10 +10,12 @@ interface GmailConnectOptions extends Omit<GmailConnection, 'accountName'> {
   isSaved?: (reply: ApiResponse<string>) => boolean;
   /** For a success that `isSaved` turns down. */
   onRefused?: () => void;
+  /** For a failure, which the user has been told of; not for a choice that was cancelled. */
+  onFailed?: () => void;
 }
 
 /** `connectGmail` for a button: one attempt at a time. The callbacks come only while the screen has the focus. */
-export function useGmailConnect({ onConnected, isSaved, onRefused, ...connection }: GmailConnectOptions) {
+export function useGmailConnect({ onConnected, isSaved, onRefused, onFailed, ...connection }: GmailConnectOptions) {
   const navigation = useContext(NavigationContext);
   const [isConnecting, setIsConnecting] = useState(false);
   const attempt = useRef<symbol>(undefined);
@@ -29,10 +32,17 @@ export function useGmailConnect({ onConnected, isSaved, onRefused, ...connection
     const own = Symbol('attempt');
     attempt.current = own;
     setIsConnecting(true);
-    const connected = await connectGmail(connection).catch(() => undefined);
+    let isCancelled = false;
+    const connected = await connectGmail(connection).catch((failure: unknown) => {
+      isCancelled = failure instanceof SignInFailure && failure.reason === 'cancelled';
+    });
     if (attempt.current !== own) return;
     release();
-    if (!connected || navigation?.isFocused() === false) return;
+    if (navigation?.isFocused() === false) return;
+    if (!connected) {
+      if (!isCancelled) onFailed?.();
+      return;
+    }
     if (isSaved?.(connected.reply) ?? true) onConnected();
     else onRefused?.();
   };

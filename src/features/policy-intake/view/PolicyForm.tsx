@@ -48,8 +48,8 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     >
+      <InsurerHeaderCard {...insurerOf(policy)} />
       <View style={[styles.form, isHeld && styles.held]}>
-        <InsurerHeaderCard {...insurerOf(policy)} />
         {errorCount > 0 && (
           <TextComponent variant="DMSansSemiBold12" role="alert" style={styles.errors}>
             {`Total Errors : ${errorCount} ${errorCount === 1 ? 'error' : 'errors'}`}

@@ -15,7 +15,6 @@ import { AlertModal } from '@/ui/AlertModal';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Entering } from '@/ui/Entering';
-import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { PolicyView } from '../entry/PolicyView';
 import { PolicyForm } from './PolicyForm';
@@ -68,7 +67,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const isEditing = params.displayType === 'edit';
   const { bottom } = useSafeAreaInsets();
 
-  const { isReady, isMissing, dataStatus, retry } = usePolicyRecord(params, policyState);
+  const { isReady, dataStatus, retry } = usePolicyRecord(params, policyState);
   const policy = useAppSelector(({ editCumViewPolicyState }) => editCumViewPolicyState.policyDetails);
   const questions = useViewQuestions(landingType, params.displayType ?? 'view');
   const [errors, setErrors] = useState<QuestionErrors>({});
@@ -115,12 +114,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
           isHeld={!!running}
         />
       )}
-      {isMissing && (
-        <TextComponent variant="DMSansMedium14" role="alert" style={styles.missing}>
-          Something went wrong
-        </TextComponent>
-      )}
-      {!isReady && !isMissing && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
+      {!isReady && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
       {isReady && isEditing && (
         <Entering from={{ translateY: 100 }} duration={500} style={[styles.bar, { paddingBottom: bottom + 12 }]}>
           <View style={styles.button}>
@@ -150,7 +144,6 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
-  missing: { paddingVertical: 48, textAlign: 'center', color: ink.text },
   bar: {
     flexDirection: 'row',
     gap: 12,

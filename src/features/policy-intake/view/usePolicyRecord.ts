@@ -102,13 +102,11 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
     if (isLost) tell();
   }, [isLost]);
 
-  const isLoading = isReady ? members.loading : !dataStatus.hasError && !isMissing;
-  const hasError = isReady ? members.hasError : dataStatus.hasError;
+  const dataOfPolicy = { loading: !dataStatus.hasError && !isMissing, hasError: dataStatus.hasError || isMissing };
   return {
     /** The policy can be drawn and worked on. */
     isReady: isReady && !members.loading && !members.hasError,
-    isMissing,
-    dataStatus: { loading: isLoading, hasError },
+    dataStatus: isReady ? members : dataOfPolicy,
     retry: () => void (isReady ? loadMembers() : retry()),
   };
 }

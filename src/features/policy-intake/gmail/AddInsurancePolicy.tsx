@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { digiLockerCard, uploadCard } from '@/assets/intake/pictures';
+import { navigate } from '@/navigation/navigation';
+import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { Button } from '@/ui/buttons/Button';
+import { arrowRight } from '@/ui/icons/kit';
+import { chevronDown } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+
+interface AddInsurancePolicyProps {
+  /** Each way in closes the sheet as well. */
+  onClose: () => void;
+  onDigiLocker: () => void;
+  onManual: () => void;
+  onUpload: () => void;
+}
+
+/** The ways in for who doesn't want to connect a mailbox. */
+export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }: AddInsurancePolicyProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const then = (step: () => void) => () => {
+    onClose();
+    step();
+  };
+  const skip = then(() => navigate('Dashboard', { screen: 'DashboardHome' }));
+  const upload = then(() => {
+    callTrackEvent('Upload_policy_initiated');
+    onUpload();
+  });
+
+  return (
+    <BottomSheet onClose={onClose}>
+      <View style={styles.head}>
+        <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+          Upload policy
+        </TextComponent>
+        <Touchable hitSlop={12} onPress={skip}>
+          <TextComponent variant="DMSansSemiBold14" style={styles.link}>
+            Skip to app home
+          </TextComponent>
+        </Touchable>
+      </View>
+      <Touchable aria-label="Sync from DigiLocker" onPress={then(onDigiLocker)} style={styles.card}>
+        <View style={styles.texts}>
+          <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+            Sync from DigiLocker
+          </TextComponent>
+          <TextComponent variant="DMSansRegular12" style={styles.text}>
+            Automatically get insurance policy details
+          </TextComponent>
+          <View style={styles.arrow}>
+            <SvgImage source={{ uri: arrowRight(ink.onDark) }} style={styles.icon} />
+          </View>
+        </View>
+        <SvgImage source={{ uri: digiLockerCard }} style={styles.picture} />
+      </Touchable>
+      <View style={styles.column}>
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+              Upload policy document
+            </TextComponent>
+            <TextComponent variant="DMSansRegular12" style={styles.text}>
+              Enter policy details or upload policy document manually
+            </TextComponent>
+            <Touchable
+              aria-label="More ways to upload"
+              aria-expanded={isOpen}
+              hitSlop={8}
+              onPress={() => setIsOpen(!isOpen)}
+              style={styles.arrow}
+            >
+              <SvgImage source={{ uri: (isOpen ? chevronDown : arrowRight)(ink.onDark) }} style={styles.icon} />
+            </Touchable>
+          </View>
+          <SvgImage source={{ uri: uploadCard }} style={styles.picture} />
+        </View>
+        {isOpen && (
+          <View style={styles.buttons}>
+            <Button text="Add manually" width="100%" onPress={then(onManual)} />
+            <Button text="Upload document" width="100%" onPress={upload} />
+          </View>
+        )}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const card = { padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12 } as const;
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { color: ink.text },
+  link: { color: ink.brand },
+  card: { ...card, flexDirection: 'row', gap: 12 },
+  column: { ...card, gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  text: { color: ink.muted },
+  arrow: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    marginTop: 8,
+    borderRadius: 16,
+    backgroundColor: ink.brand,
+  },
+  icon: { width: 16, height: 16 },
+  picture: { width: 80, height: 80 },
+  buttons: { gap: 8 },
+});
