@@ -11,6 +11,14 @@ import { challansOf } from './challans';
 import { fuelMonths, fuelPrices } from './fuelPrices';
 import { importsForVehicles, policiesOfVehicle, vehicleIn, vehicleShown } from './rules';
 
+const nowhere = { isWhatsappAlertEnabled: false, isPushAlertEnabled: false, isEmailAlertEnabled: false };
+const noAlerts: AlertConfig = {
+  challanAlertConfig: nowhere,
+  puccAlertConfig: nowhere,
+  fastagAlertConfig: nowhere,
+  policyAlertConfig: nowhere,
+};
+
 export const motorClub = [
   get<MotorAllDetails>('/policy/vantiro/motorclub/getAllMotorDetails', ({ account }) => {
     const { vehicles, alertConfigs, isMotorClubAccessed } = account;
@@ -22,7 +30,7 @@ export const motorClub = [
       vehiclePolicyDetailsResponse: vehicles.map((vehicle) => policiesOfVehicle(account, vehicle)),
       challansResponse: { allVehicleChallanDetails: vehicles.flatMap(({ challans = [] }) => challans) },
       fastagDetailsResponse: vehicles.flatMap(({ fastag = [] }) => fastag),
-      alertConfigs,
+      alertConfigs: alertConfigs ?? noAlerts,
       canAddNewVehicles: true,
       isFreshJourney: !isMotorClubAccessed,
     };

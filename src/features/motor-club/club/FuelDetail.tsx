@@ -145,7 +145,7 @@ export function FuelDetail() {
 
 const styles = StyleSheet.create({
   top: { width: '100%', height: 30 },
-  panel: { minHeight: 300, gap: 16, marginTop: -2, padding: 16, overflow: 'hidden', backgroundColor: '#0B1221' },
+  panel: { minHeight: 385, gap: 16, marginTop: -2, padding: 16, overflow: 'hidden', backgroundColor: '#0B1221' },
   backdrop: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 385 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   heading: { flex: 1, gap: 4 },

@@ -12,13 +12,16 @@ import { sameId } from '@/store/slices/motor';
 import { SvgImage } from '@/ui/SvgImage';
 import { useHeld } from '@/ui/useHeld';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
+import { useKnownSelection } from '../useKnownSelection';
 import { FuelDetail } from './FuelDetail';
 import { Loader } from './Loader';
 import { MotorClubHeader } from './MotorClubHeader';
-import { useClubLink, useFoundVehicles, useVehicleToShow } from './useClubRules';
+import { useClubLink, useFoundVehicles, useWayHome } from './useClubRules';
 import { VehicleCards } from './VehicleCards';
 
 const { motorAction, motorAddAction } = action;
+
+const GROUND = '#E6EEFE';
 
 /** The motor club: all that is known of one vehicle, with the others beside it. */
 export function MotorHome() {
@@ -34,7 +37,8 @@ export function MotorHome() {
       }),
     );
 
-  useVehicleToShow(vehicles);
+  useWayHome(vehicles);
+  useKnownSelection(vehicles);
   const pendingVehicles = useFoundVehicles();
   const link = useClubLink(vehicles, openPolicySheet);
 
@@ -81,8 +85,8 @@ export function MotorHome() {
               onPressSelected={() => navigation.navigate('VehicleHome')}
               ownerRow={() => null}
             />
-            <SvgImage source={{ uri: elipse36() }} style={styles.foot} />
           </View>
+          <SvgImage source={{ uri: elipse36(GROUND) }} style={styles.foot} />
           {vehicle && (
             <VehicleCards
               key={vehicle.id}
@@ -103,8 +107,8 @@ export function MotorHome() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   content: { flexGrow: 1 },
-  garage: { gap: 4, paddingTop: 12, paddingBottom: 24, backgroundColor: '#E6EEFE' },
+  garage: { gap: 4, paddingTop: 12, paddingBottom: 8, backgroundColor: GROUND },
   wall: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 1.878 },
   name: { alignSelf: 'center', width: '52.5%', aspectRatio: 3.9375 },
-  foot: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 24 },
+  foot: { width: '100%', height: 24, marginTop: -1 },
 });

@@ -13,7 +13,7 @@ interface ServiceCardProps {
   status?: { text: string; isGood: boolean };
   /** Stands at the right end of the title. */
   aside?: ReactNode;
-  /** Stands at the left of the button. */
+  /** Stands at the left of the button, which without it moves up to the title. */
   children?: ReactNode;
   button?: ReactNode;
 }
@@ -21,7 +21,7 @@ interface ServiceCardProps {
 /** One service of the selected vehicle. A tap anywhere leads to the service's own screen. */
 export const ServiceCard = ({ title, icon, onPress, status, aside, children, button }: ServiceCardProps) => (
   <BaseCard variant="PORTFOLIO_CARD_MEDIUM" width="100%" style={styles.card} onPress={onPress}>
-    <View style={styles.row}>
+    <View style={[styles.row, styles.wrapped]}>
       <SvgImage source={{ uri: icon }} style={styles.icon} />
       <TextComponent variant="DMSansSemiBold16" style={styles.title}>
         {title}
@@ -33,18 +33,21 @@ export const ServiceCard = ({ title, icon, onPress, status, aside, children, but
           </TextComponent>
         </View>
       )}
-      <View style={styles.aside}>{aside}</View>
+      <View style={styles.aside}>{aside ?? (!children && button)}</View>
     </View>
-    <View style={styles.row}>
-      <View style={styles.body}>{children}</View>
-      {button}
-    </View>
+    {children && (
+      <View style={styles.row}>
+        <View style={styles.body}>{children}</View>
+        {button}
+      </View>
+    )}
   </BaseCard>
 );
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderColor: ink.line, backgroundColor: '#FFFFFF' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wrapped: { flexWrap: 'wrap' },
   icon: { width: 24, height: 24 },
   title: { color: ink.text },
   pill: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: 11 },
@@ -52,6 +55,6 @@ const styles = StyleSheet.create({
   bad: { backgroundColor: '#FDE9EC' },
   goodText: { color: '#0A6B43' },
   badText: { color: '#B60C28' },
-  aside: { flex: 1, alignItems: 'flex-end' },
+  aside: { flexGrow: 1, alignItems: 'flex-end' },
   body: { flex: 1 },
 });

@@ -59,4 +59,4 @@ export function VehicleCards({ vehicle, onAddPolicy }: VehicleCardsProps) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: 12, padding: 16, paddingBottom: 24 } });
+const styles = StyleSheet.create({ cards: { gap: 12, padding: 16, paddingTop: 8, paddingBottom: 24 } });

@@ -15,23 +15,16 @@ const { motorAction } = action;
 /** How long what a link asks for is passed on to the cards. Left in place, every swipe would lead back to it. */
 const LINK_LASTS = 1_000;
 
-/** The club shows one of the added vehicles; without any there is nothing to see here. */
-export function useVehicleToShow(vehicles: VehicleRecord[] | undefined) {
+/** The club is for who has a vehicle. */
+export function useWayHome(vehicles: VehicleRecord[] | undefined) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
-  const { selectVehicleId, lastAllMotorLoaded } = useAppSelector(({ motorState }) => motorState);
-
+  const lastLoaded = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded);
   useEffect(() => {
-    if (!isFocused || !vehicles) return;
-    const [first] = vehicles;
-    if (!first) {
-      // What was held from another day may be out of date: the load that is under way decides.
-      if (!isStale(lastAllMotorLoaded, 60_000)) navigation.navigate('Dashboard', { screen: 'DashboardHome' });
-    } else if (!vehicles.some(({ id }) => sameId(id, selectVehicleId))) {
-      dispatch(motorAction.stateChange({ selectVehicleId: first.id }));
-    }
-  }, [isFocused, vehicles, selectVehicleId, lastAllMotorLoaded, navigation, dispatch]);
+    // What was held from another day may be out of date: then the load that is under way decides.
+    if (!isFocused || !vehicles || vehicles.length || isStale(lastLoaded, 60_000)) return;
+    navigation.navigate('Dashboard', { screen: 'DashboardHome' });
+  }, [isFocused, vehicles, lastLoaded, navigation]);
 }
 
 /** Leads once to vehicles that were found for the user: at the opening, or as soon as no sheet and no screen covers the club. */

@@ -1,0 +1,112 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import type { AlertChannels, AlertConfig } from '@/api/types/motorClub';
+import { getChallanXml, getFastagXml, getPolicyXml, getPucXml } from '@/assets/icons';
+import { callTrackEvent } from '@/platform/analytics';
+import { store, useAppSelector } from '@/store';
+import { setAlertConfigDataAsyncAction } from '@/store/actions';
+import { useGetAllMotorDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { BaseCard } from '@/ui/cards/BaseCard';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PageHeader } from '@/ui/PageHeader';
+import { SheetLayer } from '@/ui/SheetLayer';
+import { SvgImage } from '@/ui/SvgImage';
+import { Switch } from '@/ui/Switch';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { useNotificationOptIn } from './useNotificationOptIn';
+
+type Kind = keyof AlertConfig;
+type Channel = keyof AlertChannels;
+
+const kinds: { title: string; kind: Kind; icon: string }[] = [
+  { title: 'Challan', kind: 'challanAlertConfig', icon: getChallanXml() },
+  { title: 'PUC', kind: 'puccAlertConfig', icon: getPucXml() },
+  { title: 'FASTag', kind: 'fastagAlertConfig', icon: getFastagXml() },
+  { title: 'Policy expiry', kind: 'policyAlertConfig', icon: getPolicyXml() },
+];
+
+const channels: { label: string; channel: Channel }[] = [
+  { label: 'Whatsapp', channel: 'isWhatsappAlertEnabled' },
+  { label: 'App notification', channel: 'isPushAlertEnabled' },
+  { label: 'Email notification', channel: 'isEmailAlertEnabled' },
+];
+
+/** Which alerts of the motor club the user gets, and where. */
+export function AlertHome() {
+  const [{ hasError }, retry] = useGetAllMotorDataHook();
+  const config = useAppSelector(({ motorState }) => motorState.alertConfigs);
+  const isLoaded = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded > 0);
+  const [isBusy, run] = useBusy();
+  const [isAsking, askFirst] = useNotificationOptIn();
+
+  useEffect(() => {
+    callTrackEvent('MC_smart_alerts_page_viewed');
+  }, []);
+
+  /** The whole settings go out, and the switches show what comes back. A tap while one is on its way counts for nothing. */
+  const change = (kind: Kind, channel: Channel, isOn: boolean) =>
+    run(async () => {
+      const held = store.getState().motorState.alertConfigs;
+      if (held?.[kind]) await setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held[kind], [channel]: isOn } });
+    }).catch(() => undefined);
+
+  const toggle = (kind: Kind, channel: Channel) => {
+    if (isBusy) return;
+    const isOn = !config?.[kind]?.[channel];
+    if (channel === 'isPushAlertEnabled' && isOn) askFirst(() => void change(kind, channel, isOn));
+    else void change(kind, channel, isOn);
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="Set alerts" />
+      {config || isLoaded ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          {kinds.map(({ title, kind, icon }) => (
+            <BaseCard key={kind} variant="PORTFOLIO_CARD_BOLD_WHITE" width="100%" style={styles.card}>
+              <View style={styles.row}>
+                <SvgImage source={{ uri: icon }} style={styles.icon} />
+                <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
+                  {title}
+                </TextComponent>
+              </View>
+              {channels.map(({ label, channel }) => (
+                <View key={channel} style={styles.row}>
+                  <TextComponent variant="DMSansMedium14" numberOfLines={3} style={styles.label}>
+                    {label}
+                  </TextComponent>
+                  <Switch
+                    label={`${title}: ${label}`}
+                    isOn={Boolean(config?.[kind]?.[channel])}
+                    onPress={() => toggle(kind, channel)}
+                  />
+                </View>
+              ))}
+            </BaseCard>
+          ))}
+        </ScrollView>
+      ) : (
+        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
+      )}
+      {isAsking && (
+        // Among the sheets: the question for the permission comes above it.
+        <SheetLayer style={styles.waiting}>
+          <ActivityIndicator size="large" color={ink.onDark} aria-label="Loading" />
+        </SheetLayer>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  content: { gap: 16, padding: 16, paddingTop: 0, paddingBottom: 24 },
+  card: { gap: 16, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 24, height: 24 },
+  title: { color: ink.text },
+  label: { flex: 1, color: '#374257' },
+  waiting: { justifyContent: 'center', alignItems: 'center' },
+});

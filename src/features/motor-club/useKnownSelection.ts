@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { sameId } from '@/store/slices/motor';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+
+/**
+ * Selects the first vehicle while the selected one is not among them. Only the screen that the user sees does so: another
+ * one may show vehicles that this one leaves out.
+ */
+export function useKnownSelection(vehicles: VehicleRecord[] | undefined) {
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const selectedId = useAppSelector(({ motorState }) => motorState.selectVehicleId);
+  useEffect(() => {
+    const [first] = vehicles ?? [];
+    if (!isFocused || !first || vehicles?.some(({ id }) => sameId(id, selectedId))) return;
+    dispatch(action.motorAction.stateChange({ selectVehicleId: first.id }));
+  }, [isFocused, vehicles, selectedId, dispatch]);
+}

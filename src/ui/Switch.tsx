@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
+import { Touchable } from './Touchable';
+
+interface SwitchProps {
+  label: string;
+  isOn: boolean;
+  onPress: () => void;
+}
+
+/** It shows what holds, and moves only when that changes. */
+export const Switch = ({ label, isOn, onPress }: SwitchProps) => (
+  <Touchable
+    role="switch"
+    aria-label={label}
+    aria-checked={isOn}
+    hitSlop={10}
+    onPress={onPress}
+    style={[styles.track, isOn && styles.on]}
+  >
+    <View style={styles.knob} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  track: { width: 40, height: 24, padding: 2, borderRadius: 12, alignItems: 'flex-start', backgroundColor: '#8D9AB3' },
+  on: { alignItems: 'flex-end', backgroundColor: ink.good },
+  knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: ink.onDark },
+});
