@@ -102,6 +102,9 @@ export function testControls(store: Store) {
   /** The one-time password sent last to a mobile number or mail address. */
   app.get('/otp/:to', (c) => c.json({ code: store.state.codes[c.req.param('to')]?.code ?? null }));
 
+  /** The emergency alerts that went out for a person. */
+  app.get('/alerts/:mobileNumber', (c) => c.json(store.state.accounts[c.req.param('mobileNumber')]?.sosAlerts ?? []));
+
   /** The requests since the last reset, the oldest first; ?path= names those wanted, as in an answer. */
   app.get('/requests', (c) => {
     const path = c.req.query('path');

@@ -31,6 +31,7 @@ class Backend {
   answer = (next: Answer) => this.ask('/__test/answer', next);
   moveImport = (mobileNumber: string) => this.ask('/__test/import', { mobileNumber });
   requests = (at = '') => this.ask<Logged[]>(`/__test/requests?path=${encodeURIComponent(at)}`);
+  sentAlerts = (mobileNumber: string) => this.ask<{ to: string[]; text: string }[]>(`/__test/alerts/${mobileNumber}`);
   lastCode = async (to: string) => (await this.ask<{ code: string }>(`/__test/otp/${to}`)).code;
 
   /** What the back-end gives to someone who typed the right code. */

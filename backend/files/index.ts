@@ -7,6 +7,7 @@ import { corporateDocument } from '../policies/corporateDocuments';
 import { insurerOf } from '../policies/insurers';
 import { shown } from '../policies/rules';
 import { startImport } from '../policyImports/rules';
+import { receiptLines } from '../sos/rules';
 import type { Store } from '../state';
 import { drawings } from './drawings';
 import { page } from './page';
@@ -69,6 +70,12 @@ export function files(store: Store) {
     if (!document) return c.notFound();
     const content = pdf(document.title, document.lines);
     return c.body(new Uint8Array(content), 200, { 'Content-Type': 'application/pdf' });
+  });
+
+  app.get('/sos/:name{SOS\\d+\\.pdf}', (c) => {
+    const lines = receiptLines(Object.values(store.state.accounts), c.req.param('name').slice(0, -'.pdf'.length));
+    if (!lines) return c.notFound();
+    return c.body(new Uint8Array(pdf('Vantiro SOS receipt', lines)), 200, { 'Content-Type': 'application/pdf' });
   });
 
   app.get('/brochures/:name{\\d+\\.pdf}', (c) => {

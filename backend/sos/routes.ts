@@ -1,35 +1,32 @@
+import type { Policy } from '../../src/api/types/policies';
 import type { LegalText, LegalTextContent } from '../../src/api/types/profile';
-import type { SosContact, SosContacts, SosHomeDetails } from '../../src/api/types/sos';
-import { get, plain, post, Refusal, Reply } from '../http';
-import { isActive, policiesOf } from '../policies/rules';
+import type {
+  RsaMakeRecord,
+  SosActivation,
+  SosChatScript,
+  SosContacts,
+  SosHomeDetails,
+  SosLead,
+  SosReceipt,
+  SosVideo,
+} from '../../src/api/types/sos';
+import { get, post, Refusal, Reply } from '../http';
+import { helplines } from '../motorClub/helplines';
+import { chatScript } from '../places/chat';
+import { videos } from '../places/tips';
+import { policiesOf } from '../policies/rules';
 import { legalTexts } from '../profile/legalTexts';
-import type { Account } from '../state';
+import { activate, detailsOf, prepareAlert, receiptOf, saveContacts, sendAlert } from './rules';
 
 /** This family of endpoints says true where the others say 1. */
 const answer = <Data>(data: Data) => new Reply(data, 'Success', true);
-
-const lists = ['emergencyContactDetails', 'familyDoctorDetails', 'insuranceAgentDetails', 'mechanicDetails'] as const;
-
-const detailsOf = (account: Account): SosHomeDetails => ({
-  ...account.sos,
-  sosContactsAdded: lists.some((list) => account.sos[list]?.length),
-  policyAdded: policiesOf(account, null).some(isActive),
-});
-
-const isContact = ({ name, mobileNumber }: SosContact) => Boolean(name?.trim()) && /^\d{10}$/.test(mobileNumber);
 
 export const sos = [
   get<SosHomeDetails>('/user/vantiro/sos/getSOSDetails', ({ account }) => answer(detailsOf(account))),
 
   // A list that is not sent stays as it is.
-  post<SosHomeDetails, SosContacts>('/user/vantiro/sos/addOrUpdateSOSDetails', ({ account, body }) => {
-    for (const list of lists) {
-      const contacts = body[list];
-      if (contacts?.some((contact) => !isContact(contact))) {
-        throw new Refusal(400, 'Each contact needs a name and a mobile number of ten digits.');
-      }
-      if (contacts) account.sos[list] = contacts;
-    }
+  post<SosHomeDetails, SosContacts>('/user/vantiro/sos/addOrUpdateSOSDetails', ({ state, account, body }) => {
+    saveContacts(state, account, body);
     return answer(detailsOf(account));
   }),
 
@@ -51,13 +48,47 @@ export const sos = [
     { open: true, body: ['appName'] },
   ),
 
-  plain('GET', '/user/vantiro/sos/getPushSOSMessageDetails'),
-  plain('GET', '/user/vantiro/sos/pushSOS'),
-  plain('GET', '/catalog/vantiro/sos/chatBox'),
-  plain('GET', '/catalog/vantiro/sos/videos', { query: ['type'] }),
-  plain('GET', '/catalog/vantiro/vehicle/makeDetails', { query: ['type'] }),
-  plain('POST', '/lead/vantiro/support/sos/createLead', { body: ['sosCategory'] }),
-  plain('GET', '/policy/vantiro/sos/policyList'),
-  plain('GET', '/third-party/vantiro/sos/paymentDetails'),
-  plain('POST', '/third-party/vantiro/sos/paymentReceipt', { body: ['referenceId'] }),
+  get<string>('/user/vantiro/sos/getPushSOSMessageDetails', ({ account, query: { lat, lng } }) =>
+    answer(prepareAlert(account, lat && lng ? [Number(lat), Number(lng)] : undefined)),
+  ),
+
+  get<null>('/user/vantiro/sos/pushSOS', ({ account }) => {
+    sendAlert(account);
+    return answer(null);
+  }),
+
+  get<SosActivation>('/third-party/vantiro/sos/paymentDetails', ({ state, account }) =>
+    answer(activate(state, account)),
+  ),
+
+  post<SosReceipt>(
+    '/third-party/vantiro/sos/paymentReceipt',
+    ({ account, body }) => answer(receiptOf(account, body.referenceId)),
+    { body: ['referenceId'] },
+  ),
+
+  get<SosVideo[]>('/catalog/vantiro/sos/videos', ({ query: { type = '' } }) => answer(videos[type] ?? []), {
+    query: ['type'],
+  }),
+
+  get<SosChatScript>('/catalog/vantiro/sos/chatBox', () => answer(chatScript)),
+
+  post<null, SosLead>(
+    '/lead/vantiro/support/sos/createLead',
+    ({ account, body }) => {
+      account.sosLeads.push(body);
+      return answer(null);
+    },
+    { body: ['sosCategory'] },
+  ),
+
+  get<RsaMakeRecord[]>(
+    '/catalog/vantiro/vehicle/makeDetails',
+    ({ query: { type = '' } }) => answer(helplines[type] ?? []),
+    { query: ['type'] },
+  ),
+
+  get<Policy[]>('/policy/vantiro/sos/policyList', ({ account, query: { policyOwnerFamilyId } }) =>
+    answer(policiesOf(account, Number(policyOwnerFamilyId) || null)),
+  ),
 ];
