@@ -85,31 +85,142 @@ test('nothing of one member is left in the form of the next', async ({ app, page
   await expect(page.getByRole('button', { name: 'Reupload' })).toHaveCount(0);
 });
 
-test('each step says what is wrong and keeps what was typed', async ({ app, page, backend }) => {
-  await app.startAs(people.empty, { permissions: { camera: 'denied' } as never });
-  const relations = { path: `${server}/availableRelations`, drop: true, times: 9 };
-  await backend.answer(relations);
-  await app.dispatch('gerFamilyRelation/reset', undefined);
-  await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
-  await app.press('Add family members');
-  await expect(sheet(page).getByRole('alert')).toBeVisible();
-  await backend.reset();
+test('each step says what is wrong and keeps what was typed', async ({ app, page, backend, context }) => {
   await app.startAs(people.empty);
   await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
+  await expect(page.getByRole('button', { name: 'Add family members' })).toBeVisible();
+  await app.dispatch('gerFamilyRelation/reset', undefined);
+  await context.setOffline(true);
   await app.press('Add family members');
+  await expect(sheet(page).getByRole('alert')).toBeVisible();
+  await context.setOffline(false);
+  await app.press('Retry');
+
   await fill(app, 'Spouse', 'Naina');
   await expect(sheet(page).getByText(/first and last name/)).toBeVisible();
   await page.getByLabel("Spouse's name").fill('Naina Sethi');
 
-  for (const [answer, words] of [
-    [{ drop: true }, /Network Error|Something went wrong/],
-    [{ status: 400, body: { status: 0, message: 'Your family is complete.' } }, 'Your family is complete.'],
-  ] as const) {
-    await backend.answer({ path: `${server}/addOrUpdate`, ...answer });
-    await app.press('Done');
-    await expect(page.getByText(words).first()).toBeVisible();
-    await expect(page.getByLabel("Spouse's name")).toHaveValue('Naina Sethi');
-  }
+  await page.evaluate(() => {
+    window.vantiro.device.permissions.camera = 'blocked';
+  });
+  await app.press('Upload photo');
+  await app.press('Camera');
+  await expect(page.getByText('The camera is not allowed')).toBeVisible();
+  await app.back();
+
+  await context.setOffline(true);
+  await app.press('Done');
+  await expect(page.getByText('Network Error')).toBeVisible();
+  await context.setOffline(false);
+  const refusal = 'Spouse cannot be added: your family is complete there.';
+  await backend.answer({ path: `${server}/addOrUpdate`, status: 400, body: { status: 0, message: refusal } });
+  await app.press('Done');
+  await expect(page.getByText(refusal)).toBeVisible();
+  await expect(page.getByLabel("Spouse's name")).toHaveValue('Naina Sethi');
   await app.back();
   await expect(sheet(page)).toBeHidden();
+  expect(await members(app)).toEqual([]);
+});
+
+test('the first policy of an insured member is filed under them, whichever way it comes', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(people.full, { pickedFile: { ...photo, name: 'term.png' } });
+  const addInsured = async (relation: string, name: string) => {
+    await openFromHome(app);
+    await fill(app, relation, name);
+    await page.getByRole('switch').click();
+    await app.press('Done');
+    await expect(sheet(page, `Add ${name}'s policy`)).toBeVisible();
+    return String((await members(app)).find((member) => member.name === name)?.familyMemberId);
+  };
+
+  const mother = await addInsured('Mother', 'Kamala Raman');
+  await app.press('Upload insurances manually');
+  await app.press('Add manually');
+  await expect.poll(app.route).toBe('AddPolicy/ManualEntry');
+  expect(String((await app.state()).addPolicyState.familyMemberId)).toBe(mother);
+
+  await app.open('Dashboard', { screen: 'DashboardHome' });
+  const son = await addInsured('Son', 'Arjun Iyer');
+  await app.press('Upload insurances manually');
+  await app.press('Upload document');
+  await app.press('Choose file');
+  await app.press('Continue');
+  await expect.poll(app.route).toContain('PolicyFetchStatus');
+  const sentFor = async (id: string) =>
+    (await backend.requests()).filter(({ headers }) => headers.familymemberid === id).map((request) => request.path);
+  expect((await sentFor(son)).length).toBeGreaterThan(0);
+
+  // The step is still there after the upload, and asks before it goes.
+  await app.open('Dashboard', { screen: 'DashboardHome' });
+  await sheet(page, "Add Arjun Iyer's policy").getByRole('button', { name: 'Close', exact: true }).click();
+  await app.press('Yes, cancel');
+
+  const daughter = await addInsured('Daughter', 'Tara Iyer');
+  await app.press('Sync from DigiLocker');
+  await expect.poll(app.route).toBe('AddPolicy/Home');
+  await expect.poll(async () => (await sentFor(daughter)).join()).toMatch(/digilocker/i);
+});
+
+test('exactly the people ticked among those found go on, and an empty list shuts nobody out', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(found);
+  await openFromHome(app);
+  await app.press('Suggested family member 3');
+  const [first, second, third] = await page.getByRole('checkbox').all();
+  const nameOf = async (box = first) => (await box?.getAttribute('aria-label')) ?? '';
+  const names = [await nameOf(), await nameOf(second), await nameOf(third)];
+  await third?.click();
+  await second?.click();
+  await app.press(`Remove ${names[0]}`);
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  await page.getByRole('checkbox', { name: names[1] }).click();
+  await app.press('Add to Kinvara');
+  await expect.poll(app.route).toBe('ConfirmMember');
+  expect((await app.state()).staticData.filteredPolicyData?.map(({ name }) => name)).toEqual([names[2]]);
+
+  await app.open('Dashboard', { screen: 'DashboardHome' });
+  await openFromHome(app);
+  await app.press('Suggested family member 2');
+  for (const name of names.slice(1)) {
+    await app.press(`Remove ${name}`);
+    await expect(page.getByRole('checkbox', { name })).toHaveCount(0);
+  }
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await openFromHome(app);
+  await choose(page, 'Son');
+  await expect(page.getByRole('button', { name: 'Proceed' })).toBeEnabled();
+  expect((await backend.requests('/user/vantiro/suggested/family/deleteMember')).length).toBe(3);
+});
+
+test('an edited member is saved, even when the family can not be loaded afterwards', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
+  await page
+    .getByRole('button', { name: /Meera Iyer/ })
+    .last()
+    .click();
+  await app.press('More');
+  await page.getByText('Edit details').click();
+  const edit = sheet(page, "Edit Meera Iyer's details");
+  await edit.getByLabel("Daughter's name").fill('Meera Devi Iyer');
+  await app.press('Change');
+  await app.press('Avatar');
+  await page.getByRole('radio', { name: 'Avatar 4' }).click();
+  await backend.answer({ path: `${server}/all`, status: 500 });
+  await app.press('Done');
+  await expect(edit).toBeHidden();
+  const [sent] = await backend.requests(`${server}/addOrUpdate`);
+  expect(JSON.parse(sent?.body ?? '')).toMatchObject({
+    familyMemberId: 302,
+    name: 'Meera Devi Iyer',
+    relation: 'Daughter',
+    photoLink: expect.stringContaining('avatars/4.svg'),
+  });
 });
