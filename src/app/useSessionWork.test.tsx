@@ -87,3 +87,14 @@ test('a tap before the set-up leads there, counts again when repeated, and is ca
   storeSos({ paymentDone: true, sosContactsAdded: true });
   expect(navigate).toHaveBeenCalledTimes(3);
 });
+
+test('an alert that was asked for before the set-up is not raised minutes later', () => {
+  signIn();
+  storeSos({ paymentDone: true });
+  start();
+  tap('SOS_WIDGET_ACTION');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31_000);
+  storeSos({ paymentDone: true, sosContactsAdded: true });
+  jest.restoreAllMocks();
+  expect(navigate).toHaveBeenCalledTimes(1);
+});

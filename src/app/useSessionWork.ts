@@ -7,6 +7,8 @@ import { useIsSignedIn } from './useIsSignedIn';
 import { widgetNavigationHandler } from './widgetNavigationHandler';
 
 const SUMMARY_AGE = 300_000;
+/** A tap that asks for an alert counts for so long: later it would raise one that nobody wants any more. */
+const ALERT_TAP_AGE = 30_000;
 
 /**
  * What runs beside the screens while someone is signed in: the emergency record, the portfolio summary, the root poll
@@ -17,9 +19,9 @@ export function useSessionWork(isStackShown: boolean) {
   const userToken = useAppSelector(({ authState }) => authState.userDetails?.userToken);
   const isSignedIn = useIsSignedIn();
   // A record of its own for each tap, so that the same action counts again.
-  const [tap, setTap] = useState<{ action: string }>();
+  const [tap, setTap] = useState<{ action: string; at: number }>();
 
-  useEffect(() => widgets.onAction((action) => setTap({ action })), []);
+  useEffect(() => widgets.onAction((action) => setTap({ action, at: now() })), []);
 
   useEffect(() => {
     if (isSignedIn) loadSosDetails();
@@ -41,6 +43,7 @@ export function useSessionWork(isStackShown: boolean) {
 
   const sos = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails);
   useEffect(() => {
-    if (isStackShown) widgetNavigationHandler(isSignedIn, tap?.action, sos, () => setTap(undefined));
+    if (tap?.action === 'SOS_WIDGET_ACTION' && now() - tap.at > ALERT_TAP_AGE) setTap(undefined);
+    else if (isStackShown) widgetNavigationHandler(isSignedIn, tap?.action, sos, () => setTap(undefined));
   }, [isStackShown, isSignedIn, tap, Boolean(sos), sos?.paymentDone, sos?.sosContactsAdded]);
 }

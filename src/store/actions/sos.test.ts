@@ -14,6 +14,7 @@ jest.mock('@/navigation/navigation', () => ({
 const answer = (reply: object) => jest.mocked(getSosHomeDetails).mockResolvedValue(reply as never);
 const record = () => store.getState().sosHomePageState.sosHomePageDetails;
 
+beforeAll(() => jest.useFakeTimers());
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
@@ -42,6 +43,19 @@ test.each([
   expect(record()).toBe(held);
   expect(appNotification).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('without a good line the contacts that the phone holds are opened', async () => {
+  const held = { paymentDone: true, sosContactsAdded: true };
+  store.dispatch(action.sosHomeAction.sosHomePageData(held));
+  answer({ message: 'Network Error' });
+  expect(await handleSOSClick()).toBe(held);
+  jest.mocked(getSosHomeDetails).mockReturnValue(new Promise(() => undefined));
+  const pressed = handleSOSClick();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await pressed).toBe(held);
+  expect(jest.mocked(navigate).mock.calls).toEqual(Array(2).fill(['SosNavigator', { screen: 'SosHomeScreen' }]));
+  expect(appNotification).not.toHaveBeenCalled();
 });
 
 test('a user who went elsewhere meanwhile stays there', async () => {
