@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CallSchedule, ScheduleCallBg } from '@/assets/portfolio/pictures';
+import { ScheduleCallBg } from '@/assets/portfolio/pictures';
 import { callTrackEvent } from '@/platform/analytics';
 import {
   BookSlotApi,
@@ -59,12 +59,9 @@ export function ScheduleCallScreen() {
     <View style={styles.screen}>
       <SvgImage source={{ uri: ScheduleCallBg() }} style={styles.ground} />
       <PageHeader title="" color="#FFF" />
-      <View style={styles.top}>
-        <SvgImage source={{ uri: CallSchedule() }} style={styles.picture} />
-        <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
-          Schedule a call
-        </TextComponent>
-      </View>
+      <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+        Schedule a call
+      </TextComponent>
       <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
         {dataStatus.hasError ? (
           <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
@@ -88,9 +85,8 @@ export function ScheduleCallScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#0D0D2C' },
   ground: { position: 'absolute', top: 0, left: 0, right: 0, height: 320 },
-  top: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
-  picture: { width: 64, height: 64 },
-  title: { color: '#40E4F3' },
+  // At the left of the picture.
+  title: { width: 140, marginTop: 16, marginBottom: 24, marginLeft: 16, color: '#40E4F3' },
   panel: {
     flex: 1,
     gap: 16,

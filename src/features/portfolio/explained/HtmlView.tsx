@@ -21,7 +21,9 @@ export const HtmlView = ({ policy, html, onClose }: HtmlViewProps) => (
         {`Policy no. - ${policy.policyNumber ?? ''}`}
       </TextComponent>
       {html ? (
-        <HtmlRendererComponent content={html} isTemplateRequired={policy.categoryName !== 'Motor'} />
+        <View style={styles.text}>
+          <HtmlRendererComponent content={html} isTemplateRequired={policy.categoryName !== 'Motor'} />
+        </View>
       ) : (
         <TextComponent variant="DMSansMedium14" style={styles.none}>
           Our experts are still working on the explanation of this policy.
@@ -36,5 +38,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFF' },
   page: { gap: 12, paddingTop: 16 },
   number: { paddingHorizontal: 16, color: ink.text },
+  text: { marginHorizontal: 16 },
   none: { padding: 16, color: ink.muted },
 });

@@ -1,0 +1,75 @@
+import type { Policy, PolicySummary } from '@/api/types/policies';
+import { durationText } from '@/common/rules/policies';
+import { ownSections } from '../own/sections';
+import { categoryNamed, listedPolicies } from './rows';
+import { calculateDueDate, cardFigures } from './texts';
+
+const policy = (categoryName: string, subCategoryName: string, more: Partial<Policy> = {}): Policy => ({
+  policyId: `${subCategoryName} ${more.status ?? ''}`,
+  categoryName,
+  subCategoryName,
+  sumInsuredFormatted: '5,00,000',
+  startDate: '01/02/2020',
+  ...more,
+});
+
+test.each([
+  ['Life', 'Term Life', 'Sum Assured', '₹ 5,00,000'],
+  ['Life', 'Retirement Plan', 'Start date', '01/02/2020'],
+  ['Life', 'Hospicash', 'Daily cash allowance', '₹ 5,00,000'],
+  ['Health', 'Health', 'Sum Insured', '₹ 5,00,000'],
+  ['Motor', 'Car', 'IDV', 'N/A'],
+])('%s, %s: the first figure of a card', (category, subCategory, label, value) => {
+  expect(cardFigures(policy(category, subCategory))[0]).toEqual([label, value]);
+});
+
+test('dates are told as days, and what is no date as it came', () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 10, 12) });
+  expect(calculateDueDate('2026-01-12T00:00:00')).toBe('Due in 2 days (Jan 12, 2026)');
+  expect(calculateDueDate('2026-01-08T12:00:00')).toBe('Due in -2 days (Jan 8, 2026)');
+  expect(calculateDueDate('soon')).toBe('soon');
+  const term = { policyTerm: '1 Year', startDate: '11/02/2025', endDate: '22/02/2026' };
+  expect(durationText(policy('Health', 'Health', term))).toBe('11th Feb 2025 - 22nd Feb 2026');
+  expect(durationText(policy('Health', 'Health', { ...term, endDate: 'open' }))).toBe('11th Feb 2025 - open');
+  expect(durationText(policy('Health', 'Health', { ...term, policyTerm: undefined }))).toBeFalsy();
+  jest.useRealTimers();
+});
+
+const statuses = ['upcoming', 'inforce', 'lapsed', 'paid_up', 'unheard of'];
+const summary: PolicySummary = {
+  categoryWiseData: [
+    {
+      categoryName: 'Life',
+      subCategoryWiseData: [
+        { subCategoryName: 'Term Life', policyWiseData: statuses.map((status) => policy('', '', { status })) },
+      ],
+    },
+    { categoryName: 'Motor', subCategoryWiseData: null },
+  ],
+};
+
+test('a list holds the policies of its category and its tab, and upcoming ones apart', () => {
+  const listed = (name: string | undefined, tab: 'active' | 'inactive') => {
+    const { policies, upcoming } = listedPolicies(summary, categoryNamed(summary, name), tab);
+    return [policies.map(({ status }) => status), upcoming.length];
+  };
+  expect(listed(undefined, 'active')).toEqual([['inforce', 'paid_up'], 1]);
+  expect(listed('life ', 'inactive')).toEqual([['lapsed'], 0]);
+  expect(listed('MOTOR', 'active')).toEqual([[], 0]);
+  expect(listed('Crop', 'active')).toEqual([[], 0]);
+});
+
+test('the own page is empty only for who has nothing at all', () => {
+  const corporate = { productTypeWiseData: [{ productType: 'GROUP_HEALTH' as const }] };
+  const none = { categoryWiseData: [], aggregationSummary: { inActivePolicyCount: 0, upcomingPolicyCount: 0 } };
+  expect(ownSections(none, 0)).toMatchObject({ isEmpty: true, hasTotals: false });
+  expect(ownSections(none, 1)).toMatchObject({ isEmpty: false });
+  expect(ownSections({ ...none, groupPolicyData: corporate }, 0)).toMatchObject({
+    isEmpty: false,
+    isCorporateOpen: true,
+  });
+  // One upcoming policy, and every category has its card.
+  const upcoming = { ...summary, aggregationSummary: { upcomingPolicyCount: 1 } };
+  expect(ownSections(upcoming, 0).categories).toHaveLength(2);
+  expect(ownSections(summary, 0).categories).toHaveLength(0);
+});
