@@ -17,3 +17,52 @@ export const filterFoundVehicles = <Vehicle extends Found>(vehicles: Vehicle[] |
   confirmedNewVehicleList: filterAddedVehicals(vehicles)?.filter((vehicle) => vehicle.isNewVehicle),
   viewedVehicleList: filterAddedVehicals(vehicles)?.filter((vehicle) => !vehicle.isNewVehicle),
 });
+
+interface Insurance {
+  /** The policy's link to the vehicle, which one lacks that was only found. */
+  id?: string | number;
+  policyCoverType?: string;
+  policyExpiryDate?: string;
+  isPolicyExpired?: boolean;
+  enableAddPolicyFlow?: boolean;
+  movePolicyCoverTypeTo?: string | null;
+  isHiddenOnVehicleHomepage?: boolean;
+}
+
+/**
+ * What a vehicle's insurance card lists, by its policies. A mismatch is a policy of the portfolio that an updated one, which
+ * was found for the vehicle, is to replace or to move to another kind of cover: `moved` and `updated`.
+ */
+export function vehicalPolicyActions<Policy extends Insurance>(policies: Policy[]) {
+  const active = policies.filter((policy) => !policy.isPolicyExpired);
+  const choice = (top: Policy | undefined, rows: { main: Policy; isMismatch?: boolean }[]) => ({
+    displayPolicyList: rows,
+    isPolicyExpired: top?.isPolicyExpired,
+    topExpiryDate: top?.policyExpiryDate,
+    enableAddPolicyFlow: top?.enableAddPolicyFlow,
+    mainPolicyId: top?.id,
+    hasMismatch: false,
+    moved: undefined as Policy | undefined,
+    updated: undefined as Policy | undefined,
+  });
+
+  if (active.length < 2) {
+    // Without any policy the card has one empty row.
+    const top = active[0] ?? policies[0] ?? ({} as Policy);
+    return choice(top, [{ main: top }]);
+  }
+  const moved = active.find((policy) => policy.movePolicyCoverTypeTo || policy.isHiddenOnVehicleHomepage);
+  // It counts also when its own cover has ended.
+  const updated = policies.find((policy) => !policy.id);
+  if (!moved || !updated) {
+    return choice(
+      active[0],
+      active.map((main) => ({ main })),
+    );
+  }
+  const isReplaced = moved.policyCoverType === 'COMPREHENSIVE' && updated.policyCoverType === 'COMPREHENSIVE';
+  const rows = isReplaced
+    ? [{ main: updated, isMismatch: true }]
+    : [{ main: updated }, { main: moved, isMismatch: true }];
+  return { ...choice(updated, rows), hasMismatch: true, moved, updated };
+}

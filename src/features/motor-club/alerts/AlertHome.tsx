@@ -103,7 +103,7 @@ export function AlertHome() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   content: { gap: 16, padding: 16, paddingTop: 0, paddingBottom: 24 },
-  card: { gap: 16, padding: 16 },
+  card: { gap: 16, padding: 16, backgroundColor: '#FFFFFF' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24 },
   title: { color: ink.text },

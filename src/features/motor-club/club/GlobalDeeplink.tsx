@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -47,7 +48,7 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
     if (!isCode(screen)) return;
     if (!named) return navigation.replace('MotorHome');
     const type = screen === 'puch' && section === 'remind' ? 'reminder' : undefined;
-    navigation.replace(screens[screen], type && { type });
+    navigation.dispatch(StackActions.replace(screens[screen], type && { type }));
   };
 
   const load = async () => {

@@ -10,7 +10,7 @@ import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { CardButton } from './CardButton';
-import { ServiceCard } from './ServiceCard';
+import { ServiceCard, StatusPill } from './ServiceCard';
 
 /** The fines of the selected vehicle. They are asked for when the server has them and none are held. */
 export function HomeChallanCard({ vehicle }: { vehicle: VehicleRecord }) {
@@ -56,7 +56,6 @@ export function HomeChallanCard({ vehicle }: { vehicle: VehicleRecord }) {
   return (
     <ServiceCard
       {...card}
-      status={{ text: `${unpaid} Challan found`, isGood: false }}
       aside={
         <View style={styles.attention}>
           <View style={styles.dot} />
@@ -67,9 +66,12 @@ export function HomeChallanCard({ vehicle }: { vehicle: VehicleRecord }) {
       }
       button={<CardButton title="Pay now" look="green" icon={recharge} onPress={open} />}
     >
-      <TextComponent variant="DMSansRegular12" style={styles.muted}>
-        last checked: {dayjs(entry?.lastChallanCheckDate ?? now()).format('D MMM YYYY')}
-      </TextComponent>
+      <View style={styles.found}>
+        <StatusPill text={`${unpaid} Challan found`} isGood={false} />
+        <TextComponent variant="DMSansRegular12" style={styles.muted}>
+          last checked: {dayjs(entry?.lastChallanCheckDate ?? now()).format('D MMM YYYY')}
+        </TextComponent>
+      </View>
     </ServiceCard>
   );
 }
@@ -87,6 +89,7 @@ const styles = StyleSheet.create({
   },
   watch: { width: 14, height: 14 },
   muted: { color: ink.muted },
+  found: { alignItems: 'flex-start', gap: 8 },
   attention: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#B60C28' },
   red: { color: '#B60C28' },

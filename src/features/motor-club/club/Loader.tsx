@@ -19,7 +19,9 @@ export function Loader({ loading, hasError, retryFunc }: LoaderProps) {
         <TextComponent variant="PoppinSemiBold14" role="alert" style={styles.text}>
           Something went wrong while fetching the data!
         </TextComponent>
-        <ThemeButton title="Retry" variant="black" size="m" onPress={retryFunc} />
+        <View>
+          <ThemeButton title="Retry" variant="black" size="m" onPress={retryFunc} />
+        </View>
       </View>
     );
   }

@@ -5,18 +5,31 @@ import { BaseCard } from '@/ui/cards/BaseCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
+interface Status {
+  text: string;
+  /** Green; red asks for something to be done. */
+  isGood: boolean;
+}
+
 interface ServiceCardProps {
   title: string;
   icon: string;
   onPress: () => void;
-  /** Green when all is well, red when there is something to do. */
-  status?: { text: string; isGood: boolean };
+  status?: Status;
   /** Stands at the right end of the title. */
   aside?: ReactNode;
   /** Stands at the left of the button, which without it moves up to the title. */
   children?: ReactNode;
   button?: ReactNode;
 }
+
+export const StatusPill = ({ text, isGood }: Status) => (
+  <View style={[styles.pill, isGood ? styles.good : styles.bad]}>
+    <TextComponent variant="DMSansSemiBold10" style={isGood ? styles.goodText : styles.badText}>
+      {text}
+    </TextComponent>
+  </View>
+);
 
 /** One service of the selected vehicle. A tap anywhere leads to the service's own screen. */
 export const ServiceCard = ({ title, icon, onPress, status, aside, children, button }: ServiceCardProps) => (
@@ -26,13 +39,7 @@ export const ServiceCard = ({ title, icon, onPress, status, aside, children, but
       <TextComponent variant="DMSansSemiBold16" style={styles.title}>
         {title}
       </TextComponent>
-      {status && (
-        <View style={[styles.pill, status.isGood ? styles.good : styles.bad]}>
-          <TextComponent variant="DMSansSemiBold10" style={status.isGood ? styles.goodText : styles.badText}>
-            {status.text}
-          </TextComponent>
-        </View>
-      )}
+      {status && <StatusPill {...status} />}
       <View style={styles.aside}>{aside ?? (!children && button)}</View>
     </View>
     {children && (

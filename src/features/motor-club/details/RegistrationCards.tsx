@@ -64,7 +64,7 @@ export const RegistrationCards = ({ vehicle }: { vehicle: VehicleRecord }) =>
   ));
 
 const styles = StyleSheet.create({
-  card: { gap: 20, padding: 16 },
+  card: { gap: 20, padding: 16, backgroundColor: '#FFFFFF' },
   row: { flexDirection: 'row', gap: 16 },
   label: { width: 126, color: ink.muted },
   value: { color: ink.text },
