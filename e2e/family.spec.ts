@@ -151,7 +151,9 @@ test('the first policy of an insured member is filed under them, whichever way i
   await app.press('Continue');
   await expect.poll(app.route).toContain('PolicyFetchStatus');
   const sentFor = async (id: string) =>
-    (await backend.requests()).filter(({ headers }) => headers.familymemberid === id).map((request) => request.path);
+    (await backend.requests())
+      .filter(({ headers, query }) => [headers.familymemberid, query.familyMemberId].includes(id))
+      .map((request) => request.path);
   expect((await sentFor(son)).length).toBeGreaterThan(0);
 
   // The step is still there after the upload, and asks before it goes.

@@ -73,7 +73,9 @@ function useReviewed(): FoundList {
   const [{ data, loading, hasError, lastLoaded }, retry] = usePolicyReviewPendingDataHook();
   return {
     people:
-      lastLoaded || data.familyReviewData ? data.familyReviewData?.filter(({ skipMember }) => !skipMember) : undefined,
+      lastLoaded || data.familyReviewData
+        ? (data.familyReviewData ?? []).filter(({ skipMember }) => !skipMember)
+        : undefined,
     dataStatus: { loading: !hasError, hasError },
     isFresh: !loading && !hasError && lastLoaded > 0,
     retry,

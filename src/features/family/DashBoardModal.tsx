@@ -1,49 +1,17 @@
 import { useState } from 'react';
-import type { Id } from '@/api/types/common';
-import type { FamilyMember } from '@/api/types/familyMembers';
-import type { FamilyReviewEntry } from '@/api/types/familyReview';
-import type { FamilyPolicyData } from '@/api/types/home';
-import type { GroupPolicyRecord } from '@/api/types/policies';
+import { View } from 'react-native';
 import { fetchFamilyData, staticDataActions, useAppDispatch } from '@/store';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
 import { AddMemberModal } from './AddMemberModal';
 import { EditFamilyDetails } from './EditFamilyDetails';
 import { FamilySheet } from './FamilySheet';
 import { MemberInsurance } from './MemberInsurance';
+import type { DashBoardModalProps, SavedMember } from './props';
 import { RelationshipDetails } from './RelationshipDetails';
 import { SaveNomineeModal } from './SaveNomineeModal';
 import { SelectedMemberDetails } from './SelectedMemberDetails';
-
-/** What saving a member gives back. `memberIdOf` finds its id. */
-export type SavedMember = Omit<FamilyMember, 'familyMemberId'> & {
-  familyMemberId?: Id | null;
-  fkFamilyMemberId?: Id | null;
-};
-
-export interface DashBoardModalProps {
-  modalVisible: boolean;
-  /** The sheet is closed. It may come twice: set "closed", never flip. */
-  toggleModal: () => void;
-  /** The opener goes on with the saved member: no question about insurance, and `grantAccessKey` before `toggleModal`. */
-  isAccessKeyScreen?: boolean;
-  grantAccessKey?: (member: SavedMember) => void;
-  /** No step for the new member's policies. */
-  isPaymentMember?: boolean;
-  /** After the save the user picks the nominee of `filteredObjects`. */
-  nominee?: boolean;
-  filteredObjects?: Pick<GroupPolicyRecord, 'policyId'>;
-  /** Edits `filteredFamilyMembers`. The opener first puts the member's picture into `ImageAvatar` of `staticData`. */
-  editFamilyDetails?: boolean;
-  /** The record of `familyData`; the home's only where that has none. */
-  filteredFamilyMembers?: FamilyMember | FamilyPolicyData;
-  /** The name to start with. */
-  motorClubName?: string;
-  /** A person found in policies, to start with. Compared by value, so a new record of the same person changes nothing. */
-  prefillData?: Pick<FamilyReviewEntry, 'relation' | 'name' | 'dob' | 'gender'>;
-  /** Links DigiLocker for the new member. Without it the sheet leads to the add-policy hub. */
-  handleDigiLocker?: () => void;
-}
 
 type Step = 'relation' | 'details' | 'suggested' | 'nominee' | { insured: SavedMember };
 
@@ -65,7 +33,7 @@ interface OpenSheetProps extends DashBoardModalProps {
 
 function OpenSheet({ step, setStep, busy, toggleModal, ...opener }: OpenSheetProps) {
   const dispatch = useAppDispatch();
-  const { data: family } = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
+  const { data: family, dataStatus, retry } = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
   const { filteredFamilyMembers: member, filteredObjects } = opener;
 
   const finish = () => {
@@ -77,14 +45,22 @@ function OpenSheet({ step, setStep, busy, toggleModal, ...opener }: OpenSheetPro
     dispatch(staticDataActions.supportSuccess(null));
     dispatch(staticDataActions.familyModal(false));
     dispatch(staticDataActions.saveImageAvatar(null));
+    if (opener.ObModal && family?.familyMemberList?.length) opener.setNavigateState?.(true);
   };
   // A save that goes on after the sheet has closed ends its step.
   const leave = () => (busy[0] ? finish() : toggleModal());
 
-  if (opener.editFamilyDetails && member) {
+  if (opener.editFamilyDetails) {
     return (
-      <FamilySheet title={`Edit ${member.name}'s details`} onClose={close} onBack={leave}>
-        <EditFamilyDetails busy={busy} member={member} onSaved={finish} />
+      <FamilySheet title={member ? `Edit ${member.name}'s details` : 'Edit details'} onClose={close} onBack={leave}>
+        {member ? (
+          <EditFamilyDetails busy={busy} member={member} onSaved={finish} />
+        ) : (
+          // The opener finds the member in the list that is on its way.
+          <View style={{ height: 160 }}>
+            <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+          </View>
+        )}
       </FamilySheet>
     );
   }
@@ -109,8 +85,10 @@ function OpenSheet({ step, setStep, busy, toggleModal, ...opener }: OpenSheetPro
     );
   }
 
+  const hasPolicies = !opener.isAccessKeyScreen && !opener.isPaymentMember && opener.selected !== 'Needs review';
   const goOn = (saved: SavedMember, isInsured: boolean) => {
-    if (isInsured && !opener.isAccessKeyScreen && !opener.isPaymentMember) setStep({ insured: saved });
+    if (opener.ObModal) finish();
+    else if (isInsured && hasPolicies) setStep({ insured: saved });
     else if (opener.nominee) setStep('nominee');
     else finish();
   };
@@ -118,7 +96,7 @@ function OpenSheet({ step, setStep, busy, toggleModal, ...opener }: OpenSheetPro
   return (
     <FamilySheet title="Add family member" onClose={close} onBack={leave}>
       {step === 'details' ? (
-        <SelectedMemberDetails {...opener} busy={busy} onSaved={goOn} />
+        <SelectedMemberDetails {...opener} busy={busy} onSaved={goOn} addAnother={() => setStep('relation')} />
       ) : (
         <RelationshipDetails
           setProceedTrue={() => setStep('details')}

@@ -10,9 +10,9 @@ import { fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import type { useBusy } from '@/ui/useBusy';
 import { BirthDate } from './BirthDate';
-import type { DashBoardModalProps } from './DashBoardModal';
 import { SheetStep } from './FamilySheet';
 import { MemberPhoto } from './MemberPhoto';
+import type { DashBoardModalProps } from './props';
 import { saveMember } from './saveMember';
 import { useMemberForm } from './useMemberForm';
 
@@ -25,7 +25,8 @@ interface EditFamilyDetailsProps {
 /** Changes a member's picture, name and date of birth. The rest goes back as it came. */
 export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: EditFamilyDetailsProps) {
   const dispatch = useAppDispatch();
-  const given = useAppSelector(({ staticData }) => staticData.ImageAvatar);
+  const own = 'photoLink' in member ? member.photoLink : 'profileUrl' in member ? member.profileUrl : null;
+  const given = useAppSelector(({ staticData }) => staticData.ImageAvatar) ?? own ?? null;
   const [start] = useState({ name: member.name, dob: member.dob, picture: given });
   const form = useMemberForm(member, member.relation);
   const [picture, setPicture] = useState(given);

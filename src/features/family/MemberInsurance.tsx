@@ -15,9 +15,9 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
-import type { SavedMember } from './DashBoardModal';
 import { Dialog } from './Dialog';
 import { FamilySheet, SheetStep } from './FamilySheet';
+import type { SavedMember } from './props';
 
 interface MemberInsuranceProps {
   /** Who was just saved. */

@@ -10,31 +10,39 @@ import { usePicture } from '@/forms/usePicture';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import type { useBusy } from '@/ui/useBusy';
 import { BirthDate } from './BirthDate';
-import type { DashBoardModalProps, SavedMember } from './DashBoardModal';
 import { SheetStep } from './FamilySheet';
 import { Intro } from './Intro';
 import { MemberPhoto } from './MemberPhoto';
+import type { DashBoardModalProps, SavedMember } from './props';
 import { saveMember } from './saveMember';
 import { useMemberForm } from './useMemberForm';
 
 interface SelectedMemberDetailsProps
-  extends Pick<DashBoardModalProps, 'isAccessKeyScreen' | 'grantAccessKey' | 'motorClubName' | 'prefillData'> {
+  extends Pick<
+    DashBoardModalProps,
+    'isAccessKeyScreen' | 'grantAccessKey' | 'motorClubName' | 'prefillData' | 'ObModal'
+  > {
   /** The sheet's: it outlives this form. */
   busy: ReturnType<typeof useBusy>;
   /** What follows the save, unless the sheet was closed meanwhile. */
   onSaved: (member: SavedMember, isInsured: boolean) => void;
+  /** In place of that, within the sign-up. */
+  addAnother: () => void;
 }
 
 /** The second step: who the new member is. */
 export function SelectedMemberDetails({
   busy: [isSaving, run],
   onSaved,
+  addAnother,
+  ObModal,
   isAccessKeyScreen,
   grantAccessKey,
   motorClubName,
@@ -45,7 +53,11 @@ export function SelectedMemberDetails({
   const label = useAppSelector(({ staticData }) => staticData.countRelationEvent);
   const form = useMemberForm({ name: motorClubName || prefillData?.name, dob: prefillData?.dob }, relation);
   const [picture, setPicture] = useState<string | null>(null);
-  const photo = usePicture({ picture, onChange: setPicture, avatarFor: { gender: prefillData?.gender } });
+  const photo = usePicture({
+    picture,
+    onChange: setPicture,
+    avatarFor: ObModal ? undefined : { gender: prefillData?.gender },
+  });
   const [isInsured, setIsInsured] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
   const [isListing, setIsListing] = useState(false);
@@ -58,7 +70,7 @@ export function SelectedMemberDetails({
     };
   }, []);
 
-  async function save() {
+  async function save(hasMore?: boolean) {
     const isCurrent = sameSession();
     const { name, dob } = form;
     const saved = await saveMember({
@@ -80,23 +92,34 @@ export function SelectedMemberDetails({
       if (isAccessKeyScreen) grantAccessKey?.(saved);
       await dispatch(fetchFamilyData());
       if (!isCurrent()) return;
-      if (isShown.current) onSaved(saved, isInsured);
+      if (isShown.current && hasMore) addAnother();
+      else if (isShown.current) onSaved(saved, isInsured);
     }
-    callTrackEvent(`FM_${label}_profile_initiated`, { FM_name: name, FM_DOB: dob, FM_insured: isInsured });
+    if (!ObModal)
+      callTrackEvent(`FM_${label}_profile_initiated`, { FM_name: name, FM_DOB: dob, FM_insured: isInsured });
   }
 
+  const done = {
+    disabled: !picture || !form.isFilled,
+    loading: isSaving || photo.isUploading,
+    onPress: () => form.submit() && run(() => save()),
+  };
+  const footer = ObModal ? (
+    <>
+      <ThemeButton
+        {...done}
+        title="Add another member"
+        variant="black"
+        onPress={() => form.submit() && run(() => save(true))}
+      />
+      <ThemeButton {...done} title="Continue" variant="outline" />
+    </>
+  ) : (
+    <ThemeButtonNew {...done} title="Done" showArrow />
+  );
+
   return (
-    <SheetStep
-      footer={
-        <ThemeButtonNew
-          title="Done"
-          showArrow
-          disabled={!picture || !form.isFilled}
-          loading={isSaving || photo.isUploading}
-          onPress={() => form.submit() && run(save)}
-        />
-      }
-    >
+    <SheetStep footer={footer}>
       <Intro />
       <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
         {relation}’s details
@@ -133,7 +156,7 @@ export function SelectedMemberDetails({
           onChange={form.setDob}
         />
       </View>
-      {!isAccessKeyScreen && (
+      {(ObModal || !isAccessKeyScreen) && (
         <View style={styles.insured}>
           <TextComponent variant="DMSansMedium14" style={styles.question}>
             Is your {relation} insured?

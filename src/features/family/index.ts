@@ -1,7 +1,7 @@
 import { lateSheet } from '@/ui/lateParts';
 
 export type { AddMemberModalProps } from './AddMemberModal';
-export type { DashBoardModalProps, SavedMember } from './DashBoardModal';
+export type { DashBoardModalProps, SavedMember } from './props';
 export type { SaveNomineeModalProps } from './SaveNomineeModal';
 
 export const DashBoardModal = lateSheet(
