@@ -1,0 +1,159 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, Easing, StyleSheet, View } from 'react-native';
+import { sending } from '@/assets/icons';
+import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { FONTS, SIZES } from '@/theme/theme';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { checkCircle } from '@/ui/icons/line';
+import { Overlay } from '@/ui/Overlay';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { type AlertStage, COUNTDOWN } from './raiseAlert';
+
+interface AlertOverlayProps {
+  stage: Exclude<AlertStage, 'idle' | 'preparing'>;
+  onClose: () => void;
+}
+
+/** Above all else, the app lock too: an alert that was raised by mistake can be cancelled without unlocking. */
+export const AlertOverlay = ({ stage, onClose }: AlertOverlayProps) => (
+  <Overlay layer="alert" onClose={onClose}>
+    <View style={styles.veil}>
+      {stage === 'counting' ? <Countdown onCancel={onClose} /> : <Outcome isSent={stage === 'sent'} />}
+    </View>
+  </Overlay>
+);
+
+const FIRST = 5;
+const TICK = 1200;
+const FADE = 500;
+
+function Countdown({ onCancel }: { onCancel: () => void }) {
+  const [count, setCount] = useState(FIRST);
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [pulse] = useState(() => new Animated.Value(0));
+  const message = useAppSelector(({ getSosMessage }) => getSosMessage.data);
+
+  useEffect(() => {
+    const ticking = setInterval(() => setCount((last) => Math.max(0, last - 1)), TICK);
+    const beat = (toValue: number) =>
+      Animated.timing(pulse, {
+        toValue,
+        duration: TICK,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: true,
+      });
+    const beating = Animated.loop(Animated.sequence([beat(1), beat(0)]));
+    const fading = Animated.timing(opacity, {
+      toValue: 0,
+      delay: COUNTDOWN - FADE,
+      duration: FADE,
+      useNativeDriver: true,
+    });
+    beating.start();
+    fading.start();
+    return () => {
+      clearInterval(ticking);
+      beating.stop();
+      fading.stop();
+    };
+  }, [opacity, pulse]);
+
+  return (
+    <Animated.View style={[styles.column, { opacity }]}>
+      <View style={styles.circle}>
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            styles.pulse,
+            {
+              opacity: pulse.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0.05] }),
+              transform: [{ scale: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 312 / CIRCLE] }) }],
+            },
+          ]}
+        />
+        <TextComponent role="timer" aria-live="polite" style={styles.count}>
+          {count}
+        </TextComponent>
+      </View>
+      <View style={styles.box}>
+        <TextComponent variant="DMSansBold12" style={styles.white}>
+          {message ?? ''}
+        </TextComponent>
+        <View style={styles.row}>
+          <SvgImage source={{ uri: sending(ink.brand) }} style={styles.icon} />
+          <TextComponent variant="DMSansMedium12" style={styles.sending}>
+            Sending message...
+          </TextComponent>
+          <ThemeButton
+            title="Cancel"
+            size="m"
+            variant="blue-outline-new"
+            textVariant="DMSansSemiBold12"
+            onPress={onCancel}
+          />
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const Outcome = ({ isSent }: { isSent: boolean }) => (
+  <View role="status" aria-live="assertive" style={[styles.pill, isSent && styles.sent]}>
+    {isSent ? (
+      <SvgImage source={{ uri: checkCircle(ink.onDark) }} style={styles.icon} />
+    ) : (
+      <ActivityIndicator size="small" color={ink.onDark} />
+    )}
+    <TextComponent variant="DMSansBold12" style={styles.white}>
+      {isSent ? 'Message sent to emergency contacts' : 'Sending message...'}
+    </TextComponent>
+  </View>
+);
+
+const CIRCLE = 180;
+const ORANGE = '#F0541E';
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', paddingTop: 100, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+  column: { alignItems: 'center', gap: 88 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: CIRCLE,
+    height: CIRCLE,
+    marginTop: 66,
+    borderRadius: CIRCLE / 2,
+    backgroundColor: ORANGE,
+  },
+  pulse: { zIndex: -1, borderRadius: CIRCLE / 2, backgroundColor: ORANGE },
+  count: { fontFamily: FONTS.poppinsSemiBold, fontSize: 60, lineHeight: 72, color: ink.onDark },
+  box: { gap: 12, width: SIZES.width - 32, padding: 16, borderRadius: 16, backgroundColor: '#010918' },
+  white: { flexShrink: 1, color: ink.onDark },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 8,
+    paddingLeft: 12,
+    borderRadius: 20,
+    backgroundColor: ink.onDark,
+  },
+  sending: { flex: 1, color: ink.text },
+  icon: { width: 16, height: 16 },
+  pill: {
+    position: 'absolute',
+    right: 16,
+    bottom: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    width: SIZES.width - 100,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    backgroundColor: '#0D246B',
+  },
+  sent: { backgroundColor: '#087F4D' },
+});

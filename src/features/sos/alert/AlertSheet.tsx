@@ -1,0 +1,68 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { receiver } from '@/assets/icons';
+import { links } from '@/platform/links';
+import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { drawing } from '@/ui/drawing';
+import { warning } from '@/ui/icons/line';
+import { SheetLayer } from '@/ui/SheetLayer';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import type { AlertNotice } from './raiseAlert';
+
+const Receiver = drawing(receiver(ink.onDark));
+
+/** Why an alert didn't go out. Whoever may not have been told can be called from here, also on the locked app. */
+export function AlertSheet({ title, text, isUnsent, onClose }: AlertNotice & { onClose: () => void }) {
+  const contacts = useAppSelector(
+    ({ sosHomePageState }) => sosHomePageState.sosHomePageDetails.emergencyContactDetails,
+  );
+  return (
+    <SheetLayer layer="alert" color="rgba(0, 0, 0, 0.5)" onClose={onClose}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.page}>
+        <View role="alertdialog" aria-label={title} style={styles.card}>
+          <View style={styles.head}>
+            <SvgImage source={{ uri: warning() }} style={styles.icon} />
+            <TextComponent variant="PoppinBold16" style={styles.title}>
+              {title}
+            </TextComponent>
+          </View>
+          <TextComponent variant="PoppinRegular14" style={styles.text}>
+            {text}
+          </TextComponent>
+          {isUnsent &&
+            contacts?.map(({ name, mobileNumber }) => (
+              <ThemeButton
+                key={mobileNumber}
+                title={`Call ${name}`}
+                variant="blue-new"
+                SvgIcon={Receiver}
+                onPress={() => void links.dial(mobileNumber).catch(() => undefined)}
+              />
+            ))}
+          <View style={styles.okay}>
+            <ThemeButton
+              title="Okay"
+              size="m"
+              variant={isUnsent ? 'blue-outline-new' : 'black'}
+              textVariant="PoppinSemiBold12"
+              onPress={onClose}
+            />
+          </View>
+        </View>
+      </Pressable>
+    </SheetLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 30, cursor: 'auto' },
+  card: { gap: 12, width: SIZES.width - 20, padding: 16, borderRadius: 20, backgroundColor: ink.onDark },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 24, height: 24 },
+  title: { flex: 1, color: ink.text },
+  text: { color: '#374257' },
+  okay: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,113 @@
+import { getpushSOSEmergency } from '@/api';
+import { appState } from '@/platform/appState';
+import { permissions } from '@/platform/permissions';
+import { position } from '@/platform/position';
+import { getSosMessageApi, store } from '@/store';
+
+/** "preparing" asks for the message, "counting" is the time to cancel, and "sent" is what the server has confirmed. */
+export type AlertStage = 'idle' | 'preparing' | 'counting' | 'sending' | 'sent';
+
+export interface AlertNotice {
+  title: string;
+  text: string;
+  /** Nobody may know: offer to call. */
+  isUnsent?: true;
+}
+
+/** In milliseconds. */
+const POSITION_WAIT = 5000;
+const POSITION_AGE = 600_000;
+const MESSAGE_WAIT = 5000;
+export const COUNTDOWN = 8200;
+const SEND_WAIT = 15_000;
+const SENT_SHOWN = 3000;
+
+/** The server's refusals, by its words. */
+const refusals: Partial<Record<string, AlertNotice>> = {
+  'SOS push reached max count for this month': {
+    title: 'Limit exceeded',
+    text: 'You can use SOS up to three times a month',
+  },
+  'No SOS details present for this client': {
+    title: 'Contacts not found',
+    text: 'Add your emergency contacts to reach out to them in case of urgency',
+  },
+};
+
+const unsent: AlertNotice = {
+  title: 'Message may not have been sent',
+  text: 'Call your emergency contacts',
+  isUnsent: true,
+};
+
+/** What comes of it in time; a failure and a late answer are nothing. */
+const within = <Result>(wait: number, step: Promise<Result>) =>
+  Promise.race([
+    step.catch(() => undefined),
+    new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), wait)),
+  ]);
+
+/** Never asks for the permission: the phone's prompt would stand in the way. */
+async function findPhone() {
+  if ((await permissions.check('location')) !== 'granted') return undefined;
+  return position.current({ timeout: POSITION_WAIT, maximumAge: POSITION_AGE });
+}
+
+async function prepare() {
+  const { latitude, longitude } = (await within(POSITION_WAIT, findPhone())) ?? {};
+  const reply = await within(MESSAGE_WAIT, store.dispatch(getSosMessageApi(latitude, longitude)));
+  const { status, data } = reply?.response ?? {};
+  return status === 400 ? refusals[String(data?.data)] : undefined;
+}
+
+/**
+ * One alert, from the press to its outcome. It goes out once: when the countdown is over, or as soon as the app leaves
+ * the screen, where phones stop timers. Who presses SOS and then phones somebody must not stop it.
+ */
+export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: AlertNotice) => void) {
+  let isClosed = false;
+  let isSending = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** Before it is sent this cancels it. Later it only takes it off the screen: a failure is told all the same. */
+  const close = () => {
+    if (isClosed) return;
+    isClosed = true;
+    clearTimeout(timer);
+    stopWatching();
+    show('idle');
+  };
+
+  const send = async () => {
+    if (isClosed || isSending) return;
+    isSending = true;
+    clearTimeout(timer);
+    stopWatching();
+    show('sending');
+    const reply = await within(SEND_WAIT, getpushSOSEmergency());
+    if (reply?.status !== 200 || !reply.data.status) {
+      close();
+      tell(unsent);
+    } else if (!isClosed) {
+      show('sent');
+      timer = setTimeout(close, SENT_SHOWN);
+    }
+  };
+
+  const stopWatching = appState.onChange((status) => {
+    if (status === 'background') void send();
+  });
+
+  show('preparing');
+  void prepare().then((refusal) => {
+    if (isClosed || isSending) return;
+    if (refusal) {
+      close();
+      tell(refusal);
+    } else {
+      show('counting');
+      timer = setTimeout(send, COUNTDOWN);
+    }
+  });
+  return close;
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SosContact } from '@/api/types/sos';
+import { getInitials } from '@/common/rules/texts';
+import { TextComponent, type TextVariantName } from '@/ui/TextComponent';
+
+interface ContactAvatarProps {
+  contact: SosContact;
+  size?: number;
+  color: string;
+  background: string;
+  variant?: TextVariantName;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The photo, or the initials: a photo lies on the one phone that it was picked on. */
+export function ContactAvatar({
+  contact: { name, profileUrl },
+  size = 40,
+  color,
+  background,
+  variant = 'DMSansMedium14',
+  style,
+}: ContactAvatarProps) {
+  const [failed, setFailed] = useState<string>();
+  return (
+    <View style={[styles.disc, { width: size, height: size, backgroundColor: background }, style]}>
+      {profileUrl && profileUrl !== failed ? (
+        <Image source={{ uri: profileUrl }} style={styles.photo} onError={() => setFailed(profileUrl)} />
+      ) : (
+        <TextComponent variant={variant} style={{ color }}>
+          {getInitials(name)}
+        </TextComponent>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 40, overflow: 'hidden' },
+  photo: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,42 @@
+import type { SosContact, SosContacts } from '@/api/types/sos';
+import type { ChosenContact } from '@/store/slices/sos';
+import { type Role, roles } from './roles';
+
+export const MOST_CONTACTS = 3;
+
+export const has = (contacts: SosContact[], { mobileNumber }: SosContact) =>
+  contacts.some((contact) => contact.mobileNumber === mobileNumber);
+
+/** The list with the contact, or without it if it was there; nothing when the list is full. */
+export function toggled(chosen: ChosenContact[], contact: ChosenContact): ChosenContact[] | undefined {
+  if (has(chosen, contact)) return chosen.filter(({ mobileNumber }) => mobileNumber !== contact.mobileNumber);
+  return chosen.length < MOST_CONTACTS ? [...chosen, { ...contact, status: 'Active' }] : undefined;
+}
+
+/** How the first set-up sends them. */
+export const newItems = (chosen: ChosenContact[]): SosContact[] =>
+  chosen.map(({ name, mobileNumber, profileUrl }, index) => ({
+    name,
+    mobileNumber,
+    primaryContact: index === 0,
+    status: 'Active',
+    profileUrl,
+  }));
+
+/** How an edit sends them: who was saved and isn't chosen any more goes as inactive. */
+export const editedItems = (chosen: ChosenContact[], saved: SosContact[] | null | undefined): SosContact[] =>
+  [
+    ...chosen,
+    ...(saved ?? [])
+      .filter((contact) => !has(chosen, contact))
+      .map((contact): ChosenContact => ({ ...contact, status: 'Inactive' })),
+  ].map(({ step: _, id, ...contact }, index) => ({
+    ...contact,
+    // A text is the phone book's id, or the time at which somebody was typed in.
+    ...(typeof id === 'number' && { id }),
+    primaryContact: index === 0,
+  }));
+
+/** The four lists of a request. */
+export const contactsOf = (itemsOf: (role: Role) => SosContact[] | null | undefined) =>
+  Object.fromEntries(roles.map((role) => [role.list, itemsOf(role)])) as SosContacts;
