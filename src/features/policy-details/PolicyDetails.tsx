@@ -39,6 +39,7 @@ export const PolicyDetails = ({ route: { params = {} } }: { route: { params?: Pa
 function PolicyPage(params: Params) {
   const navigation = useNavigation();
   const { view, dataStatus, retry } = usePolicyView(params);
+  const isMissing = dataStatus.loading || dataStatus.hasError;
   const { policy } = view;
   const insurer = policy.insurerDetails;
   const [sheet, setSheet] = useState<InsurerSheetKind>();
@@ -81,7 +82,7 @@ function PolicyPage(params: Params) {
         <PageHeader title={insurer?.name ?? ''} isCentred onBack={leave} style={styles.header}>
           <HeaderButtons view={view} />
         </PageHeader>
-        {dataStatus.loading || dataStatus.hasError ? (
+        {isMissing ? (
           <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
         ) : (
           <View style={styles.content}>
@@ -115,7 +116,7 @@ function PolicyPage(params: Params) {
         )}
       </ScrollView>
       <FaqFooter
-        isComing={!insurer?.frequentlyAskedQuestion}
+        isComing={!isMissing && !insurer?.frequentlyAskedQuestion}
         isDisabled={!insurer?.frequentlyAskedQuestion?.length}
         onPress={() => openSheet('faqs')}
       />

@@ -22,7 +22,7 @@ export const Tile = ({ title, icon, isComing, onPress }: WayProps) => (
     <SvgImage source={{ uri: cornerDecoration() }} style={styles.corner} />
     <View style={styles.tileTitle}>
       <SvgImage source={{ uri: icon(ink.onDark) }} style={styles.icon} />
-      <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.onDark}>
+      <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={[styles.onDark, styles.fits]}>
         {title}
       </TextComponent>
     </View>
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   tileTitle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   icon: { width: 20, height: 20 },
   onDark: { color: ink.onDark },
+  fits: { flexShrink: 1 },
   strip: { alignItems: 'center', paddingVertical: 3, backgroundColor: '#6B7790' },
   column: { flex: 1, alignItems: 'center', gap: 6 },
   disc: {

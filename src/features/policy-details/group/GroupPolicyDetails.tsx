@@ -167,7 +167,7 @@ export function GroupPolicyDetails({ route: { params = {} } }: { route: { params
         )}
       </ScrollView>
       <FaqFooter
-        isComing={!policy.frequentlyAskedQuestion?.length}
+        isComing={!isMissing && !policy.frequentlyAskedQuestion?.length}
         isDisabled={!policy.frequentlyAskedQuestion?.length}
         onPress={() => {
           open('faqs');

@@ -5,7 +5,8 @@ import { useAppSelector } from '@/store';
 
 /** Asks for the nominee of a policy; who has no family yet adds somebody first. The caller draws `sheet`. */
 export function useAddNominee({ policyId }: Partial<GroupPolicyRecord>) {
-  const hasFamily = useAppSelector(({ familyData }) => !!familyData.data?.familyMemberList?.length);
+  // A family that hasn't been loaded yet may be large: the picker asks for it.
+  const isAlone = useAppSelector(({ familyData: { data } }) => data !== null && !data.familyMemberList?.length);
   const [open, setOpen] = useState<'nominee' | 'member'>();
   const close = () => setOpen(undefined);
   const policy = policyId === undefined ? undefined : { policyId };
@@ -18,5 +19,5 @@ export function useAddNominee({ policyId }: Partial<GroupPolicyRecord>) {
       )}
     </>
   );
-  return { addNominee: () => setOpen(hasFamily ? 'nominee' : 'member'), sheet };
+  return { addNominee: () => setOpen(isAlone ? 'member' : 'nominee'), sheet };
 }
