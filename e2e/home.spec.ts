@@ -89,16 +89,16 @@ test('every button of the top leads where it says', async ({ app }) => {
       .click();
     await expect.poll(app.route, name).toBe(`Dashboard/${route}`);
   }
-  const visits = (await app.events())
-    .slice(-5)
-    .map(({ name, attributes }) => [name, Object.values(attributes ?? {})[0]]);
-  expect(visits).toEqual([
+  const visits: [event: string, first?: unknown][] = [
     ['Portfolio_intent_HP', true],
     ['Buy_Insurance_Initiated', 'BuyInsBotMenu'],
     ['Button_Click', 'Wellness'],
     ['Add_policy_intent_HP', true],
     ['Homepage_viewed', undefined],
-  ]);
+  ];
+  // The screens behind the tabs report more.
+  const told = (await app.events()).filter(({ name }) => visits.some(([visit]) => visit === name)).slice(-5);
+  expect(told.map(({ name, attributes }) => [name, Object.values(attributes ?? {})[0]])).toEqual(visits);
 });
 
 test('the loader and the retry card come with the first load; later ones leave the home where it is', async ({

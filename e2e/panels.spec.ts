@@ -74,7 +74,7 @@ test('the panel of each top feature opens, and its buttons lead on', async ({ ap
 test('a policy opens its explanation over the home, and a member sheet closes again', async ({ app }) => {
   await app.startAs(people.full);
   const { page } = app;
-  const close = page.getByRole('button', { name: 'Close' });
+  const close = page.getByRole('button', { name: 'Close', exact: true });
 
   await page.getByRole('tab', { name: /^Know your policy/ }).click();
   // The panel before it has a policy of the same insurer.
