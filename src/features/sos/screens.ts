@@ -1,2 +1,5 @@
-// Nothing opens it by this name, and drawn alone it would raise an alert.
+export { AllSetScreen } from './contacts/AllSetScreen';
+export { FinalSosSetupScreen } from './contacts/FinalSosSetupScreen';
+export { SetupSOS } from './contacts/SetupSOS';
+// Nothing opens the second name, and the alert drawn alone would go out.
 export { SosHomeScreen, SosHomeScreen as SosEmergency } from './home/SosHomeScreen';

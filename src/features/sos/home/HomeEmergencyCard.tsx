@@ -47,22 +47,26 @@ function AddedRow({ role, contact, onExpand }: { role: Role; contact: SosContact
     <View style={styles.row}>
       <ContactAvatar contact={contact} color={ink.onDark} background="#374257" variant="DMSansRegular14" />
       <View style={styles.texts}>
-        <TextComponent variant="DMSansRegular14" numberOfLines={1} style={styles.text}>
-          {contact.name}
-        </TextComponent>
-        <TextComponent variant="DMSansBold16" numberOfLines={1} style={styles.title}>
-          {contact.mobileNumber}
-        </TextComponent>
+        <View style={styles.line}>
+          <TextComponent variant="DMSansRegular14" numberOfLines={1} style={[styles.text, styles.wide]}>
+            {contact.name}
+          </TextComponent>
+          <Touchable aria-label={`All contacts: ${role.name}`} hitSlop={8} onPress={expand} style={styles.expand}>
+            <SvgImage source={{ uri: chevronDown(ink.text) }} style={styles.phone} />
+          </Touchable>
+        </View>
+        <View style={styles.line}>
+          <TextComponent variant="DMSansBold16" numberOfLines={1} style={[styles.title, styles.wide]}>
+            {contact.mobileNumber}
+          </TextComponent>
+          <Touchable aria-label={`Call ${contact.name}`} hitSlop={12} onPress={call} style={styles.chip}>
+            <SvgImage source={{ uri: receiver(ink.brand) }} style={styles.phone} />
+            <TextComponent variant="DMSansSemiBold10" style={styles.blue}>
+              {role.chip}
+            </TextComponent>
+          </Touchable>
+        </View>
       </View>
-      <Touchable aria-label={`Call ${contact.name}`} hitSlop={12} onPress={call} style={styles.chip}>
-        <SvgImage source={{ uri: receiver(ink.brand) }} style={styles.phone} />
-        <TextComponent variant="DMSansSemiBold10" style={styles.blue}>
-          {role.chip}
-        </TextComponent>
-      </Touchable>
-      <Touchable aria-label={`All contacts: ${role.name}`} hitSlop={8} onPress={expand} style={styles.expand}>
-        <SvgImage source={{ uri: chevronDown(ink.text) }} style={styles.phone} />
-      </Touchable>
     </View>
   );
 }
@@ -89,7 +93,7 @@ function MissingRow({ role }: { role: Role }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 12, borderRadius: 12, backgroundColor: ink.onDark },
+  card: { gap: 8, padding: 8, borderRadius: 12, backgroundColor: ink.onDark },
   complete: { backgroundColor: '#E6EEFE' },
   row: {
     flexDirection: 'row',
@@ -102,7 +106,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: ink.onDark,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wide: { flex: 1 },
   title: { color: ink.text },
   text: { color: '#374257' },
   blue: { color: ink.brand },

@@ -22,6 +22,7 @@ import { useBusy } from '@/ui/useBusy';
 import { AlertOverlay } from '../alert/AlertOverlay';
 import { AlertSheet } from '../alert/AlertSheet';
 import { useAlert } from '../alert/useAlert';
+import { EditContactsPopup } from '../contacts/EditContactsPopup';
 import type { Role } from '../contacts/roles';
 import { SosTop } from '../SosTop';
 import { EditEmergencyCard } from './EditEmergencyCard';
@@ -177,6 +178,7 @@ export function SosHomeScreen() {
           onClose={() => setOpen(undefined)}
         />
       )}
+      {open?.isAdding && <EditContactsPopup role={open.role} onClose={() => setOpen(undefined)} />}
       <PositionDialog outcome={outcome} onClose={forget} />
     </View>
   );

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { youAreAllSet } from '@/assets/sos/pictures';
+import { useBackPress } from '@/navigation/back';
+import { ink } from '@/theme/ink';
+import { SvgImage } from '@/ui/SvgImage';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+
+const SHOWN = 1000;
+
+/** For a moment, on the way from the set-up to the SOS home. */
+export function AllSetScreen() {
+  const navigation = useNavigation();
+  useWhiteStatusIcons();
+  // There is nothing to go back to: what was reviewed is saved.
+  useBackPress(() => true);
+  useEffect(() => {
+    const timer = setTimeout(() => navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] }), SHOWN);
+    return () => clearTimeout(timer);
+  }, [navigation]);
+  return (
+    <View role="status" aria-label="You are all set" style={styles.page}>
+      <SvgImage source={{ uri: youAreAllSet }} style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ink.brand },
+  picture: { width: '100%', height: '100%' },
+});

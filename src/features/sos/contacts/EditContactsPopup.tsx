@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { platformName } from '@/platform/platformName';
+import { store } from '@/store';
+import { ink } from '@/theme/ink';
+import { SIZE_500, SIZE_550 } from '@/theme/sizes';
+import { SIZES } from '@/theme/theme';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SheetLayer } from '@/ui/SheetLayer';
+import { SosSearch } from '@/ui/shared/SosSearch';
+import { TextComponent } from '@/ui/TextComponent';
+import { useAppStatus } from '@/ui/useAppStatus';
+import { useBusy } from '@/ui/useBusy';
+import { useKeyboardStatus } from '@/ui/useKeyboardStatus';
+import { ContactListing } from './ContactListing';
+import { beginEdit, saveContacts } from './editing';
+import { readPhoneBook } from './phoneBook';
+import type { Role } from './roles';
+import { contactsOf, editedItems } from './rules';
+import { useContactSearch } from './useContactSearch';
+
+interface EditContactsPopupProps {
+  role: Role;
+  onClose: () => void;
+}
+
+/** Changes who is saved for one role, without the steps of the set-up. */
+export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
+  const { inputState, contacts } = useContactSearch();
+  const [isReady, setIsReady] = useState(false);
+  const [isBusy, run] = useBusy();
+  const isKeyboardOpen = useKeyboardStatus();
+  const appStatus = useAppStatus();
+
+  useEffect(() => {
+    void beginEdit().then(() => setIsReady(true));
+  }, []);
+  useEffect(() => {
+    if (appStatus === 'active') void readPhoneBook({ ask: false });
+  }, [appStatus]);
+
+  const save = () =>
+    run(async () => {
+      const { contactState, sosHomePageState } = store.getState();
+      const saved = sosHomePageState.sosHomePageDetails;
+      const sent = contactsOf(({ list, chosen }) =>
+        list === role.list ? editedItems(contactState[chosen], saved[list]) : saved[list],
+      );
+      if (await saveContacts(sent)) onClose();
+    });
+
+  const isLow = isKeyboardOpen && platformName() === 'android';
+  const height = isLow ? Math.max(240, SIZES.height - SIZE_550) : Math.min(SIZE_500, SIZES.height * 0.7);
+  return (
+    <SheetLayer color="#010918b5" onClose={onClose} tapCloses>
+      <View style={styles.sheet}>
+        <View style={styles.head}>
+          <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+            Add emergency contact
+          </TextComponent>
+          <ThemeButton
+            title="Done"
+            size="m"
+            variant="blue-new"
+            disabled={!isReady}
+            loading={isBusy}
+            onPress={() => void save()}
+          />
+        </View>
+        <View style={styles.search}>
+          <SosSearch inputState={inputState} />
+        </View>
+        <View style={{ height }}>
+          <ContactListing contacts={contacts} role={role} />
+        </View>
+      </View>
+    </SheetLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: ink.onDark,
+    overflow: 'hidden',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  title: { flex: 1, color: ink.text },
+  search: { flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 12 },
+});

@@ -1,0 +1,202 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigate } from '@/navigation/navigation';
+import type { SosParamList } from '@/navigation/params/sos';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, store, useAppSelector } from '@/store';
+import { loadSosDetails } from '@/store/actions';
+import type { ChosenContact } from '@/store/slices/sos';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { drawing } from '@/ui/drawing';
+import { arrowRight } from '@/ui/icons/kit';
+import { plus } from '@/ui/icons/line';
+import { PageHeader } from '@/ui/PageHeader';
+import { SosSearch } from '@/ui/shared/SosSearch';
+import { TextComponent } from '@/ui/TextComponent';
+import { useAppStatus } from '@/ui/useAppStatus';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { ContactListing, tellAdded } from './ContactListing';
+import { beginEdit, choose } from './editing';
+import { readPhoneBook } from './phoneBook';
+import { roles } from './roles';
+import { toggled } from './rules';
+import { StepBar } from './StepBar';
+import { TypedContactSheet } from './TypedContactSheet';
+import { useContactSearch } from './useContactSearch';
+
+const Arrow = drawing(arrowRight(ink.onDark));
+const Plus = drawing(plus(ink.brand));
+
+const isStep = (step: unknown): step is number => roles.some((role) => role.step === step);
+
+/** Names the people whom the emergency service reaches, role by role. Nothing is sent before the review. */
+export function SetupSOS() {
+  const { params } = useRoute<RouteProp<SosParamList, 'SetupSOS'>>();
+  const { bottom } = useSafeAreaInsets();
+  const [step, setStep] = useState(isStep(params?.step) ? params.step : 1);
+  // A link brings a text, and any text turns it on.
+  const [isEdit, setIsEdit] = useState(Boolean(params?.isEdit));
+  const [isReady, setIsReady] = useState(!isEdit);
+  const [isSearching, setIsSearching] = useState(false);
+  const [isTyping, setIsTyping] = useState(false);
+  const { inputState, query, contacts } = useContactSearch();
+  const contactState = useAppSelector((state) => state.contactState);
+  const role = roles[step - 1]!;
+  const chosen = contactState[role.chosen];
+  const permission = { SOS_contact_permission: contactState.isContactPermission ? 'Yes' : 'No' };
+  const isFromLink = params?.keyword === 'setup';
+
+  // Opened anew, the screen is the same one with other parameters.
+  const [seen, setSeen] = useState(params);
+  if (seen !== params) {
+    setSeen(params);
+    if (isStep(params?.step)) setStep(params.step);
+    if (params?.isEdit) setIsEdit(true);
+  }
+
+  const start = useEffectEvent(() => {
+    if (!isReady) void beginEdit().then(() => setIsReady(true));
+    void readPhoneBook({ ask: true });
+  });
+  useEffect(() => start(), []);
+
+  // Back from the phone's settings, or from another screen.
+  const isActive = useAppStatus() === 'active';
+  const isFocused = useScreenFocus();
+  const [isFirst, setIsFirst] = useState(true);
+  const lookAgain = useEffectEvent(() => {
+    if (!isFirst) void readPhoneBook({ ask: false });
+    setIsFirst(false);
+  });
+  useEffect(() => {
+    if (isActive && isFocused) lookAgain();
+  }, [isActive, isFocused]);
+
+  useEffect(() => {
+    if (isFromLink) void loadSosDetails();
+  }, [isFromLink]);
+
+  const tellView = useEffectEvent(() => {
+    if (!isFromLink) callTrackEvent(`SOS_setup_page_${role.word}_viewed`, permission);
+  });
+  useEffect(() => tellView(), [step, query, contactState.contactMembers, contactState.selectedManualContacts]);
+
+  const goOn = () => {
+    if (step < roles.length) setStep(step + 1);
+    else navigate('SosNavigator', { screen: 'FinalSosSetupScreen', params: { isEdit } });
+  };
+
+  const skip = () => {
+    if (!isFromLink) callTrackEvent(`SOS_setup_page_${role.word}_skip_clicked`, permission);
+    if (step === roles.length && roles.every(({ chosen }) => !contactState[chosen].length)) {
+      navigate('SosNavigator', { screen: 'AllSetScreen' });
+      return;
+    }
+    if (step < roles.length && !isEdit) choose(role, []);
+    goOn();
+  };
+
+  const proceed = () => {
+    if (!chosen.length) return;
+    callTrackEvent(`SOS_setup_page_${role.word}_continue_clicked`, {
+      ...permission,
+      SOS_contact_added_count: chosen.length,
+      ...Object.fromEntries(chosen.map(({ name }, index) => [`SOS_contact_name${index + 1}`, name])),
+    });
+    goOn();
+  };
+
+  const add = (contact: ChosenContact) => {
+    const { contactMembers, selectedManualContacts } = store.getState().contactState;
+    const { addContactData, manualSelectedContacts } = action.contactAction;
+    store.dispatch(
+      contactMembers.length
+        ? addContactData([contact, ...contactMembers])
+        : manualSelectedContacts([contact, ...selectedManualContacts]),
+    );
+    const next = toggled(chosen, contact);
+    if (!next) return;
+    choose(role, next);
+    if (next.length > chosen.length) tellAdded(next);
+  };
+
+  const endSearch = () => {
+    setIsSearching(false);
+    inputState[1]('');
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      {isSearching ? (
+        <PageHeader title="Add emergency contacts" onBack={endSearch}>
+          <ThemeButton title="Done" size="m" variant="blue-new" onPress={endSearch} />
+        </PageHeader>
+      ) : (
+        <>
+          <PageHeader title="Setup SOS" style={styles.header}>
+            <ThemeButton title="Skip" size="m" variant="blue-outline-new" onPress={skip} />
+          </PageHeader>
+          <TextComponent variant="DMSansMedium14" style={styles.line}>
+            Add all the important contacts to get quick support in times of emergency
+          </TextComponent>
+          <StepBar role={role} onStep={setStep} />
+        </>
+      )}
+      {contactState.isContactPermission && (
+        <View style={styles.search}>
+          <SosSearch inputState={inputState} searchBoxActiveState={[isSearching, setIsSearching]} />
+          {!isSearching && (
+            <ThemeButton
+              title="Add"
+              size="m"
+              variant="blue-outline-new"
+              SvgIcon={Plus}
+              aria-label="Add a contact by hand"
+              btnStyleProps={styles.add}
+              onPress={() => setIsTyping(true)}
+            />
+          )}
+        </View>
+      )}
+      {isReady ? (
+        <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
+      ) : (
+        <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={() => undefined} />
+      )}
+      {isReady && (contacts.length > 0 || isSearching) && (
+        <View style={[styles.foot, { paddingBottom: bottom + 24 }]}>
+          {contacts.length > 0 ? (
+            <ThemeButton
+              title="Proceed"
+              variant={chosen.length ? 'blue-new' : 'blue-light'}
+              SvgIconAfter={chosen.length ? Arrow : undefined}
+              onPress={proceed}
+            />
+          ) : (
+            <>
+              <TextComponent variant="DMSansMedium14" style={styles.notFound}>
+                Not found in your contact list? Add them now
+              </TextComponent>
+              <ThemeButton title="+ Add emergency contact" variant="blue-new" onPress={() => setIsTyping(true)} />
+            </>
+          )}
+        </View>
+      )}
+      {isTyping && <TypedContactSheet role={role} onAdd={add} onClose={() => setIsTyping(false)} />}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.onDark },
+  header: { paddingBottom: 8 },
+  line: { paddingHorizontal: 16, paddingBottom: 16, color: '#374257' },
+  search: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  add: { height: 48, borderRadius: 24 },
+  foot: { gap: 12, padding: 16, borderTopWidth: 1, borderColor: ink.line },
+  notFound: { textAlign: 'center', color: '#374257' },
+});

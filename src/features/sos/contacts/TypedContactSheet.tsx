@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { now } from '@/common/clock';
+import { TextInputComponentNew } from '@/forms/TextInputComponentNew';
+import { callTrackEvent } from '@/platform/analytics';
+import type { ChosenContact } from '@/store/slices/sos';
+import { ink } from '@/theme/ink';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { cross } from '@/ui/icons/kit';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import type { Role } from './roles';
+
+function nameError(name: string) {
+  if (!name) return 'Please enter your full name.';
+  if (!/^[A-Za-z\s]+$/.test(name)) return 'Name should not contain numbers/symbols.';
+  const isFull = /^(.{1,20})\s(.{1,20})(?:\s(.{1,20}))*$/.test(name);
+  return isFull ? undefined : 'Oops! It looks like you entered the wrong name';
+}
+
+const numberError = (number: string) =>
+  /^[6-9]\d{9}$/.test(number) ? undefined : 'Oops! Enter the correct phone number';
+
+interface TypedContactSheetProps {
+  role: Role;
+  onAdd: (contact: ChosenContact) => void;
+  onClose: () => void;
+}
+
+/** For somebody who isn't in the phone book. */
+export function TypedContactSheet({ role, onAdd, onClose }: TypedContactSheetProps) {
+  const [name, setName] = useState('');
+  const [mobileNumber, setMobileNumber] = useState('');
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const errors = { name: nameError(name), number: numberError(mobileNumber) };
+  const shown = isSubmitted ? errors : { name: undefined, number: undefined };
+
+  useEffect(() => callTrackEvent(`SOS_add_manually_${role.word}_intent`, { SOS_contact_permission: true }), [role]);
+
+  const submit = () => {
+    setIsSubmitted(true);
+    if (errors.name || errors.number) return;
+    onAdd({
+      name,
+      id: String(now()),
+      addedBy: 'Manual',
+      step: role.step,
+      mobileNumber,
+      primaryContact: true,
+      status: 'Active',
+    });
+    onClose();
+  };
+
+  return (
+    <BottomSheet onClose={onClose}>
+      <View style={styles.head}>
+        <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+          Add emergency contact
+        </TextComponent>
+        <Touchable aria-label="Close" hitSlop={12} onPress={onClose}>
+          <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
+        </Touchable>
+      </View>
+      <TextInputComponentNew
+        name="name"
+        fieldName="Name*"
+        label="First and last name"
+        value={name}
+        validations={{ maxLength: 20 }}
+        hasError={!!shown.name}
+        message={shown.name}
+        onChange={({ value }) => setName(value)}
+      />
+      <TextInputComponentNew
+        name="phoneNumber"
+        fieldName="Mobile number*"
+        label="Ten digits"
+        value={mobileNumber}
+        keyboardType="number-pad"
+        validations={{ maxLength: 10 }}
+        hasError={!!shown.number}
+        message={shown.number}
+        onChange={({ value }) => setMobileNumber(value)}
+      />
+      <View style={styles.done}>
+        <ThemeButton title="Done" variant={name && mobileNumber ? 'blue-new' : 'blue-light'} onPress={submit} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, color: ink.text },
+  cross: { width: 24, height: 24 },
+  done: { marginTop: 12 },
+});
