@@ -6,6 +6,8 @@ const server = '/user/vantiro/family';
 
 /** Whose documents name three people who are not in the family. */
 const found = '9000000005';
+/** Has an employer's cover without a nominee. */
+const employed = '9000000006';
 
 const choose = (page: Page, relation: string) => page.getByRole('radio', { name: relation, exact: true }).click();
 
@@ -225,4 +227,22 @@ test('an edited member is saved, even when the family can not be loaded afterwar
     relation: 'Daughter',
     photoLink: expect.stringContaining('avatars/4.svg'),
   });
+});
+
+test('a nominee can be added on the spot, and is picked then', async ({ app, page, backend }) => {
+  await app.startAs(employed);
+  await app.open('InsuranceNavigator', { screen: 'GroupPolicy', params: { insuranceKey: 'GROUP_TERM' } });
+  await page.getByRole('button', { name: /^Aalamaram Software/ }).click();
+  await app.press('Add Nominee');
+  await app.press('Add another member');
+  await fill(app, 'Father', 'Narayanan Iyer');
+  await page.getByRole('switch').click();
+  await app.press('Done');
+  await page.getByRole('radio', { name: 'Narayanan Iyer' }).click();
+  await app.press('Save');
+  await expect(page.getByText('Changes saved')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const added = (await members(app)).find(({ name }) => name === 'Narayanan Iyer');
+  const [sent] = await backend.requests('/policy/vantiro/groupPolicy/addNominee');
+  expect(sent?.query.familyMemberId).toBe(String(added?.familyMemberId));
 });

@@ -17,15 +17,23 @@ interface FamilySheetProps {
   onBack?: () => void;
   /** Two thirds of the screen at most. */
   isLow?: boolean;
+  titleLines?: number;
   children: ReactNode;
 }
 
 /** The white sheet of all the family's steps: a title, a cross, and a `SheetStep`. */
-export const FamilySheet = ({ title, onClose, onBack = onClose, isLow, children }: FamilySheetProps) => (
+export const FamilySheet = ({
+  title,
+  onClose,
+  onBack = onClose,
+  isLow,
+  titleLines = 1,
+  children,
+}: FamilySheetProps) => (
   <SheetLayer onClose={onBack}>
     <View role="dialog" aria-label={title} style={[styles.sheet, isLow && styles.low]}>
       <View style={styles.header}>
-        <TextComponent variant="DMSansSemiBold20" role="heading" numberOfLines={1} style={styles.title}>
+        <TextComponent variant="DMSansSemiBold20" role="heading" numberOfLines={titleLines} style={styles.title}>
           {title}
         </TextComponent>
         <Touchable aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>

@@ -64,7 +64,12 @@ export function MemberInsurance({ member, handleDigiLocker, toggleModal, togglef
   };
 
   return (
-    <FamilySheet title={`Add ${member.name}'s policy`} onClose={() => setIsCancelling(true)} onBack={toggleModal}>
+    <FamilySheet
+      title={`Add ${member.name}'s policy`}
+      titleLines={2}
+      onClose={() => setIsCancelling(true)}
+      onBack={toggleModal}
+    >
       <SheetStep>
         <TextComponent variant="DMSansRegular14" style={{ color: ink.muted }}>
           Lets create the insurance dashboard by adding policies from below options
