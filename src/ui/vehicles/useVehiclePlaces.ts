@@ -78,20 +78,25 @@ export function useVehiclePlaces({ list, selectedVehicle, onSelect }: Vehicles) 
     current.current = { swipe, select };
   });
   const isSwiped = useRef(false);
-  const [{ panHandlers }] = useState(() =>
-    PanResponder.create({
+  const [{ panHandlers }] = useState(() => {
+    let step = 0;
+    return PanResponder.create({
       onStartShouldSetPanResponderCapture: () => {
         isSwiped.current = false;
         return false;
       },
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) >= SLACK && Math.abs(dx) > Math.abs(dy),
-      onPanResponderGrant: (_, { dx }) => {
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => {
+        // The way is counted anew once the responder is granted.
+        step = dx > 0 ? -1 : 1;
+        return Math.abs(dx) >= SLACK && Math.abs(dx) > Math.abs(dy);
+      },
+      onPanResponderGrant: () => {
         isSwiped.current = true;
-        current.current.swipe(dx > 0 ? -1 : 1);
+        current.current.swipe(step);
       },
       onPanResponderTerminationRequest: () => false,
-    }),
-  );
+    });
+  });
 
   const first = Math.min(centre, from) - 1;
   const places = Array.from({ length: Math.abs(centre - from) + 3 }, (_, index) => first + index);

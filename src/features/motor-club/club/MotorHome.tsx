@@ -9,7 +9,9 @@ import { tellVisit } from '@/platform/events';
 import { action, getfastagBillersDetails, useAppDispatch, useAppSelector } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
+import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
 import { useHeld } from '@/ui/useHeld';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
 import { useKnownSelection } from '../useKnownSelection';
@@ -83,7 +85,11 @@ export function MotorHome() {
               selectedVehicle={vehicle?.id}
               onSelect={({ id }) => dispatch(motorAction.stateChange({ selectVehicleId: id }))}
               onPressSelected={() => navigation.navigate('VehicleHome')}
-              ownerRow={() => null}
+              ownerRow={({ ownerName }) => (
+                <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.owner}>
+                  {ownerName || 'N/A'}
+                </TextComponent>
+              )}
             />
           </View>
           <SvgImage source={{ uri: elipse36(GROUND) }} style={styles.foot} />
@@ -110,5 +116,6 @@ const styles = StyleSheet.create({
   garage: { gap: 4, paddingTop: 12, paddingBottom: 8, backgroundColor: GROUND },
   wall: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 1.878 },
   name: { alignSelf: 'center', width: '52.5%', aspectRatio: 3.9375 },
+  owner: { maxWidth: '80%', color: ink.text },
   foot: { width: '100%', height: 24, marginTop: -1 },
 });

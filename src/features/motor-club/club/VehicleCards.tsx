@@ -8,6 +8,7 @@ import { useHeld } from '@/ui/useHeld';
 import { HomeChallanCard } from './HomeChallanCard';
 import { HomeFtCard } from './HomeFtCard';
 import { HomePucCard } from './HomePucCard';
+import { InsuranceCard } from './InsuranceCard';
 import { NoPolicyCard } from './NoPolicyCard';
 import { ServiceTiles } from './ServiceTiles';
 
@@ -50,7 +51,7 @@ export function VehicleCards({ vehicle, onAddPolicy }: VehicleCardsProps) {
 
   return (
     <View style={styles.cards}>
-      {!isInsured && <NoPolicyCard onPress={addPolicy} />}
+      {isInsured ? <InsuranceCard policies={list} /> : <NoPolicyCard onPress={addPolicy} />}
       <HomeFtCard vehicle={vehicle} fastag={fastag} />
       <HomeChallanCard vehicle={vehicle} />
       <HomePucCard vehicle={vehicle} />

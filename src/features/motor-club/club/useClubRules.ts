@@ -62,9 +62,9 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, addPolicy: (v
   const target = vehicles?.find(({ id }) => sameId(id, vehicleId));
 
   const apply = useEffectEvent(() => {
-    if (!target) return;
-    dispatch(motorAction.stateChange({ selectVehicleId: target.id }));
-    if (type === 'addPolicy') addPolicy(target);
+    // In the place of a vehicle that isn't there comes the first one, without a sheet.
+    if (vehicleId) dispatch(motorAction.stateChange({ selectVehicleId: (target ?? vehicles?.[0])?.id }));
+    if (target && type === 'addPolicy') addPolicy(target);
   });
   useEffect(() => {
     if (!isAsked || !isHeld) return;

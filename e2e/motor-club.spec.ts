@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+import { App, expect, people, test } from './app';
+
+const server = '/policy/vantiro/motorclub';
+
+/** Has five vehicles, of which two were just found and one waits for the user. */
+const five = '9000000004';
+
+const inTheMiddle = (page: Page, name: string) => page.getByRole('button', { name: `Selected vehicle: ${name}` });
+
+/** With the mouse, as a finger does it. */
+async function swipe(page: Page, name: string, by: number) {
+  const box = (await inTheMiddle(page, name).boundingBox())!;
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + by, y + 4, { steps: 6 });
+  await page.mouse.up();
+}
+
+async function askToDelete(app: App) {
+  await app.press('Vehicle menu');
+  await app.page.getByRole('menuitem', { name: 'Delete Vehicle' }).click();
+  await app.press('Yes, Delete');
+}
+
+test('each vehicle shows its own fines and tag, also on a slow line', async ({ app, page, backend }) => {
+  await app.startAs(five);
+  await backend.answer({ path: '*', delay: 1500, times: 100 });
+  await app.open('MotorHome');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  // What was found is shown first, and once.
+  await expect.poll(app.route).toBe('VehicalFoundScreen');
+  await app.back();
+
+  const card = (title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
+  await expect(card('Challan')).toContainText('2 Challan found');
+  await expect(card('FASTag')).toContainText('₹ 38');
+  await swipe(page, 'Tarka Oro', -120);
+  await expect(inTheMiddle(page, 'Chetna City')).toBeVisible();
+  await expect(card('Challan')).toContainText('3 Challan found');
+  await expect(card('FASTag')).toBeHidden();
+  // Before the first one comes the last one; the one that waits for the user is not among them.
+  await swipe(page, 'Chetna City', 120);
+  await swipe(page, 'Tarka Oro', 120);
+  await expect(card('Challan')).toContainText('1 Challan found');
+  await inTheMiddle(page, 'Vayu Gust 200').click();
+  await expect.poll(app.route).toBe('VehicleHome');
+  await expect(page.getByText('MH 14 KL 7741', { exact: true }).filter({ visible: true })).toBeVisible();
+});
+
+test('vehicles are deleted one by one, each that is seen, down to the last', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await app.open('MotorHome');
+  await swipe(page, 'Tarka Nila Z', -120);
+  await expect(inTheMiddle(page, 'Vayu Breeze 125')).toBeVisible();
+  await backend.answer({ path: `${server}/deleteVehicle`, status: 500 });
+  await askToDelete(app);
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(inTheMiddle(page, 'Vayu Breeze 125')).toBeAttached();
+  await app.press('Yes, Delete');
+  await expect(inTheMiddle(page, 'Tarka Nila Z')).toBeVisible();
+  await askToDelete(app);
+  await expect.poll(app.route).toBe('Dashboard/DashboardHome');
+  const sent = (await backend.requests(`${server}/deleteVehicle`)).map(({ query }) => query.vehicleId);
+  expect(sent).toEqual(['502', '502', '501']);
+});
+
+test('vehicles found meanwhile lead nobody away from another screen or a sheet', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await app.open('MotorHome');
+  await inTheMiddle(page, 'Tarka Nila Z').click();
+  await expect.poll(app.route).toBe('VehicleHome');
+  const found = { id: 599, make: 'Mainak', model: 'Pika', isNewVehicle: true };
+  await app.dispatch('motorReducer/addVehicle', found);
+  await app.dispatch('motorReducer/stateChange', { selectVehicleId: 501 });
+  await page.waitForTimeout(500);
+  expect(await app.route()).toBe('VehicleHome');
+
+  await app.back();
+  await expect.poll(app.route).toBe('VehicalFoundScreen');
+  await app.back();
+  await expect.poll(app.route).toBe('MotorHome');
+  await app.press('Vehicle menu');
+  await app.dispatch('motorReducer/addVehicle', { ...found, id: 600 });
+  await page.waitForTimeout(500);
+  expect(await app.route()).toBe('MotorHome');
+  await page.keyboard.press('Escape');
+  await expect.poll(app.route).toBe('VehicalFoundScreen');
+});
+
+test('an alert is on where its switch says so, and stays as set on another phone', async ({
+  app,
+  page,
+  backend,
+  browser,
+}) => {
+  await app.startAs(people.full);
+  await backend.answer({ path: `${server}/getAllMotorDetails`, delay: 1000 });
+  await app.open('MotorVehicleAlertHome');
+  const toggle = (name: string, on = page) => on.getByRole('switch', { name });
+  // It was on before the settings came.
+  await expect(toggle('PUC: Whatsapp')).toBeChecked();
+  await backend.answer({ path: `${server}/setAlertConfigs`, status: 500 });
+  await toggle('PUC: Whatsapp').click();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(toggle('PUC: Whatsapp')).toBeChecked();
+  await toggle('PUC: Whatsapp').click();
+  await expect(toggle('PUC: Whatsapp')).not.toBeChecked();
+  await toggle('PUC: App notification').click();
+  await expect(toggle('PUC: App notification')).not.toBeChecked();
+  // Now the phone's permission is asked for first.
+  await toggle('PUC: App notification').click();
+  await expect(toggle('PUC: App notification')).toBeChecked();
+
+  const context = await browser.newContext();
+  const other = new App(await context.newPage(), backend);
+  await other.startAs(people.full);
+  await other.open('MotorVehicleAlertHome');
+  await expect(toggle('PUC: App notification', other.page)).toBeChecked();
+  await expect(toggle('PUC: Whatsapp', other.page)).not.toBeChecked();
+  await context.close();
+});
+
+test('a link leads to its vehicle, or to the first one', async ({ app, page }) => {
+  await app.startAs(people.full);
+  for (const [link, route, vehicle] of [
+    ['/motorhome/502', 'MotorHome', 502],
+    ['/motorhome/999/addPolicy', 'MotorHome', 501],
+    ['/motorhome/word/misMatch', 'MotorHome', 501],
+    ['/g/mc?screen=vh&vid=502', 'MotorHome', 502],
+    ['/g/mc?screen=fth&vid=999', 'MotorHome', 501],
+    ['/vehicleHome/502', 'VehicleHome', 502],
+  ] as const) {
+    await page.goto(app.backend.url + link);
+    await expect
+      .poll(async () => [await app.route(), (await app.state()).motorState.selectVehicleId], link)
+      .toEqual([route, vehicle]);
+    expect((await app.state()).motorState.policyAddFlow.open, link).toBe(false);
+  }
+});
