@@ -1,3 +1,6 @@
+export { CongratulationsScreen } from './activation/CongratulationsScreen';
+export { IllustrationScreen } from './activation/IllustrationScreen';
+export { SOSLandingScreen as SosLanding } from './activation/SOSLandingScreen';
 export { AllSetScreen } from './contacts/AllSetScreen';
 export { FinalSosSetupScreen } from './contacts/FinalSosSetupScreen';
 export { SetupSOS } from './contacts/SetupSOS';

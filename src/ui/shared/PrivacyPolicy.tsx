@@ -16,13 +16,14 @@ const types: Partial<Record<string, LegalText>> = {
   terms: 't&c_policy',
   experian_policy: 'experian_policy',
   disclaimer: 'disclaimer_policy',
+  sos: 'sos_t&c_policy',
 };
 
 /** The texts that have been read since the app started. */
 const texts = new Map<string, string>();
 
 export type PrivacyPolicyProps = {
-  policyType: 'privacy' | 'terms' | 'experian_policy' | 'disclaimer' | (string & {});
+  policyType: 'privacy' | 'terms' | 'experian_policy' | 'disclaimer' | 'sos' | (string & {});
   modalVisible: boolean;
   setModalVisible: (isVisible: boolean) => void;
 };

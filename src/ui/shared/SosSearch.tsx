@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     // The box shows the focus in its place.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    fontFamily: FONTS.dmSansMedium,
+    fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 14,
     color: ink.text,
   },

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { TextComponent } from '@/ui/TextComponent';
+
+const HEIGHT = 20;
+const PAUSE = 1500;
+
+/** Two lines that take turns. */
+export function Ticker({ lines }: { lines: [string, string] }) {
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const move = (toValue: number) =>
+      Animated.timing(offset, {
+        toValue,
+        delay: PAUSE,
+        duration: 400,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: true,
+      });
+    const moving = Animated.loop(Animated.sequence([move(-HEIGHT), move(0)]));
+    moving.start();
+    return () => moving.stop();
+  }, [offset]);
+  return (
+    <View style={styles.box}>
+      <Animated.View style={{ transform: [{ translateY: offset }] }}>
+        {lines.map((line) => (
+          <TextComponent key={line} variant="DMSansMedium14" numberOfLines={1} style={styles.line}>
+            {line}
+          </TextComponent>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: HEIGHT, overflow: 'hidden' },
+  line: { height: HEIGHT, textAlign: 'center', color: '#087F4D' },
+});
