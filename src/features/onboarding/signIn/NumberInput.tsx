@@ -27,7 +27,6 @@ export function NumberInput({ number, enterNumber, onSubmit }: NumberInputProps)
         placeholderTextColor="rgba(7, 12, 26, 0.4)"
         inputMode="numeric"
         autoComplete="tel-national"
-        maxLength={10}
         value={number}
         onChangeText={enterNumber}
         onSubmitEditing={onSubmit}

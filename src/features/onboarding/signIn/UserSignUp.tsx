@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inputValidator } from '@/common/rules/formatting';
 import { setUserAttribute } from '@/platform/analytics';
 import { tellClick, tellVisit } from '@/platform/events';
 import { phoneHint } from '@/platform/phoneHint';
@@ -32,6 +33,10 @@ export function UserSignUp() {
   const [number, setNumber] = useState('');
   const [loading, setLoading] = useState(false);
   const [hasHintFailed, setHasHintFailed] = useState(false);
+
+  // Pasted numbers hold spaces, and the country code that stands before the field already.
+  const enterNumber = (text: string) =>
+    setNumber(inputValidator('number', digitsOf(text), undefined, { maxLength: 10, before: number }));
 
   useEffect(() => {
     // iOS has no such hint; there the keyboard offers the number.
@@ -69,7 +74,7 @@ export function UserSignUp() {
         <TextComponent variant="DMSansMedium16" style={styles.text}>
           We'll send a one time password (OTP) to verify your mobile number
         </TextComponent>
-        <NumberInput number={number} enterNumber={(text) => setNumber(digitsOf(text))} onSubmit={generateOtp} />
+        <NumberInput number={number} enterNumber={enterNumber} onSubmit={generateOtp} />
         <View style={styles.button}>
           <OnboardButton title="Generate OTP" disabled={number.length !== 10} loading={loading} onPress={generateOtp} />
         </View>
