@@ -88,16 +88,13 @@ function Confirmation({ activation }: { activation: SosActivation }) {
           You’ve successfully unlocked Vantiro SOS
         </TextComponent>
         <View style={styles.facts}>
-          <Fact label="Reference ID">{`#${activation.referenceId}`}</Fact>
+          <Fact label="Reference ID" value={`#${activation.referenceId}`} />
           <View style={styles.row}>
-            <Fact label="Valid from">{activation.formattedDateValidFrom}</Fact>
-            <Fact label="Valid until">{activation.formattedDateValidTo}</Fact>
+            <Fact label="Valid from" value={activation.formattedDateValidFrom} />
+            <Fact label="Valid until" value={activation.formattedDateValidTo} />
           </View>
           <View style={styles.amount}>
-            <Fact label="Amount">
-              <TextComponent style={styles.before}>₹ 594.00</TextComponent>
-              {` ₹ ${activation.amountPaid ?? ''}`}
-            </Fact>
+            <Fact label="Amount" before="₹ 594.00" value={` ₹ ${activation.amountPaid ?? ''}`} />
           </View>
         </View>
         <ThemeButton
@@ -144,13 +141,21 @@ function Confirmation({ activation }: { activation: SosActivation }) {
   );
 }
 
-const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
+interface FactProps {
+  label: string;
+  value: ReactNode;
+  /** Struck through, in front of the value. */
+  before?: string;
+}
+
+const Fact = ({ label, value, before }: FactProps) => (
   <View style={styles.fact}>
     <TextComponent variant="DMSansRegular12" style={styles.label}>
       {label}
     </TextComponent>
     <TextComponent variant="DMSansSemiBold14" style={styles.title}>
-      {children}
+      {before && <TextComponent style={styles.before}>{before}</TextComponent>}
+      {value}
     </TextComponent>
   </View>
 );
