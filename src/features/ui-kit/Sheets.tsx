@@ -1,12 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { defaultInsurer } from '@/assets/common/pictures';
 import { SearchInputAlt } from '@/forms/SearchInput';
+import { Accordion } from '@/ui/Accordion';
 import { AlertModal } from '@/ui/AlertModal';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DataFetchingModal } from '@/ui/DataFetchingModal';
 import { Desclaimer } from '@/ui/Desclaimer';
+import { Logo } from '@/ui/Logo';
 import { Modal } from '@/ui/Modal';
 import { ModalComponent } from '@/ui/ModalComponent';
 import { PageHeader } from '@/ui/PageHeader';
@@ -15,6 +18,7 @@ import { PlaceSearch } from '@/ui/shared/PlaceSearch';
 import { PositionDialog } from '@/ui/shared/PositionDialog';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
+import { useCopyHint } from '@/ui/useCopyHint';
 import { Sample } from './Sample';
 
 const buttons = [
@@ -62,6 +66,7 @@ const sheets: Record<string, (close: () => void) => ReactNode> = {
 export function Sheets() {
   const [open, setOpen] = useState('');
   const [place, setPlace] = useState('');
+  const { copy, hint } = useCopyHint();
   return (
     <>
       <Sample of="sheets and layers">
@@ -95,6 +100,17 @@ export function Sheets() {
         <View style={{ height: 360 }}>
           <PlaceSearch text={place} />
         </View>
+      </Sample>
+      <Sample of="Accordion" isWide>
+        <Accordion title="Who receives the money?">
+          <TextComponent variant="DMSansMedium14">The nominee.</TextComponent>
+        </Accordion>
+      </Sample>
+      <Sample of="Logo, useCopyHint">
+        <Logo uri={defaultInsurer} />
+        <Logo uri={null} missing="No logo" />
+        <ThemeButton title="Copy" size="m" onPress={() => copy('NL-7745120')} />
+        {hint}
       </Sample>
       <Sample of="Desclaimer" isWide>
         <Desclaimer padding />
