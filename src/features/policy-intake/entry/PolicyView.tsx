@@ -5,7 +5,7 @@ import { callAddUpdatePolicyApi } from '@/api';
 import { defaultInsurer } from '@/assets/common/pictures';
 import { isUser } from '@/common/members';
 import { cutText } from '@/common/rules/texts';
-import { navigate } from '@/navigation/navigation';
+import { navigate, openHome } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -106,6 +106,13 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
     if (onboardingPro) {
       // The success screen takes the place of the whole route that this one stands in.
       navigation.dispatch(StackActions.replace('OnboardSuccess', { syncType: 'manual entry' }));
+      return;
+    }
+    if (isUser(familyMemberId) && store.getState().sosHomePageState.sosRedirection === 'SOSLandingScreen') {
+      // Back to the offer that has asked for a policy.
+      dispatch(action.sosHomeAction.sosLandingRedirection(''));
+      openHome();
+      navigate('SosNavigator', { screen: 'SosLanding' });
       return;
     }
     const { categoryName, subCategoryName } = policy as { categoryName?: string; subCategoryName?: string };
