@@ -65,7 +65,7 @@ export function VehicleImageAlt({ uri, model, onPress }: VehicleImageAltProps) {
 const styles = StyleSheet.create({
   box: { width: '100%', aspectRatio: VEHICLE_RATIO },
   untouched: { pointerEvents: 'none' },
-  nameLayer: { position: 'absolute', top: 0, left: 13, right: 0, height: 70, alignItems: 'center' },
+  nameLayer: { position: 'absolute', top: 0, left: 13, right: 0, height: 70, alignItems: 'center', overflow: 'hidden' },
   // Wide enough for any name, which is made smaller as a whole.
   wide: { width: 1_000, alignItems: 'center', transformOrigin: 'top' },
   name: { color: 'rgba(13, 36, 107, 0.2)', textTransform: 'uppercase' },

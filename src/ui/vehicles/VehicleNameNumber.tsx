@@ -24,7 +24,7 @@ export function VehicleNameNumber({
 }: VehicleNameNumberProps) {
   return (
     <View style={styles.column}>
-      <View style={!isNew && styles.underlined}>
+      <View style={[styles.line, !isNew && styles.underlined]}>
         <TextComponent
           variant={isNew ? 'DMSansBold16_1' : 'PoppinBold20'}
           numberOfLines={1}
@@ -50,7 +50,8 @@ const { blue, gray } = COLORS_NEW;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', maxWidth: '100%', gap: 8 },
-  underlined: { maxWidth: '100%', borderBottomWidth: 1.5, borderColor: gray[13] },
+  line: { maxWidth: '100%' },
+  underlined: { borderBottomWidth: 1.5, borderColor: gray[13] },
   name: { color: gray[13], letterSpacing: 0.5 },
   newName: { color: blue[17], letterSpacing: -0.48 },
 });
