@@ -90,7 +90,8 @@ test('nothing of one member is left in the form of the next', async ({ app, page
 test('each step says what is wrong and keeps what was typed', async ({ app, page, backend, context }) => {
   await app.startAs(people.empty);
   await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
-  await expect(page.getByRole('button', { name: 'Add family members' })).toBeVisible();
+  // As after a first load that has failed.
+  await expect.poll(async () => (await app.state()).familyRelation.data).toBeTruthy();
   await app.dispatch('gerFamilyRelation/reset', undefined);
   await context.setOffline(true);
   await app.press('Add family members');
