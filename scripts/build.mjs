@@ -56,18 +56,6 @@ function loadSharedCodeLater(page) {
   writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1">'));
 }
 
-/**
- * A browser reads a function in parentheses while its file arrives; any other it reads only in part, and again when it
- * is called. All modules of a file that the page waits for are called.
- */
-function readModulesEarly(folder) {
-  const module = /^__d\((function\([\s\S]*?\}),(\d+,(?:\[[\d,]*\]|\{.*\})\);)$/gm;
-  for (const name of readdirSync(folder).filter((each) => each.endsWith('.js'))) {
-    const file = path.join(folder, name);
-    writeFileSync(file, readFileSync(file, 'utf8').replace(module, '__d(($1),$2'));
-  }
-}
-
 /** Builds an app for the browser; `npm run bench` builds its yardstick in the same way. */
 export async function exportForBrowser(app, to) {
   const { code, output } = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', to, app], {
@@ -82,7 +70,6 @@ export async function exportForBrowser(app, to) {
     },
   });
   if (code !== 0) throw new Error(`The browser app could not be built:\n${output}`);
-  readModulesEarly(path.join(to, '_expo/static/js/web'));
 }
 
 export async function buildBrowserApp({ log = console.log } = {}) {
