@@ -19,6 +19,7 @@ export function InsuredMembersDetails({ policyDetails, newButton }: InsuredMembe
         title="Insured members"
         size={newButton ? 'l' : 'm'}
         variant="blue-light"
+        textVariant="DMSansSemiBold12"
         btnStyleProps={newButton && styles.wide}
         onPress={() => setIsOpen(true)}
       />

@@ -63,7 +63,7 @@ export function ScheduleCallScreen() {
         Schedule a call
       </TextComponent>
       <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
-        {dataStatus.hasError ? (
+        {dataStatus.hasError || (isLoaded && !days?.length) ? (
           <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
         ) : (
           <ScrollView contentContainerStyle={styles.slots}>

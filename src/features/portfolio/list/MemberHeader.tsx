@@ -35,7 +35,7 @@ export function NewPersonPolicyHead({ familyMemberId, userDetails }: ListOwner) 
 
   const name = isOwn ? user?.fullName : (member?.name ?? userDetails?.name);
   const photo = isOwn ? user?.profileImageUrl : (member?.photoLink ?? userDetails?.profilePic);
-  const relation = isOwn ? 'Self' : (userDetails?.relation ?? member?.relation);
+  const relation = isOwn ? 'Self' : (member?.relation ?? userDetails?.relation);
 
   const edit = () => {
     callTrackEvent('FM_edit_intent', {});

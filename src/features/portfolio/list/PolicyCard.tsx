@@ -54,7 +54,13 @@ export function PolicyCard({ policy, logo, isShort, onPress, onView }: PolicyCar
             <InsuredMembersDetails policyDetails={policy} newButton />
           </View>
           <View style={styles.half}>
-            <ThemeButton title="View policy" hasChevron btnStyleProps={styles.button} onPress={onView} />
+            <ThemeButton
+              title="View policy"
+              hasChevron
+              textVariant="DMSansSemiBold12"
+              btnStyleProps={styles.button}
+              onPress={onView}
+            />
           </View>
         </View>
       )}

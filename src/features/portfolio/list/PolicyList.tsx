@@ -117,7 +117,7 @@ function PolicyList(params: Params) {
   };
 
   const categories = (summary.data?.categoryWiseData ?? [])
-    .filter(({ activePolicyCount = 0 }) => !isProfile || activePolicyCount > 0)
+    .filter(({ categoryName, activePolicyCount = 0 }) => categoryName && (!isProfile || activePolicyCount > 0))
     .map(({ categoryName = '' }) => ({ key: categoryName, label: categoryName }));
 
   return (
