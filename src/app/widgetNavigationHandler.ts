@@ -25,7 +25,8 @@ export function widgetNavigationHandler(
   if (!isSignedIn || !sos || !action || !isWidgetAction(action)) return;
   if (sos.sosContactsAdded) {
     clearAction();
-    navigate('SosNavigator', emergencyScreens[action]);
+    // A copy each time: the stack takes the same record for the tap that it has served already.
+    navigate('SosNavigator', { ...emergencyScreens[action] });
   } else {
     navigate('SosNavigator', { screen: sos.paymentDone ? 'SetupSOS' : 'SosLanding' });
   }

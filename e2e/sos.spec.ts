@@ -1,0 +1,117 @@
+import type { Route } from '@playwright/test';
+import { type App, expect, people, test } from './app';
+
+const push = '/user/vantiro/sos/pushSOS';
+const sent = 'Message sent to emergency contacts';
+
+async function openSosHome(app: App) {
+  await app.startAs(people.full);
+  await app.open('SosNavigator', { screen: 'SosHomeScreen' });
+  await expect(app.page.getByRole('button', { name: 'Call Rohan Iyer' })).toBeVisible();
+}
+
+const counting = (app: App) => app.page.getByRole('timer');
+
+test('an alert names where the phone is, and goes out once', async ({ app, backend, page }) => {
+  await openSosHome(app);
+  await page.evaluate(() =>
+    Object.assign(window.vantiro.device, { position: { latitude: 28.6315, longitude: 77.2167 } }),
+  );
+  await app.press('SOS');
+  await expect(page.getByText('Connaught Place')).toBeVisible();
+  await expect(page.getByText(sent)).toBeVisible({ timeout: 12_000 });
+  const alerts = await backend.sentAlerts(people.full);
+  expect(alerts).toEqual([expect.objectContaining({ to: ['9845012376', '9845010303'] })]);
+  expect(alerts[0]?.text).toContain('Connaught Place');
+});
+
+test('nobody reads "sent" unless it was, and the contacts can be called then', async ({ app, page }) => {
+  test.setTimeout(90_000);
+  await openSosHome(app);
+  const answers: ((route: Route) => Promise<unknown>)[] = [
+    (route) => route.fulfill({ status: 500 }),
+    (route) => route.fulfill({ body: '' }),
+    (route) => route.fulfill({ body: '<html></html>' }),
+    (route) => route.abort(),
+    // The line is cut when the work has been done.
+    (route) => route.fetch().then(() => route.abort()),
+  ];
+  for (const answer of answers) {
+    await page.route(`**${push}*`, answer, { times: 1 });
+    await app.press('SOS');
+    await expect(counting(app)).toBeVisible();
+    // Leaving the app sends it at once.
+    await page.evaluate(() => Object.assign(window.vantiro.device, { appState: 'background' }));
+    await page.evaluate(() => Object.assign(window.vantiro.device, { appState: 'active' }));
+    await expect(page.getByRole('alertdialog', { name: 'Message may not have been sent' })).toBeVisible();
+    await expect(page.getByText(sent)).toBeHidden();
+    await app.press('Okay');
+  }
+  await app.press('Call Rohan Iyer');
+  expect(await page.evaluate(() => window.vantiro.device.opened)).toContain('tel:9845012376');
+});
+
+test('a widget tap raises the alert above the app lock, where it can be cancelled', async ({ app, backend, page }) => {
+  await openSosHome(app);
+  await app.dispatch('auth/setLocalAuth', false);
+  await page.evaluate(() => Object.assign(window.vantiro.device.lock, { enrolled: true, answer: 'cancel' }));
+  await page.evaluate(() => window.vantiro.widget('SOS_WIDGET_ACTION'));
+  await expect(counting(app)).toBeVisible();
+  await app.press('Cancel');
+  await expect(counting(app)).toBeHidden();
+  // The second tap counts too.
+  await page.evaluate(() => window.vantiro.widget('SOS_WIDGET_ACTION'));
+  await expect(counting(app)).toBeVisible();
+  await app.press('Cancel');
+  await page.waitForTimeout(9000);
+  expect(await backend.requests(push)).toEqual([]);
+});
+
+test('without a line the button and the widget lead to the contacts', async ({ app, backend, page }) => {
+  await app.startAs(people.full);
+  await expect.poll(async () => (await app.state()).sosHomePageState.sosHomePageDetails.sosContactsAdded).toBe(true);
+  await backend.answer({ path: '/user/*', drop: true, times: 1000 });
+  await app.press('SOS');
+  await expect(page.getByRole('button', { name: 'Call Basavaraj Patil' })).toBeVisible();
+  await app.back();
+  await page.evaluate(() => window.vantiro.widget('SOS_WIDGET_ACTION'));
+  await expect(counting(app)).toBeVisible();
+  await page.evaluate(() => Object.assign(window.vantiro.device, { appState: 'background' }));
+  await expect(page.getByRole('alertdialog', { name: 'Message may not have been sent' })).toBeVisible();
+});
+
+test('contacts are set up once, and an edit leaves the others in place', async ({ app, page }) => {
+  await app.startAs('9000000008');
+  await app.press('SOS');
+  await page.getByRole('checkbox', { name: 'Asha Rao' }).click();
+  await page.getByRole('checkbox', { name: 'Meera Nair' }).click();
+  await app.press('Set primary: Meera Nair');
+  await app.press('Proceed');
+  await app.press('Add a contact by hand');
+  await page.getByLabel('Name*').fill('Sunil Bose');
+  await page.getByLabel('Mobile number*').fill('9845099887');
+  await app.press('Done');
+  await app.press('Proceed');
+  await app.press('Skip');
+  await app.press('Skip');
+  await app.press('Continue');
+  await expect(page.getByRole('button', { name: 'Call Meera Nair' })).toBeVisible();
+
+  // A new sign-in knows of nobody yet, and the first thing that it opens is an edit.
+  await page.reload();
+  await app.startAs('9000000008');
+  await app.open('SosNavigator', { screen: 'SetupSOS', params: { step: 4, isEdit: true } });
+  await page.getByRole('checkbox', { name: 'Speedy Garage' }).click();
+  await app.press('Proceed');
+  await app.press('Continue');
+  for (const name of ['Meera Nair', 'Sunil Bose', 'Speedy Garage']) {
+    await expect(page.getByRole('button', { name: `Call ${name}` })).toBeVisible();
+  }
+
+  await app.press('All contacts: Emergency contact');
+  await app.press('Add');
+  await app.press('Remove Meera Nair');
+  await app.press('Done');
+  await expect(page.getByRole('button', { name: 'Call Asha Rao' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Call Meera Nair' })).toBeHidden();
+});
