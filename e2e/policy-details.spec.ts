@@ -17,8 +17,9 @@ test('a policy leads to its document and to its insurer', async ({ app }) => {
   await expect(page.getByRole('button', { name: 'SOS' })).toBeVisible();
   await expect(page.getByText('Renews on')).toBeVisible();
 
+  // The back button closes the sheet; without one it would leave the policy.
   await app.press('Pay now');
-  await app.press('Close');
+  await app.back();
   await app.press('Policy Doc');
   await expect(page.getByText('DS-CAR-661204.pdf')).toBeVisible();
   await expect(page.getByTitle('Document')).toBeVisible();
@@ -36,7 +37,6 @@ test('a policy leads to its document and to its insurer', async ({ app }) => {
   await app.press('Chat on WhatsApp');
   await app.press('OK');
 
-  // The back button closes the sheet first, and then leads to the list.
   await app.back();
   await expect(page.getByText('Renews on')).toBeVisible();
   await app.back();
