@@ -187,6 +187,6 @@ export const layoutOf = (account: Account): HomeLayout => ({
     mailboxes: mailboxesOf(account),
     isMotorClubFeatureAccessed: account.isMotorClubAccessed,
     // Only those with which the motor club opens.
-    vehicleCount: account.vehicles.filter((each) => !each.isNewVehicle && !each.confirmVehicleDetailsRequired).length,
+    vehicleCount: account.vehicles.filter((each) => !each.confirmVehicleDetailsRequired).length,
   }),
 });
