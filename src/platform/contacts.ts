@@ -6,6 +6,8 @@ export interface PhoneContact {
   givenName: string;
   familyName: string;
   phoneNumbers: string[];
+  /** A small picture on this phone. */
+  photo?: string;
 }
 
 export interface Contacts {
@@ -18,17 +20,19 @@ const FIELDS = [
   ContactField.GIVEN_NAME,
   ContactField.FAMILY_NAME,
   ContactField.PHONES,
+  ContactField.THUMBNAIL,
 ] as const;
 
 export const contacts: Contacts = {
   async read() {
     const found = await Contact.getAllDetails(FIELDS);
-    return found.map(({ id, fullName, givenName, familyName, phones }) => ({
+    return found.map(({ id, fullName, givenName, familyName, phones, thumbnail }) => ({
       id,
       displayName: fullName ?? '',
       givenName: givenName ?? '',
       familyName: familyName ?? '',
       phoneNumbers: (phones ?? []).flatMap(({ number }) => number || []),
+      photo: thumbnail ?? undefined,
     }));
   },
 };

@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   title: { flex: 1, color: ink.text },
   text: { color: '#374257' },
-  okay: { alignItems: 'flex-end' },
+  okay: { flexDirection: 'row', justifyContent: 'flex-end' },
 });

@@ -132,7 +132,7 @@ export function SetupSOS() {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {isSearching ? (
-        <PageHeader title="Add emergency contacts" onBack={endSearch}>
+        <PageHeader title="Add emergency contacts" numberOfLines={2} onBack={endSearch}>
           <ThemeButton title="Done" size="m" variant="blue-new" onPress={endSearch} />
         </PageHeader>
       ) : (
@@ -146,7 +146,7 @@ export function SetupSOS() {
           <StepBar role={role} onStep={setStep} />
         </>
       )}
-      {contactState.isContactPermission && (
+      {contactState.isContactPermission ? (
         <View style={styles.search}>
           <SosSearch inputState={inputState} searchBoxActiveState={[isSearching, setIsSearching]} />
           {!isSearching && (
@@ -161,6 +161,8 @@ export function SetupSOS() {
             />
           )}
         </View>
+      ) : (
+        <View style={styles.space} />
       )}
       {isReady ? (
         <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
@@ -196,6 +198,7 @@ const styles = StyleSheet.create({
   header: { paddingBottom: 8 },
   line: { paddingHorizontal: 16, paddingBottom: 16, color: '#374257' },
   search: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  space: { height: 16 },
   add: { height: 48, borderRadius: 24 },
   foot: { gap: 12, padding: 16, borderTopWidth: 1, borderColor: ink.line },
   notFound: { textAlign: 'center', color: '#374257' },

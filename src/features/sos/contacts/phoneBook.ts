@@ -16,7 +16,7 @@ const listed = (found: PhoneContact[]): ChosenContact[] =>
       name: nameOf(entry),
       mobileNumber: entry.phoneNumbers[0] ?? '',
       primaryContact: true,
-      profileUrl: '',
+      profileUrl: entry.photo ?? '',
       status: 'Inactive' as const,
     }))
     .filter(({ name, mobileNumber }) => name && mobileNumber)

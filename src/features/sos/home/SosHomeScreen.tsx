@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getChatBoxData } from '@/api';
 import { beacon, chat, emergencyCard, homeWidget, video } from '@/assets/icons';
@@ -160,9 +160,13 @@ export function SosHomeScreen() {
         onPress={alert.raise}
         style={[styles.sos, { bottom: bottom + 80 }]}
       >
-        <SvgImage source={{ uri: beacon(ink.onDark) }} style={styles.beacon} />
+        {alert.stage === 'preparing' ? (
+          <ActivityIndicator color={ink.onDark} style={styles.beacon} />
+        ) : (
+          <SvgImage source={{ uri: beacon(ink.onDark) }} style={styles.beacon} />
+        )}
         <TextComponent variant="DMSansSemiBold12" style={styles.white}>
-          {alert.stage === 'preparing' ? 'Calling…' : 'SOS'}
+          SOS
         </TextComponent>
       </Touchable>
 

@@ -41,10 +41,11 @@ export function TutorialSheet({ onClose }: { onClose: () => void }) {
     void retry();
   };
 
+  const isPlaying = url && !hasBroken && !dataStatus.loading;
   return (
     <TwoHeightSheet heights={[HEIGHT, HEIGHT]} color="transparent" onClose={onClose}>
-      <View style={styles.page}>
-        {url && !hasBroken && !dataStatus.loading ? (
+      <View style={[styles.page, isPlaying && styles.dark]}>
+        {isPlaying ? (
           <WebPage
             source={{ html: player(url) }}
             scrolls={false}
@@ -53,10 +54,10 @@ export function TutorialSheet({ onClose }: { onClose: () => void }) {
             onMessage={() => setHasBroken(true)}
           />
         ) : (
-          <DataFetchingCard dataStatus={dataStatus} retryCall={playAgain} textColor={ink.onDark} />
+          <DataFetchingCard dataStatus={dataStatus} retryCall={playAgain} />
         )}
         <Touchable aria-label="Close" hitSlop={12} onPress={onClose} style={styles.close}>
-          <SvgImage source={{ uri: cross(ink.onDark) }} style={styles.cross} />
+          <SvgImage source={{ uri: cross(isPlaying ? ink.onDark : ink.text) }} style={styles.cross} />
         </Touchable>
       </View>
     </TwoHeightSheet>
@@ -64,7 +65,8 @@ export function TutorialSheet({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#010918' },
+  page: { flex: 1 },
+  dark: { backgroundColor: '#010918' },
   video: { flex: 1 },
   close: { position: 'absolute', top: 30, left: 10 },
   cross: { width: 32, height: 32 },
