@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Animated, Easing, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+interface ShrinkingButtonProps extends Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> {
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  loading?: boolean;
+  /** How much of its size is left while it is held. */
+  heldScale?: number;
+}
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** A button that shrinks a little while it is held. */
+export function ShrinkingButton({
+  style,
+  onPress,
+  loading,
+  disabled,
+  heldScale = 0.95,
+  ...props
+}: ShrinkingButtonProps) {
+  const [scale] = useState(() => new Animated.Value(1));
+  const scaleTo = (toValue: number) =>
+    Animated.timing(scale, { toValue, duration: 150, easing: Easing.ease, useNativeDriver: true }).start();
+  return (
+    <AnimatedPressable
+      role="button"
+      aria-busy={loading}
+      hitSlop={5}
+      {...props}
+      disabled={disabled || loading}
+      onPress={() => onPress?.()}
+      onPressIn={() => scaleTo(heldScale)}
+      onPressOut={() => scaleTo(1)}
+      style={[style, { transform: [{ scale }] }]}
+    />
+  );
+}
