@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { brickWall, elipse36, mcText3 } from '@/assets/motorClub/pictures';
 import { useBackPress } from '@/navigation/back';
 import { callTrackEvent } from '@/platform/analytics';
@@ -14,6 +13,9 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useHeld } from '@/ui/useHeld';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
+import { AddPolicyMethodModal } from '../policies/AddPolicyMethodModal';
+import { openAddPolicy } from '../policies/addFlow';
+import { SyncStatus } from '../policies/SyncStatus';
 import { useKnownSelection } from '../useKnownSelection';
 import { FuelDetail } from './FuelDetail';
 import { Loader } from './Loader';
@@ -32,17 +34,11 @@ export function MotorHome() {
   const { vehicles, selected, dataStatus, reloadStatus, retry } = useAddedVehicles();
   const vehicle = useHeld(selected);
 
-  const openPolicySheet = (vehicleDetails: VehicleRecord, policyDetails: VehiclePolicyRecord | null = null) =>
-    dispatch(
-      motorAction.stateChange({
-        policyAddFlow: { open: true, vehicleDetails, policyDetails, enableAddPolicyFlow: false },
-      }),
-    );
-
   useWayHome(vehicles);
   useKnownSelection(vehicles);
   const pendingVehicles = useFoundVehicles();
-  const link = useClubLink(vehicles, openPolicySheet);
+  const link = useClubLink(vehicles, openAddPolicy);
+  const linkType = sameId(link?.vehicleId, vehicle?.id) ? link?.type : undefined;
 
   const hasBillers = useAppSelector(({ getfastagBillers }) => getfastagBillers.data !== null);
   useEffect(() => {
@@ -93,19 +89,14 @@ export function MotorHome() {
             />
           </View>
           <SvgImage source={{ uri: elipse36(GROUND) }} style={styles.foot} />
-          {vehicle && (
-            <VehicleCards
-              key={vehicle.id}
-              vehicle={vehicle}
-              modalType={sameId(link?.vehicleId, vehicle.id) ? link?.type : undefined}
-              onAddPolicy={openPolicySheet}
-            />
-          )}
+          {vehicle && <SyncStatus selectedVehicleId={vehicle.id} modalType={linkType} />}
+          {vehicle && <VehicleCards key={vehicle.id} vehicle={vehicle} modalType={linkType} />}
           <FuelDetail />
         </ScrollView>
       ) : (
         <Loader {...(vehicles ? reloadStatus : dataStatus)} retryFunc={retry} />
       )}
+      <AddPolicyMethodModal />
     </View>
   );
 }

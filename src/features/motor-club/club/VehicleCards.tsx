@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import type { VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { sameId } from '@/store/slices/motor';
 import { useHeld } from '@/ui/useHeld';
+import { openAddPolicy } from '../policies/addFlow';
+import { MotorPolicyCard } from '../policies/MotorPolicyCard';
 import { HomeChallanCard } from './HomeChallanCard';
 import { HomeFtCard } from './HomeFtCard';
 import { HomePucCard } from './HomePucCard';
-import { InsuranceCard } from './InsuranceCard';
 import { NoPolicyCard } from './NoPolicyCard';
 import { ServiceTiles } from './ServiceTiles';
 
@@ -16,11 +17,10 @@ interface VehicleCardsProps {
   vehicle: VehicleRecord;
   /** The sheet that a link asks to be opened at once. */
   modalType?: string;
-  onAddPolicy: (vehicle: VehicleRecord, policy?: VehiclePolicyRecord) => void;
 }
 
 /** Insurance, FASTag, fines and pollution certificate of one vehicle. */
-export function VehicleCards({ vehicle, onAddPolicy }: VehicleCardsProps) {
+export function VehicleCards({ vehicle, modalType }: VehicleCardsProps) {
   const { id, rcNumber, webEngageId = '', insurerName } = vehicle;
   const policies = useHeld(
     useAppSelector(({ motorState }) =>
@@ -46,12 +46,16 @@ export function VehicleCards({ vehicle, onAddPolicy }: VehicleCardsProps) {
 
   const addPolicy = () => {
     callTrackEvent('MC_add_policy_intent');
-    onAddPolicy(vehicle);
+    openAddPolicy(vehicle);
   };
 
   return (
     <View style={styles.cards}>
-      {isInsured ? <InsuranceCard policies={list} /> : <NoPolicyCard onPress={addPolicy} />}
+      {isInsured ? (
+        <MotorPolicyCard vehicle={vehicle} policies={list} modalType={modalType} />
+      ) : (
+        <NoPolicyCard onPress={addPolicy} />
+      )}
       <HomeFtCard vehicle={vehicle} fastag={fastag} />
       <HomeChallanCard vehicle={vehicle} />
       <HomePucCard vehicle={vehicle} />

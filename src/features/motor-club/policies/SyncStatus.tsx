@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
+import type { MotorSyncEntry } from '@/api/types/motorClub';
+import { type Source, sourceDisc } from '@/assets/common/pictures';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { asyncMotorSyncCallerIntervalAction } from '@/store/actions';
+import { sameId } from '@/store/slices/motor';
+import { ink } from '@/theme/ink';
+import { chevronRight } from '@/ui/icons/kit';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+
+interface SyncStatusProps {
+  selectedVehicleId: Id;
+  /** "autoAdd" opens the policy that was found. */
+  modalType?: string;
+}
+
+/** What is being fetched for a vehicle, and what came of it. While it is seen, the server is asked for news. */
+export function SyncStatus({ selectedVehicleId }: SyncStatusProps) {
+  const navigation = useNavigation();
+  const isFocused = useScreenFocus();
+  const hasSession = useAppSelector(({ authState }) =>
+    Boolean(authState.authToken && authState.userDetails?.userToken),
+  );
+  useEffect(() => {
+    if (!isFocused || !hasSession) return;
+    void asyncMotorSyncCallerIntervalAction();
+    return () => void asyncMotorSyncCallerIntervalAction(true);
+  }, [isFocused, hasSession]);
+
+  const fetched = useAppSelector(({ motorState }) => motorState.carouselData?.carousels);
+  const policies = useAppSelector(({ motorState }) =>
+    motorState.vehiclePolicyDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, selectedVehicleId)),
+  );
+  const found = policies?.vehiclePolicyDetailsList?.find(({ isUnAddedPolicy }) => isUnAddedPolicy);
+  const entries: MotorSyncEntry[] = (fetched ?? []).filter(({ vehicleId }) => sameId(vehicleId, selectedVehicleId));
+  if (found) {
+    entries.unshift({
+      vehicleId: selectedVehicleId,
+      syncType: found.policyWiseData?.source || 'ManualUpload',
+      syncState: 'SYNC_COMPLETE_POLICIES',
+    });
+  }
+
+  const press = (entry: MotorSyncEntry) => {
+    if (entry.syncState === 'IN_PROGRESS') navigation.navigate('McSyncInProgress');
+    else navigation.navigate('MotorPolicyAddHome', { vehicleId: selectedVehicleId });
+    tell(entry);
+  };
+
+  if (!entries.length) return null;
+  return (
+    <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {entries.map((entry, at) => (
+        <SyncChip key={`${at}_${entry.syncState}`} entry={entry} onPress={() => press(entry)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const sources: Record<string, { icon: Source; property?: string }> = {
+  Email: { icon: 'mail', property: 'Gmail_fetch_status' },
+  DigiLocker: { icon: 'digilocker', property: 'DigiLocker_fetch_status' },
+  Email_Forward: { icon: 'forward', property: 'Forward_policy_fetch_status' },
+  ManualUpload: { icon: 'upload', property: 'Upload_policy_fetch_status' },
+};
+
+function tell({ syncType, syncState, vehicleId }: MotorSyncEntry) {
+  const property = sources[syncType]?.property;
+  if (!property) return;
+  const status = syncState === 'IN_PROGRESS' ? 'In progress' : 'Completed';
+  callTrackEvent(`MC_insurance_Fetching_status_${vehicleId}`, { [property]: status });
+}
+
+function SyncChip({ entry: { syncType, syncState }, onPress }: { entry: MotorSyncEntry; onPress: () => void }) {
+  const isRunning = syncState === 'IN_PROGRESS';
+  return (
+    <Touchable onPress={onPress} style={styles.chip}>
+      <SvgImage source={{ uri: sourceDisc(sources[syncType]?.icon ?? 'upload') }} style={styles.icon} />
+      <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.title}>
+        {isRunning ? 'Sync in-progress' : 'Sync completed'}
+      </TextComponent>
+      {!isRunning && (
+        <View style={styles.pill}>
+          <TextComponent variant="DMSansSemiBold10" style={styles.pillText}>
+            {syncState === 'SYNC_COMPLETE_NO_POLICIES' ? 'Add manually' : 'Confirm now'}
+          </TextComponent>
+        </View>
+      )}
+      <SvgImage source={{ uri: chevronRight(ink.text) }} style={styles.chevron} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 1, gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+  chip: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingLeft: 8,
+    paddingRight: 16,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 24,
+    backgroundColor: '#FFFFFF',
+  },
+  icon: { width: 32, height: 32 },
+  title: { flexGrow: 1, color: ink.text },
+  pill: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: 11, backgroundColor: '#FFF0DE' },
+  pillText: { color: '#9A4600' },
+  chevron: { width: 7, height: 12 },
+});
