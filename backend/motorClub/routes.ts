@@ -7,6 +7,7 @@ import type {
   VehicleChallans,
 } from '../../src/api/types/motorClub';
 import { get, plain, post } from '../http';
+import { addVehicle, assignOwner, confirmVehicle, markSeen } from './arrivals';
 import { challansOf } from './challans';
 import { fuelMonths, fuelPrices } from './fuelPrices';
 import { importsForVehicles, policiesOfVehicle, vehicleIn, vehicleShown } from './rules';
@@ -41,6 +42,10 @@ export const motorClub = [
     account.hasVehicleNews = false;
     return { carousels, refreshAllVehicleData, refreshFrequencySeconds: 10 };
   }),
+  post('/policy/vantiro/motorclub/addVehicle', addVehicle, { body: ['rcNumber'] }),
+  post('/policy/vantiro/motorclub/confirmAddVehicle', confirmVehicle, { body: ['rcNumber', 'vehicleId'] }),
+  post('/policy/vantiro/motorclub/markVehiclesAsSeen', markSeen, { body: ['vehicleIds'] }),
+  post('/policy/vantiro/motorclub/assignVehicleOwner', assignOwner, { body: ['vehicleId'] }),
   get<VehicleChallans, never>(
     '/policy/vantiro/motorclub/getVehicleChallans',
     (call) => {
@@ -79,10 +84,7 @@ export const motorClub = [
 
   plain('GET', '/catalog/vantiro/bbps/getFastagBillers'),
   plain('POST', '/policy/vantiro/motorclub/addUpdateManualPolicyMapping', { body: ['policyId', 'vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/addVehicle', { body: ['rcNumber'] }),
   plain('POST', '/policy/vantiro/motorclub/assignPolicyToVehicle', { query: ['policyId', 'vehiclePolicyMappingId'] }),
-  plain('POST', '/policy/vantiro/motorclub/assignVehicleOwner', { body: ['vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/confirmAddVehicle', { body: ['rcNumber', 'vehicleId'] }),
   plain('GET', '/policy/vantiro/motorclub/fastag/fetchFastagDetails', { query: ['vehicleId', 'billerId'] }),
   plain('POST', '/policy/vantiro/motorclub/fastag/getClientPayments', {
     query: ['vehicleId'],
@@ -93,7 +95,6 @@ export const motorClub = [
   plain('POST', '/policy/vantiro/motorclub/fastag/initiateRecharge', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/makePortfolioPolicyPrimary', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/markChallanAsPaid', { query: ['challanId'] }),
-  plain('POST', '/policy/vantiro/motorclub/markVehiclesAsSeen', { body: ['vehicleIds'] }),
   plain('POST', '/policy/vantiro/motorclub/refreshPuc', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/refreshVehicleChallans', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/setPucReminder', { body: ['vehicleId'] }),
