@@ -42,11 +42,23 @@ test('each vehicle shows its own fines and tag, also on a slow line', async ({ a
   await expect(card('FASTag')).toBeHidden();
   // Before the first one comes the last one; the one that waits for the user is not among them.
   await swipe(page, 'Chetna City', 120);
+  await expect(card('Challan')).toContainText('2 Challan found');
   await swipe(page, 'Tarka Oro', 120);
   await expect(card('Challan')).toContainText('1 Challan found');
   await inTheMiddle(page, 'Vayu Gust 200').click();
   await expect.poll(app.route).toBe('VehicleHome');
   await expect(page.getByText('MH 14 KL 7741', { exact: true }).filter({ visible: true })).toBeVisible();
+});
+
+test('fines that could not be asked for are not told as none', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await app.open('MotorHome');
+  await expect(page.getByText('0 Challan found')).toBeVisible();
+  await backend.answer({ path: `${server}/getVehicleChallans`, status: 500 });
+  await app.dispatch('motorReducer/stateChange', { challansResponse: null });
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Check now', exact: true })).toBeVisible();
+  await expect(page.getByText('0 Challan found')).toBeHidden();
 });
 
 test('vehicles are deleted one by one, each that is seen, down to the last', async ({ app, page, backend }) => {

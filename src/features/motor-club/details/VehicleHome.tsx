@@ -15,6 +15,7 @@ import { useHeld } from '@/ui/useHeld';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
+import { VehicleOwner } from '../owner/VehicleOwner';
 import { useKnownSelection } from '../useKnownSelection';
 import { KeyFigures } from './KeyFigures';
 import { RegistrationCards } from './RegistrationCards';
@@ -48,6 +49,12 @@ export function VehicleHome() {
         {vehicle && (
           <View style={styles.details}>
             <VehicleNameNumber {...vehicle} />
+            <VehicleOwner
+              owner={{ name: vehicle.ownerName || 'N/A', familyMemberId: vehicle.familyMemberId }}
+              addToFamilyMember={!vehicle.isOwnerAssigned}
+              isCenter={vehicle.isOwnerAssigned}
+              vehicalObj={vehicle}
+            />
             <KeyFigures vehicle={vehicle} />
             <RegistrationCards vehicle={vehicle} />
           </View>
