@@ -22,6 +22,9 @@ export const settings = {
   /** What Google asks of those who read mails. */
   googleDataPolicyPage:
     process.env.EXPO_PUBLIC_GOOGLE_DATA_POLICY_PAGE ?? 'https://google.vantiro.example/user-data-policy',
+  /** Under which number the regulator has the maker of the app on its books. */
+  registrationLine:
+    process.env.EXPO_PUBLIC_REGISTRATION_LINE ?? 'Vantiro Insurance Broking · IRDAI registration no. 000 (example)',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
