@@ -1,15 +1,19 @@
 import type {
   AlertConfig,
+  FastagRechargeTerms,
   FuelMonths,
   FuelPrices,
   MotorAllDetails,
   MotorCarouselData,
   VehicleChallans,
 } from '../../src/api/types/motorClub';
-import { get, plain, post } from '../http';
+import { get, plain, post, Refusal } from '../http';
+import { nextRechargeId } from '../payments/orders';
 import { addVehicle, assignOwner, confirmVehicle, markSeen } from './arrivals';
 import { challansOf } from './challans';
+import { rechargeTermsOf } from './fastag';
 import { fuelMonths, fuelPrices } from './fuelPrices';
+import { vehiclePolicies } from './policies';
 import { importsForVehicles, policiesOfVehicle, vehicleIn, vehicleShown } from './rules';
 
 const nowhere = { isWhatsappAlertEnabled: false, isPushAlertEnabled: false, isEmailAlertEnabled: false };
@@ -21,6 +25,7 @@ const noAlerts: AlertConfig = {
 };
 
 export const motorClub = [
+  ...vehiclePolicies,
   get<MotorAllDetails>('/policy/vantiro/motorclub/getAllMotorDetails', ({ account }) => {
     const { vehicles, alertConfigs, isMotorClubAccessed } = account;
     return {
@@ -75,6 +80,16 @@ export const motorClub = [
     account.isMotorClubAccessed = true;
     return null;
   }),
+  post<FastagRechargeTerms, never>(
+    '/policy/vantiro/motorclub/fastag/initiateRecharge',
+    (call) => {
+      const vehicle = vehicleIn(call);
+      if (!vehicle.fastag) throw new Refusal(400, 'This vehicle has no FASTag.');
+      const bbpsTransactionId = nextRechargeId(call.account, vehicle);
+      return { bbpsTransactionId, ...rechargeTermsOf(vehicle.fastag.billerId) };
+    },
+    { query: ['vehicleId'] },
+  ),
   get<FuelMonths>('/third-party/vantiro/motorclub/getFuelDataAvailableMonths', fuelMonths),
   get<FuelPrices>(
     '/third-party/vantiro/motorclub/getFuelPriceDetails',
@@ -83,8 +98,6 @@ export const motorClub = [
   ),
 
   plain('GET', '/catalog/vantiro/bbps/getFastagBillers'),
-  plain('POST', '/policy/vantiro/motorclub/addUpdateManualPolicyMapping', { body: ['policyId', 'vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/assignPolicyToVehicle', { query: ['policyId', 'vehiclePolicyMappingId'] }),
   plain('GET', '/policy/vantiro/motorclub/fastag/fetchFastagDetails', { query: ['vehicleId', 'billerId'] }),
   plain('POST', '/policy/vantiro/motorclub/fastag/getClientPayments', {
     query: ['vehicleId'],
@@ -92,15 +105,10 @@ export const motorClub = [
   }),
   plain('GET', '/policy/vantiro/motorclub/fastag/getPaymentFilters'),
   plain('GET', '/policy/vantiro/motorclub/fastag/getVehicleFastagDetails', { query: ['vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/fastag/initiateRecharge', { query: ['vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/makePortfolioPolicyPrimary', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/markChallanAsPaid', { query: ['challanId'] }),
   plain('POST', '/policy/vantiro/motorclub/refreshPuc', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/refreshVehicleChallans', { query: ['vehicleId'] }),
   plain('POST', '/policy/vantiro/motorclub/setPucReminder', { body: ['vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/updatePolicyCoverageDetails', {
-    body: ['vehicleId', 'policyId', 'selectedCoverIds'],
-  }),
 
   // No screen calls it.
   plain('POST', '/policy/vantiro/motorclub/policyBuyNowRequest'),

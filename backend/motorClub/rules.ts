@@ -56,13 +56,20 @@ function policyShown(vehicle: HeldVehicle, link: VehiclePolicy, held?: HeldPolic
   };
 }
 
-/** What imports for this vehicle have found and nobody has taken yet. The policy's own id serves as that of the link. */
-const waitingFor = ({ imports, policies }: Account, { id }: HeldVehicle): VehiclePolicy[] =>
-  imports
-    .filter((run) => String(run.vehicleId) === String(id))
-    .flatMap(({ policyIds }) => policies.filter(({ policyId }) => policyIds.includes(policyId)))
-    .filter(({ state, motor }) => state === 'PendingVerification' && motor)
-    .map(({ policyId }) => ({ id: policyId, policyId, isUnAddedPolicy: true }));
+/**
+ * The policies of a vehicle: those that it keeps, and what imports have found for it. The latter wait until the user takes
+ * them; the policy's own id serves as that of the link.
+ */
+export function linksOf({ imports, policies }: Account, { id, policies: kept }: HeldVehicle): VehiclePolicy[] {
+  const found = imports.filter((run) => String(run.vehicleId) === String(id)).flatMap(({ policyIds }) => policyIds);
+  return [
+    ...kept,
+    ...policies
+      .filter(({ policyId, motor }) => motor && found.includes(policyId))
+      .filter(({ policyId }) => !kept.some((link) => link.policyId === policyId))
+      .map(({ policyId, state }) => ({ id: policyId, policyId, isUnAddedPolicy: state === 'PendingVerification' })),
+  ];
+}
 
 /** The imports that run for a vehicle, and those that found nothing while it still has no policy. */
 export const importsForVehicles = ({ imports, vehicles }: Account): MotorSyncEntry[] =>
@@ -75,8 +82,7 @@ export const importsForVehicles = ({ imports, vehicles }: Account): MotorSyncEnt
 
 /** The policies of a vehicle; one that has left the portfolio has left the vehicle too. */
 export function policiesOfVehicle(account: Account, vehicle: HeldVehicle): VehiclePolicies {
-  const links = [...vehicle.policies, ...waitingFor(account, vehicle)];
-  const list = links.flatMap((link) => {
+  const list = linksOf(account, vehicle).flatMap((link) => {
     const held = account.policies.find(({ policyId }) => policyId === link.policyId);
     return link.policyId && !held ? [] : [policyShown(vehicle, link, held)];
   });

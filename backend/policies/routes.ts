@@ -13,7 +13,7 @@ import type {
   PolicySummary,
   SavedPolicy,
 } from '../../src/api/types/policies';
-import { endOfTerm, isDay } from '../days';
+import { dayOf, endOfTerm } from '../days';
 import { familyOf } from '../familyMembers/rules';
 import { type Call, get, memberIn, post, Refusal } from '../http';
 import { type Account, nextId } from '../state';
@@ -45,7 +45,7 @@ function save(call: Call<PolicyForm>): SavedPolicy {
   if (!subCategoryOf(body.subCategoryId)) throw new Refusal(400, 'Choose the kind of insurance.');
   if (!insurerOf(body.insurerId)) throw new Refusal(400, 'Choose the insurer.');
   for (const name of ['startDate', 'endDate']) {
-    if (body[name] && !isDay(body[name])) throw new Refusal(400, `The field "${name}" is not a date.`);
+    if (body[name] && !dayOf(body[name])) throw new Refusal(400, `The field "${name}" is not a date.`);
   }
   const held = body.policyId ? policyOf(account, body.policyId) : undefined;
   // The form may hold what was added to the policy when it was shown.
@@ -54,7 +54,8 @@ function save(call: Call<PolicyForm>): SavedPolicy {
   const policy: HeldPolicy = {
     ...held,
     ...answers,
-    endDate: String(body.endDate ?? '') || (years ? endOfTerm(body.startDate, years) : held?.endDate),
+    startDate: dayOf(body.startDate) ?? held?.startDate,
+    endDate: dayOf(body.endDate) ?? (years ? endOfTerm(body.startDate, years) : held?.endDate),
     // What is typed in has no document, until one is uploaded.
     policyUrl: held ? held.policyUrl : '',
     source: held ? held.source : 'Manual Entry',

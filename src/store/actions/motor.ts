@@ -187,7 +187,10 @@ const MOTOR = 3;
 const CAR = 11;
 const subCategoryOfType: Record<string, number> = { FOUR_WHEELER: CAR, TWO_WHEELER: 12, COMMERCIAL: 13 };
 
-/** Fills the policy form for a vehicle: empty, or in the mode "edit" with what is known of the given policy. */
+/**
+ * Fills the policy form for a vehicle: empty, or in the mode "edit" with what is known of the given policy. Gives that
+ * vehicle; without one the form still holds some other policy, and must not open.
+ */
 export function initiateMotorPolicyAddEditAction(
   mode: 'edit' | 'fresh',
   vehicleId?: OptionalId,
@@ -196,7 +199,7 @@ export function initiateMotorPolicyAddEditAction(
   const vehicle = store
     .getState()
     .motorState.vehicleDetailsResponse?.vehicleDetailsList?.find((each) => sameId(each.id, orSelected(vehicleId)));
-  if (!vehicle) return;
+  if (!vehicle) return undefined;
 
   const subCategoryId = subCategoryOfType[vehicle.vehicleType ?? ''] ?? CAR;
   const motor = { registrationNumber: vehicle.rcNumber };
@@ -228,6 +231,7 @@ export function initiateMotorPolicyAddEditAction(
     ...(movePolicyType && { coverType: movePolicyType }),
   };
   dispatch(addPolicyAction.initiateMotorPolicyDetail({ policyDetail, vehicalDetails: vehicle, movePolicyType }));
+  return vehicle;
 }
 
 const motorPoll = createPoll(10, async () => {
