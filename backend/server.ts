@@ -7,6 +7,8 @@ import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { files } from './files';
 import { type Call, checkNeeds, Refusal, Reply, type Route, type SentFile } from './http';
+import { gateway, gatewayPath } from './payments/gateway';
+import { settlePayments } from './payments/orders';
 import { firstState } from './people';
 import { letTimePass } from './policyImports/rules';
 import { routes } from './routes';
@@ -70,8 +72,10 @@ const respond = (store: Store, route: Route) => async (c: Context) => {
   const sent = await read(c);
   const result = await store.change(mobileNumber, () => {
     const account = store.state.accounts[mobileNumber ?? '']!;
-    if (account) letTimePass(store.state, account);
-    else if (!route.open) throw new Refusal(401, 'Please sign in again.');
+    if (account) {
+      letTimePass(store.state, account);
+      settlePayments(account);
+    } else if (!route.open) throw new Refusal(401, 'Please sign in again.');
     const call: Call<Record<string, unknown>> = {
       account,
       state: store.state,
@@ -106,7 +110,10 @@ function createApp(store: Store, webRoot?: string) {
   const app = new Hono<{ Bindings: HttpBindings }>({ strict: false });
   // Another port of this machine may ask, as while developing; never a page of the internet.
   const isLocal = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
-  app.use(cors({ origin: (origin) => (isLocal(origin) ? origin : null), allowHeaders, allowMethods: ['GET', 'POST'] }));
+  const mayAsk = (origin: string, c: Context) => isLocal(origin) || c.req.path.startsWith(gatewayPath);
+  app.use(
+    cors({ origin: (origin, c) => (mayAsk(origin, c) ? origin : null), allowHeaders, allowMethods: ['GET', 'POST'] }),
+  );
   // Some GET requests delete or send, so none may be answered from a cache.
   app.use(async (c, next) => {
     c.header('Cache-Control', 'no-store');
@@ -116,6 +123,7 @@ function createApp(store: Store, webRoot?: string) {
   const controls = testControls(store);
   app.route('/__test', controls.app);
   app.route('/files', files(store));
+  app.route(gatewayPath, gateway(store));
   for (const route of routes) app.on(route.method, route.path, controls.watch, respond(store, route));
 
   if (webRoot) {
