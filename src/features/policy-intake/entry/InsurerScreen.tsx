@@ -1,19 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import type { Insurer } from '@/api/types/policies';
-import { defaultInsurer } from '@/assets/common/pictures';
-import { searchInsurers } from '@/common/rules/insurers';
+import { InsurerList } from '@/forms/InsurerList';
+import type { useInsurers } from '@/forms/useInsurers';
 import { action, store, useAppDispatch } from '@/store';
 import { getPlanDetailsAsyncAction } from '@/store/actions';
-import { ink } from '@/theme/ink';
-import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { drawing } from '@/ui/drawing';
-import { ImageWithFallback } from '@/ui/ImageWithFallback';
-import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
 import { tellEntry } from './entryEvents';
-import type { useInsurers } from './useInsurers';
-
-const DefaultInsurer = drawing(defaultInsurer);
 
 interface InsurerScreenProps {
   search: string;
@@ -21,8 +11,8 @@ interface InsurerScreenProps {
   onNext: () => void;
 }
 
-/** Who sells the chosen kind of insurance. A choice keeps that kind and begins a new form. */
-export function InsurerScreen({ search, list: { insurers, dataStatus, retry }, onNext }: InsurerScreenProps) {
+/** A choice keeps the kind of insurance and begins a new form. */
+export function InsurerScreen({ search, list, onNext }: InsurerScreenProps) {
   const dispatch = useAppDispatch();
 
   const choose = ({ id, name }: Insurer) => {
@@ -34,49 +24,5 @@ export function InsurerScreen({ search, list: { insurers, dataStatus, retry }, o
     onNext();
   };
 
-  if (dataStatus.loading || dataStatus.hasError) {
-    return (
-      <View style={styles.empty}>
-        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
-      </View>
-    );
-  }
-  const found = searchInsurers(insurers, search);
-  return (
-    <View style={styles.list}>
-      {found.map((insurer) => (
-        <Touchable key={insurer.id} aria-label={insurer.name} onPress={() => choose(insurer)} style={styles.row}>
-          <View style={styles.logo}>
-            <ImageWithFallback uri={insurer.logo} Fallback={DefaultInsurer} />
-          </View>
-          <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.name}>
-            {insurer.name}
-          </TextComponent>
-        </Touchable>
-      ))}
-      {found.length === 0 && (
-        <TextComponent variant="DMSansMedium14" style={styles.nothing}>
-          No insurer found
-        </TextComponent>
-      )}
-    </View>
-  );
+  return <InsurerList search={search} list={list} onChoose={choose} />;
 }
-
-const styles = StyleSheet.create({
-  empty: { height: 320 },
-  list: { gap: 12 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: ink.line,
-    borderRadius: 12,
-    backgroundColor: ink.onDark,
-  },
-  logo: { width: 48, height: 48 },
-  name: { flex: 1, color: ink.text },
-  nothing: { paddingVertical: 24, textAlign: 'center', color: ink.muted },
-});

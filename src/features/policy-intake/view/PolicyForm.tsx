@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { categories } from '@/common/categories';
 import type { QuestionChange } from '@/forms/InputRenderer';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
+import { policyChangeOf } from '@/forms/policyChange';
 import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer';
 import type { PolicyQuestion } from '@/forms/questions/question';
 import { action, type PolicyDraft, useAppDispatch, useAppSelector } from '@/store';
 import { TextComponent } from '@/ui/TextComponent';
-import { policyChangeOf } from '../policyChange';
 import { InsuredMemberSection } from './InsuredMemberSection';
 
 const { savePolicyDetailsChange, addRemovePressAction } = action.editCumViewPolicyAction;

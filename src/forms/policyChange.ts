@@ -1,5 +1,5 @@
-import type { QuestionChange } from '@/forms/InputRenderer';
 import { type PolicyChange, type PolicyDraft, store } from '@/store';
+import type { QuestionChange } from './InputRenderer';
 
 /** What a form stores for a change. A plan may belong to another kind of insurance than the one that was chosen. */
 export function policyChangeOf(change: QuestionChange, policy: PolicyDraft): PolicyChange {
