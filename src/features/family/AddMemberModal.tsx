@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import * as api from '@/api';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
-import type { PolicyPending } from '@/api/types/policies';
 import { bin } from '@/assets/icons';
+import { reviewCounts } from '@/common/rules/review';
 import { Choice } from '@/forms/shared/Choice';
 import { callTrackEvent } from '@/platform/analytics';
 import {
@@ -88,22 +88,6 @@ function useReviewed(): FoundList {
   };
 }
 
-const ACTIVE = ['active', 'inforce', 'paid_up'];
-const INACTIVE = ['in_active', 'surrendered', 'lapsed', 'discontinued'];
-
-function countPolicies(pending: PolicyPending | null, people: FamilyReviewEntry[] | null) {
-  const policies = (pending?.categoryWiseData ?? [])
-    .flatMap(({ subCategoryWiseData }) => subCategoryWiseData ?? [])
-    .flatMap(({ policyWiseData }) => policyWiseData ?? []);
-  const count = (states: string[]) => policies.filter(({ status }) => states.includes(status ?? '')).length;
-  return {
-    Active_policy_count: count(ACTIVE),
-    Inactive_policy_count: count(INACTIVE),
-    Rejected_policy_count: pending?.rejectedData?.details?.length ?? 0,
-    Need_review_policy_count: people?.filter(({ policyPending }) => policyPending).length ?? 0,
-  };
-}
-
 const tell = (attributes: object) => callTrackEvent('Policy_verification_initiated', { ...attributes });
 
 /** The people found in policies, from whom the user picks the family. It closes when nobody is left. */
@@ -136,7 +120,7 @@ function FoundSheet({ list, toggleModal, onBack, isSuggestedFM }: AddMemberModal
     dispatch(staticDataActions.toggleProfileModal(false));
     navigation.navigate('ConfirmMember', { memberIndex: 0, toggleModal: true, isSuggestedFM });
     toggleModal();
-    tell({ ...countPolicies(pending.policyPending, pending.familyReviewData), FM_auto_fetch_count: chosen.length });
+    tell({ ...reviewCounts(pending.policyPending, pending.familyReviewData), FM_auto_fetch_count: chosen.length });
   };
   const goHome = () => {
     navigation.navigate('Dashboard', { screen: 'DashboardHome' });

@@ -2,18 +2,18 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { parseDate } from '@/common/rules/dates';
 import { sameSession } from '@/common/session';
+import { BirthDate } from '@/forms/BirthDate';
 import { BottomModal } from '@/forms/BottomModal';
+import { MemberPhoto } from '@/forms/MemberPhoto';
 import { Input, NewInputOb } from '@/forms/memberFields';
+import { saveMember } from '@/forms/saveMember';
 import { usePicture } from '@/forms/usePicture';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import type { useBusy } from '@/ui/useBusy';
-import { BirthDate } from './BirthDate';
 import { SheetStep } from './FamilySheet';
-import { MemberPhoto } from './MemberPhoto';
 import type { DashBoardModalProps } from './props';
-import { saveMember } from './saveMember';
 import { useMemberForm } from './useMemberForm';
 
 interface EditFamilyDetailsProps {

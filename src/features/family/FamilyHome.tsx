@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FamilyPortfolioTab } from '@/features/portfolio';
 import type { FamilyDashboardParamList } from '@/navigation/params/family';
+import { Dialog } from '@/ui/Dialog';
 import { PageHeader } from '@/ui/PageHeader';
-import { Dialog } from './Dialog';
 
 /** The family's portfolio as a screen of its own. Opened with a policy, it says that this was added. */
 export function FamilyHome({ route }: NativeStackScreenProps<FamilyDashboardParamList, 'FamilyHome'>) {

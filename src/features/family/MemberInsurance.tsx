@@ -9,13 +9,13 @@ import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { Button } from '@/ui/buttons/Button';
+import { Dialog } from '@/ui/Dialog';
 import { arrowRight, cross } from '@/ui/icons/kit';
 import { chevronDown } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
-import { Dialog } from './Dialog';
 import { FamilySheet, SheetStep } from './FamilySheet';
 import type { SavedMember } from './props';
 

@@ -3,8 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { insuredOff, insuredOn } from '@/assets/family/pictures';
 import { sameSession } from '@/common/session';
 import { AvatarStrip } from '@/forms/AvatarStrip';
+import { BirthDate } from '@/forms/BirthDate';
 import { BottomModal } from '@/forms/BottomModal';
+import { MemberPhoto } from '@/forms/MemberPhoto';
 import { NewInputFamilyDate } from '@/forms/memberFields';
+import { saveMember } from '@/forms/saveMember';
 import { TextInputComponentNew } from '@/forms/TextInputComponentNew';
 import { usePicture } from '@/forms/usePicture';
 import { callTrackEvent } from '@/platform/analytics';
@@ -16,12 +19,9 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import type { useBusy } from '@/ui/useBusy';
-import { BirthDate } from './BirthDate';
 import { SheetStep } from './FamilySheet';
 import { Intro } from './Intro';
-import { MemberPhoto } from './MemberPhoto';
 import type { DashBoardModalProps, SavedMember } from './props';
-import { saveMember } from './saveMember';
 import { useMemberForm } from './useMemberForm';
 
 interface SelectedMemberDetailsProps

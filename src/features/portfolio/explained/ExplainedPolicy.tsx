@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
+import { policyFigures } from '@/common/rules/figures';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { FigureColumns } from '@/ui/figures';
+import { InsurerLine } from '@/ui/InsurerLine';
 import { chevronNext } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { FigureColumns } from '../figures';
-import { InsurerLine } from '../InsurerLine';
-import { policyFigures } from '../rules';
 
 interface ExplainedPolicyProps {
   policy: Policy;

@@ -5,12 +5,12 @@ import { bulb, numberCard } from '@/assets/icons';
 import { proTip } from '@/assets/portfolio/pictures';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
+import { InsurerLine } from '@/ui/InsurerLine';
 import { pencil } from '@/ui/icons/kit';
 import { chevronDown, chevronUp } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { InsurerLine } from '../InsurerLine';
 
 const ratings: Partial<Record<string, string>> = { Great: ratingGreat, Good: ratingGood, Average: ratingAverage };
 

@@ -4,10 +4,10 @@ import type { KypQuestion, Policy } from '@/api/types/policies';
 import { updatePlanVariantAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { InsurerLine } from '@/ui/InsurerLine';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { InsurerLine } from '../InsurerLine';
 import { Panel } from './Panel';
 
 interface VariantPickerProps {

@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { MemberPolicySummary } from '@/api/types/policies';
 import type { MemberId } from '@/common/members';
+import { moneyText } from '@/common/rules/figures';
 import { shortName } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
+import { FigureBoxes } from '@/ui/figures';
 import { chevronNext } from '@/ui/icons/kit';
 import { ProfileImg } from '@/ui/ProfileImage';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { FigureBoxes } from '../figures';
-import { moneyText } from '../rules';
 
 export interface Person {
   familyMemberId: MemberId;

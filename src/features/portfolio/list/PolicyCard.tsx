@@ -2,16 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
 import { frequencyMapping } from '@/common/rules/formatting';
 import { durationText } from '@/common/rules/policies';
+import { hasEnded } from '@/common/rules/review';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
+import { FigureColumns } from '@/ui/figures';
 import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
+import { InsurerLine } from '@/ui/InsurerLine';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { FigureColumns } from '../figures';
-import { InsurerLine } from '../InsurerLine';
-import { cardFigures, hasEnded } from './texts';
+import { cardFigures } from './texts';
 
 interface PolicyCardProps {
   policy: Policy;

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
+import { policyFigures } from '@/common/rules/figures';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
+import { FigureColumns } from '@/ui/figures';
+import { InsurerLine } from '@/ui/InsurerLine';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { FigureColumns } from '../figures';
-import { InsurerLine } from '../InsurerLine';
-import { policyFigures } from '../rules';
 import { Pill } from './PolicyCard';
 
 interface UpcomingPoliciesProps {

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { Policy } from '@/api/types/policies';
 import { now } from '@/common/clock';
-import type { Figure } from '../figures';
-import { policyFigures } from '../rules';
+import { policyFigures } from '@/common/rules/figures';
+import type { Figure } from '@/ui/figures';
 
 const DAY = 86_400_000;
 
@@ -21,7 +21,3 @@ export function cardFigures(policy: Policy): Figure[] {
     policy.subCategoryName === 'Retirement Plan' ? (['Start date', policy.startDate || 'N/A'] as const) : cover;
   return [first, premium, ['Policy Term', term]];
 }
-
-const ended = ['in_active', 'lapsed', 'discontinued', 'surrendered'];
-
-export const hasEnded = ({ status = '' }: Policy) => ended.includes(status);

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
+import { type Figure, FigureBoxes } from '@/ui/figures';
 import { chevronNext } from '@/ui/icons/kit';
 import { chevronDown, chevronUp } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { type Figure, FigureBoxes } from '../figures';
 
 export interface Entry {
   name: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { AggregationSummary } from '@/api/types/policies';
+import { moneyText } from '@/common/rules/figures';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { moneyText } from '../rules';
 
 /** What all policies cost in a year, and how many there are. */
 export function PortfolioTotals({ totals }: { totals: AggregationSummary | null | undefined }) {

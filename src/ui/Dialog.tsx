@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS, SIZES } from '@/theme/theme';
-import { Modal, type ModalProps } from '@/ui/Modal';
-import { SheetLayer } from '@/ui/SheetLayer';
+import { Modal, type ModalProps } from './Modal';
+import { SheetLayer } from './SheetLayer';
 
 interface DialogProps extends ModalProps {
   title: string;

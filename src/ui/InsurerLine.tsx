@@ -4,9 +4,9 @@ import type { Policy } from '@/api/types/policies';
 import { defaultInsurer } from '@/assets/common/pictures';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
-import { drawing } from '@/ui/drawing';
-import { ImageWithFallback } from '@/ui/ImageWithFallback';
-import { TextComponent } from '@/ui/TextComponent';
+import { drawing } from './drawing';
+import { ImageWithFallback } from './ImageWithFallback';
+import { TextComponent } from './TextComponent';
 
 const DefaultInsurer = drawing(defaultInsurer);
 

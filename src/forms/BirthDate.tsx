@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { DatePickerModal } from '@/forms/DatePickerModal';
-import type { MemberDateProps } from '@/forms/memberFields';
-import { useDateField } from '@/forms/shared/useDateField';
+import { DatePickerModal } from './DatePickerModal';
+import type { MemberDateProps } from './memberFields';
+import { useDateField } from './shared/useDateField';
 
 interface BirthDateProps {
   /** One of the two looks. */

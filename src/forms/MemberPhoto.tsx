@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { usePicture } from '@/forms/usePicture';
 import { ink } from '@/theme/ink';
 import { ProfileImg } from '@/ui/ProfileImage';
 import { TextComponent } from '@/ui/TextComponent';
+import type { usePicture } from './usePicture';
 
 interface MemberPhotoProps {
   photo: ReturnType<typeof usePicture>;

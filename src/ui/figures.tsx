@@ -1,6 +1,6 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
-import { TextComponent } from '@/ui/TextComponent';
+import { TextComponent } from './TextComponent';
 
 /** A label and its value. */
 export type Figure = readonly [label: string, value: string];

@@ -1,5 +1,5 @@
-import type { Policy } from '@/api/types/policies';
-import { inputFormatter } from '@/common/rules/formatting';
+import type { Policy } from '../records/policies';
+import { inputFormatter } from './formatting';
 
 /** Amounts come as texts to be shown as they are, or as numbers. */
 export const moneyText = (amount: number | string | null | undefined) =>
