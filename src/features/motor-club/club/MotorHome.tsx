@@ -8,11 +8,10 @@ import { tellVisit } from '@/platform/events';
 import { action, getfastagBillersDetails, useAppDispatch, useAppSelector } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
-import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
 import { useHeld } from '@/ui/useHeld';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
+import { VehicleOwner } from '../owner/VehicleOwner';
 import { AddPolicyMethodModal } from '../policies/AddPolicyMethodModal';
 import { openAddPolicy } from '../policies/addFlow';
 import { SyncStatus } from '../policies/SyncStatus';
@@ -33,6 +32,8 @@ export function MotorHome() {
   const dispatch = useAppDispatch();
   const { vehicles, selected, dataStatus, reloadStatus, retry } = useAddedVehicles();
   const vehicle = useHeld(selected);
+  // A card holds its owner's sheet, so it stays in its place until that is closed.
+  const shown = useHeld(vehicles);
 
   useWayHome(vehicles);
   useKnownSelection(vehicles);
@@ -77,14 +78,20 @@ export function MotorHome() {
             <SvgImage source={{ uri: brickWall }} style={styles.wall} />
             <SvgImage source={{ uri: mcText3 }} style={styles.name} />
             <VehicleCarousel
-              list={vehicles}
+              list={shown ?? vehicles}
               selectedVehicle={vehicle?.id}
               onSelect={({ id }) => dispatch(motorAction.stateChange({ selectVehicleId: id }))}
               onPressSelected={() => navigation.navigate('VehicleHome')}
-              ownerRow={({ ownerName }) => (
-                <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.owner}>
-                  {ownerName || 'N/A'}
-                </TextComponent>
+              ownerRow={(each) => (
+                <View style={styles.owner}>
+                  <VehicleOwner
+                    owner={{ name: each.ownerName ?? '', familyMemberId: each.familyMemberId }}
+                    addToFamilyMember={!each.isOwnerAssigned}
+                    vehicalObj={each}
+                    isNew
+                    insidePan
+                  />
+                </View>
               )}
             />
           </View>
@@ -107,6 +114,6 @@ const styles = StyleSheet.create({
   garage: { gap: 4, paddingTop: 12, paddingBottom: 8, backgroundColor: GROUND },
   wall: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 1.878 },
   name: { alignSelf: 'center', width: '52.5%', aspectRatio: 3.9375 },
-  owner: { maxWidth: '80%', color: ink.text },
+  owner: { width: '85%' },
   foot: { width: '100%', height: 24, marginTop: -1 },
 });
