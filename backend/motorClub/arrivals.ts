@@ -55,8 +55,9 @@ export function confirmVehicle({ account, state, body }: Call<VehicleConfirmatio
     return { isVehicleAdded: true, vehicleDetails: vehicleShown(account, held) };
   }
 
-  const isKnown = !held && (found.isVehicleOwnerKnown || account.deletedVehicles.includes(rcNumber));
-  if (!isKnown && !isOwner(found.row, body.vehicleOwnerName, body.manufacturingYear)) {
+  const isKnown = found.isVehicleOwnerKnown || account.deletedVehicles.includes(rcNumber);
+  const { vehicleOwnerName, manufacturingYear } = body;
+  if ((vehicleOwnerName || !isKnown) && !isOwner(found.row, vehicleOwnerName, manufacturingYear)) {
     return { isVehicleAdded: false, vehicleDetails: null };
   }
 

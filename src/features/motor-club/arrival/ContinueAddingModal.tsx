@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { drawing } from '@/ui/drawing';
+import { arrowRight } from '@/ui/icons/kit';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
+
+interface ContinueAddingModalProps {
+  open: boolean;
+  rcNumber: string;
+  addingLoading: boolean;
+  /** Back to the screen. */
+  onClose: () => void;
+  onContinue: () => void;
+  onSkip: () => void;
+}
+
+const Arrow = drawing(arrowRight('#FFFFFF'));
+
+/** Asks who leaves with a whole number whether to add that vehicle after all. */
+export const ContinueAddingModal = ({
+  open,
+  rcNumber,
+  addingLoading,
+  onClose,
+  onContinue,
+  onSkip,
+}: ContinueAddingModalProps) =>
+  open && (
+    <BottomSheet tapCloses={false} onClose={onClose}>
+      <View style={styles.plate}>
+        <VehicleNumberComponent value={rcNumber} />
+      </View>
+      <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+        The ultimate vehicle experience awaits you!
+      </TextComponent>
+      <TextComponent variant="DMSansMedium14" style={styles.text}>
+        Add your vehicle to motor club and experience seamless vehicle management
+      </TextComponent>
+      <PrimaryButton title="Continue" ImageComponent={Arrow} loading={addingLoading} onPress={onContinue} />
+      <Touchable disabled={addingLoading} onPress={onSkip} style={styles.skip}>
+        <TextComponent variant="DMSansSemiBold14" style={styles.skipText}>
+          Skip
+        </TextComponent>
+      </Touchable>
+    </BottomSheet>
+  );
+
+const styles = StyleSheet.create({
+  plate: { alignSelf: 'flex-start' },
+  title: { color: ink.text },
+  text: { color: '#374257' },
+  skip: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  skipText: { color: ink.brand },
+});

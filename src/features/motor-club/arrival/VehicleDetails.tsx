@@ -1,0 +1,126 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { withoutSpaces } from '@/common/rules/registration';
+import { callTrackEvent } from '@/platform/analytics';
+import { tellClick, tellVisit } from '@/platform/events';
+import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { VehicleImage } from '@/ui/vehicles/VehicleImage';
+import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
+import { Loader } from '../club/Loader';
+import { MotorClubHeader } from '../club/MotorClubHeader';
+import { OwnerRow } from '../owner/OwnerRow';
+import { CleanUIThemeButton } from './CleanUIThemeButton';
+import { ConfirmationModal } from './ConfirmationModal';
+import { PlanDetailCardAlt } from './PlanDetailCardAlt';
+import { RcStatusButton } from './RcStatusButton';
+import { useVehicleConfirmation } from './useVehicleConfirmation';
+import { type OwnerDetails, VehicleConfirmModal } from './VehicleConfirmModal';
+
+/** How long a vehicle drives into the club before it is shown. */
+const ARRIVAL = 3_000;
+
+/** Shows the vehicle that was found by its number, and takes it into the club. */
+export function VehicleDetails() {
+  const vehicle = useAppSelector(({ motorAddState }) => motorAddState.vehicleDetails);
+  const [hasArrived, setHasArrived] = useState(false);
+
+  useEffect(() => {
+    callTrackEvent('MC_confirm_vehicle_details_page_viewed');
+    tellVisit('MC_confirmDetailsPage');
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => setHasArrived(true), ARRIVAL);
+      return () => {
+        clearTimeout(timer);
+        setHasArrived(false);
+      };
+    }, []),
+  );
+
+  return (
+    <View style={styles.page}>
+      <MotorClubHeader hasBorder />
+      {hasArrived && vehicle ? <FoundVehicle vehicle={vehicle} /> : <Loader loading hasError={false} />}
+    </View>
+  );
+}
+
+function FoundVehicle({ vehicle }: { vehicle: VehicleRecord }) {
+  const navigation = useNavigation();
+  const { rcNumber, isVehicleOwnerKnown, isDeletedVehicle, addedVehicalDetails } = useAppSelector(
+    ({ motorAddState }) => motorAddState,
+  );
+  const { confirmStatus, confirm, forgetError } = useVehicleConfirmation();
+  const [openSheet, setOpenSheet] = useState<'owner' | 'added'>();
+  const compact = withoutSpaces(rcNumber);
+
+  const proceed = (details?: OwnerDetails) =>
+    confirm(vehicle, details, (isAdded) => {
+      if (details) {
+        callTrackEvent('MC_add_vehicle_verify_status', {
+          Verify_status: isAdded,
+          Vehicle_owner_name: details.vehicleOwnerName,
+          Vehicle_manufacturing: details.manufacturingYear,
+          Vehicle_number: compact,
+        });
+        tellClick('Proceed', 'MC_confirmDetailsPage', `${rcNumber} owned by ${details.vehicleOwnerName}`);
+      }
+      if (isAdded) setOpenSheet('added');
+    });
+
+  const pressConfirm = () => {
+    if (isVehicleOwnerKnown || isDeletedVehicle) {
+      void proceed();
+      callTrackEvent('MC_vehicle_auto_verify', { Vehicle_number: compact });
+    } else {
+      callTrackEvent('MC_add_vehicle_verify_initiate');
+      setOpenSheet('owner');
+    }
+    tellClick('Confirm', 'MC_confirmDetailsPage', `${rcNumber} owned by ${vehicle.ownerName ?? ''}`);
+  };
+
+  const goOn = () => {
+    callTrackEvent('MC_add_vehicle_success');
+    setOpenSheet(undefined);
+    navigation.navigate('MotorHome');
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <VehicleImage uri={vehicle.imageUrl} style={styles.picture} />
+      <RcStatusButton isRcActive={vehicle.isRcActive} />
+      <VehicleNameNumber {...vehicle} rcNumber={rcNumber} isNew />
+      <OwnerRow owner={{ name: vehicle.ownerName || 'N/A', familyMemberId: vehicle.familyMemberId }} isCenter isNew />
+      <PlanDetailCardAlt details={vehicle} basicUnkownInformation />
+      <View style={styles.button}>
+        <CleanUIThemeButton title="Confirm" hasRightArrow loading={confirmStatus.loading} onPress={pressConfirm} />
+      </View>
+      <VehicleConfirmModal
+        open={openSheet === 'owner'}
+        confirmStatus={confirmStatus}
+        onProceed={(details) => void proceed(details)}
+        onClose={() => {
+          setOpenSheet(undefined);
+          forgetError();
+        }}
+      />
+      <ConfirmationModal
+        open={openSheet === 'added'}
+        vehicalDetails={addedVehicalDetails?.vehicleDetails}
+        rcNumber={rcNumber}
+        onContinue={goOn}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  content: { flexGrow: 1, alignItems: 'center', gap: 16, padding: 16, paddingBottom: 24 },
+  picture: { maxWidth: 280 },
+  button: { width: '100%', flexGrow: 1, justifyContent: 'flex-end', paddingTop: 8 },
+});

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { appNotification } from '@/api/appNotification';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { confirmVehicleAsyncAction } from '@/store/actions';
+import { useBusy } from '@/ui/useBusy';
+import type { OwnerDetails } from './VehicleConfirmModal';
+
+/** Asks the server to take a found vehicle into the club, and tells what went wrong. */
+export function useVehicleConfirmation() {
+  const [loading, run] = useBusy();
+  const [error, setError] = useState('');
+
+  const fail = (message: string) => {
+    setError(message);
+    appNotification('error', message);
+  };
+
+  /** `onReply` hears whether the vehicle was added; nothing comes after a failure. */
+  const confirm = (vehicle: VehicleRecord, details: OwnerDetails | undefined, onReply: (isAdded: boolean) => void) =>
+    run(async () => {
+      const { rcNumber, id: vehicleId } = vehicle;
+      if (!rcNumber) return;
+      setError('');
+      const reply = await confirmVehicleAsyncAction({ rcNumber, vehicleId, ...details }).catch(() => undefined);
+      if (!reply) return fail('Something went wrong!');
+      const isAdded = Boolean(reply.data.data?.isVehicleAdded);
+      if (!isAdded) fail('Vehicle details mismatch, re-enter correct details');
+      onReply(isAdded);
+    });
+
+  return { confirmStatus: { loading, error }, confirm, forgetError: () => setError('') };
+}
