@@ -36,7 +36,7 @@ export function files(store: Store) {
   });
 
   app.get('/uploads/:name', (c) => send(c, store.uploads));
-  const folders = ['stories', 'icons', 'categories', 'banners', 'covers', 'vehicles', 'banks'];
+  const folders = ['stories', 'icons', 'categories', 'banners', 'covers', 'vehicles', 'banks', 'videos'];
   // What the app asks of the public picture store.
   for (const folder of [...folders, 'vantiro_app/dummy', 'vantiro_app/image/vehicles']) {
     app.get(`/${folder}/:name`, (c) => send(c, path.join(__dirname, folder)));

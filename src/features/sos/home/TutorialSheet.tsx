@@ -57,7 +57,7 @@ export function TutorialSheet({ onClose }: { onClose: () => void }) {
           <DataFetchingCard dataStatus={dataStatus} retryCall={playAgain} />
         )}
         <Touchable aria-label="Close" hitSlop={12} onPress={onClose} style={styles.close}>
-          <SvgImage source={{ uri: cross(isPlaying ? ink.onDark : ink.text) }} style={styles.cross} />
+          <SvgImage source={{ uri: cross(ink.onDark) }} style={styles.cross} />
         </Touchable>
       </View>
     </TwoHeightSheet>
@@ -68,6 +68,16 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   dark: { backgroundColor: '#010918' },
   video: { flex: 1 },
-  close: { position: 'absolute', top: 30, left: 10 },
-  cross: { width: 32, height: 32 },
+  close: {
+    position: 'absolute',
+    top: 30,
+    left: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: 'rgba(1, 9, 24, 0.7)',
+  },
+  cross: { width: 24, height: 24 },
 });
