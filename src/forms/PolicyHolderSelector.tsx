@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { isUser, type MemberId, sameMember } from '@/common/members';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { COLORS, SIZES } from '@/theme/theme';
+import { drawing } from '@/ui/drawing';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { person } from '@/ui/icons/kit';
 import { check, plus } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -12,6 +14,8 @@ import { Touchable } from '@/ui/Touchable';
 import { FamilyMemberSheet } from './familyMemberSheet';
 import { Choice } from './shared/Choice';
 import { entryOf, holderOf, type InsuredEntry, type Member, tapMember } from './shared/memberSelection';
+
+const Person = drawing(person());
 
 const HEADINGS: Record<number, string> = { 1: 'Select life assured', 2: 'Select members', 4: 'Select members' };
 
@@ -89,7 +93,7 @@ export function PolicyHolderSelector({ multiSelect = false, familyMemberId }: Po
                 </View>
               )}
               <View style={styles.photo}>
-                <ImageWithFallback uri={member.photoLink} />
+                <ImageWithFallback uri={member.photoLink} Fallback={Person} />
               </View>
               <TextComponent variant="DMSansMedium12" numberOfLines={1} style={styles.name}>
                 {member.name}

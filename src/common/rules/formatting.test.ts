@@ -1,5 +1,6 @@
 import { PAYMENT_FREQUENCY_OPTION } from '../constants';
 import {
+  formatBytes,
   getOptionsUsingNumberRange,
   getVehicleDisplayName,
   inputFormatter,
@@ -109,4 +110,15 @@ test('vehicle names', () => {
   expect(getVehicleDisplayName({ make: 'Tata', model: 'Nexon' })).toBe('Tata Nexon');
   expect(getVehicleDisplayName({ model: 'Nexon' })).toBe('Nexon');
   expect(getVehicleDisplayName({ make: null })).toBe('');
+});
+
+test('the size of a file', () => {
+  expect([Number.NaN, 0, 1023, 1536, 1_000_000, 1024 ** 2].map(formatBytes)).toEqual([
+    '0 Bytes',
+    '0 Bytes',
+    '1023 Bytes',
+    '1.5 KB',
+    '976.56 KB',
+    '1 MB',
+  ]);
 });

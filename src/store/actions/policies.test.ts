@@ -71,3 +71,34 @@ describe('a policy that is held already', () => {
     });
   });
 });
+
+describe('a number is looked up while the form goes on', () => {
+  const { stateChange, savePolicyDetailsChange } = action.addPolicyAction;
+  const form = () => store.getState().addPolicyState.policyDetails;
+  const type = (data: Record<string, unknown>) => store.dispatch(savePolicyDetailsChange({ data }));
+  let answer = (_: never) => {};
+  beforeEach(() => {
+    jest
+      .mocked(callGetInsuredMemberDetailsApi)
+      .mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
+    const stored = { policyId: 5, policyNumber: 'P2', endDate: '01/01/2027', policyUrl: 'file', planName: 'Gold' };
+    store.dispatch(stateChange({ policyDetails: stored }));
+  });
+
+  test('a new one keeps every answer, and is no longer the policy that had filled the form', async () => {
+    const lookup = getInsuredMembersAsyncAction('P2');
+    type({ premium: '900' });
+    answer(reply({ isNewPolicy: true, insuredMemberDetailsList: [{ name: 'Asha' }] }));
+    await lookup;
+    expect(form()).toEqual({ policyNumber: 'P2', planName: 'Gold', premium: '900' });
+    expect(store.getState().addPolicyState.insuredMemberDetailsList).toEqual([{ name: 'Asha' }]);
+  });
+
+  test('the reply for a number that has changed since is dropped', async () => {
+    const lookup = getInsuredMembersAsyncAction('P2');
+    type({ policyNumber: 'P3' });
+    answer(reply({ policyWiseData: { policyId: 8, policyNumber: 'P2' }, categoryId: 2, isNewPolicy: false }));
+    await lookup;
+    expect(form()).toMatchObject({ policyNumber: 'P3', policyId: undefined, planName: 'Gold' });
+  });
+});
