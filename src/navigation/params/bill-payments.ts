@@ -25,6 +25,12 @@ export type BillPayParamList = PaymentHistoryScreens & {
 
 export type BillPaymentsRoutes = {
   /** The checkout of one order. A FASTag recharge has a result screen of its own. */
-  PaymentHandlerScreen: { order: PaymentOrder['paymentResponse'] & { fastag?: boolean }; transactionId: Id };
+  PaymentHandlerScreen: {
+    order: PaymentOrder['paymentResponse'] & { fastag?: boolean };
+    /** Without it nobody can ask how the payment went. */
+    transactionId: Id | undefined;
+    /** The due bill that is gone once it is paid. */
+    upcomingPaymentsId?: Id | null;
+  };
   BharatBillPayNavigator: NavigatorScreenParams<BillPayParamList> | undefined;
 };

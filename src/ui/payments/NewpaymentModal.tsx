@@ -1,10 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
 import { amountText } from '@/common/rules/amounts';
+import { dueLine } from '@/common/rules/bills';
+import { frequencyMapping } from '@/common/rules/formatting';
+import { callAFLogEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '../BottomSheet';
-import { ThemeButton } from '../buttons/ThemeButton';
 import { TextComponent } from '../TextComponent';
+import { PaymentPlugin } from './PaymentPlugin';
+import { BillerTitle } from './SecondaryHeader';
+import { TextContainer } from './TextContainer';
 
 export interface NewpaymentModalProps {
   isModalVisible: boolean;
@@ -19,33 +24,89 @@ export interface NewpaymentModalProps {
   additionalInfo: DueBill['additionalInfo'];
   /** The bill's `dueInDays`, with its sign. Without it, or with 0, there is no due line. */
   dueDate: DueBill['dueInDays'];
+  /** Yearly when left out. */
+  paymentFrequency?: DueBill['paymentFrequency'];
   /** Leaves out the pay button. */
   isPaymentDisabled?: boolean;
+  /** The bill was just fetched from its biller: `transactionId` is its own. */
+  Billersjourney?: boolean;
+  /** What was fetched is a premium. */
+  catInsurance?: boolean;
 }
 
-/** What is due to whom. */
-export function NewpaymentModal({ isModalVisible, setModalVisible, title, subTitle, amount }: NewpaymentModalProps) {
+/** One bill or premium: what is owed to whom, and the button that pays it. */
+export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: NewpaymentModalProps) {
   if (!isModalVisible) return null;
+  const { transactionId = null, amount = 0, dueDate, additionalInfo } = bill;
   const close = () => setModalVisible(false);
+  const closeAfterPaying = () => {
+    close();
+    callAFLogEvent('af_billpayment', { af_billpayment_amount: amount, af_billpayment_type: 'NA' });
+  };
+
   return (
     <BottomSheet onClose={close}>
-      <View>
-        <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
-          {title}
-        </TextComponent>
-        <TextComponent variant="DMSansMedium14" style={styles.text}>
-          {subTitle}
-        </TextComponent>
+      <View style={styles.biller}>
+        <BillerTitle title={bill.title} subTitle={bill.subTitle} iconUrl={bill.url} size={48} />
       </View>
-      <TextComponent variant="DMSansSemiBold24" style={styles.title}>
-        {`₹ ${amountText(amount ?? 0)}`}
-      </TextComponent>
-      <ThemeButton title="Close" variant="blue-outline-new" onPress={close} />
+      <View style={styles.amount}>
+        <TextComponent variant="DMSansBold20" style={styles.text}>
+          {`₹${amountText(amount)}`}
+        </TextComponent>
+        <PremiumChip frequency={bill.paymentFrequency ?? 'Yearly'} />
+      </View>
+      {!!dueDate && (
+        <TextComponent variant="DMSansSemiBold12" style={styles.due}>
+          {dueLine(dueDate)}
+        </TextComponent>
+      )}
+      {!!additionalInfo?.length && (
+        <View style={styles.facts}>
+          {additionalInfo.map(({ paramName, paramValue }, index) => (
+            <TextContainer key={index} title={paramName} value={paramValue} isBox />
+          ))}
+        </View>
+      )}
+      {!bill.isPaymentDisabled && (
+        <PaymentPlugin
+          title={bill.catInsurance ? 'Pay premium' : 'Pay bill'}
+          transactionId={transactionId}
+          upcomingPaymentsId={bill.Billersjourney ? null : transactionId}
+          onPress={closeAfterPaying}
+        />
+      )}
     </BottomSheet>
   );
 }
 
+/** How often it is paid. */
+export const PremiumChip = ({ frequency }: { frequency: string | undefined }) => (
+  <View style={styles.chip}>
+    <TextComponent variant="DMSansSemiBold10" style={styles.chipText}>
+      {`${frequencyMapping(frequency)} Premium`}
+    </TextComponent>
+  </View>
+);
+
 const styles = StyleSheet.create({
-  title: { color: ink.text },
-  text: { color: ink.muted },
+  biller: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderColor: ink.line,
+  },
+  amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  text: { color: ink.text },
+  due: { color: ink.danger },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  chip: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: '#E4F6EF',
+  },
+  chipText: { color: '#0A7A4B' },
 });

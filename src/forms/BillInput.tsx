@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react';
+import { type KeyboardTypeOptions, Pressable, StyleSheet, type TextInput } from 'react-native';
+import { COLORS, FONTS } from '@/theme/theme';
+import { TextComponent } from '@/ui/TextComponent';
+import { ErrorText } from './ErrorText';
+import { BareInput } from './shared/BareInput';
+
+export interface BillInputProps {
+  /** Stands above the field. */
+  fieldName?: string;
+  /** Follows "Enter ". */
+  placeHolderName: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  error?: string;
+  keyboardType?: KeyboardTypeOptions;
+  maxLength?: number;
+  /** True when left out. */
+  editable?: boolean;
+}
+
+/** A line of text for a biller. The caller decides when an error shows. */
+export function BillInput({ fieldName, placeHolderName, error, editable = true, ...input }: BillInputProps) {
+  const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const placeholder = `Enter ${placeHolderName}`;
+  return (
+    <Pressable accessible={false} tabIndex={-1} style={styles.field} onPress={() => field.current?.focus()}>
+      {!!fieldName && (
+        <TextComponent
+          variant="DMSansMedium14"
+          numberOfLines={1}
+          style={[styles.label, isFocused && !error && styles.lit]}
+        >
+          {fieldName}
+        </TextComponent>
+      )}
+      <BareInput
+        {...input}
+        ref={field}
+        aria-label={fieldName ?? placeholder}
+        placeholder={placeholder}
+        placeholderTextColor="#6A7690"
+        editable={editable}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[styles.box, !editable && styles.fixed, isFocused && styles.focused, !!error && styles.wrong]}
+      />
+      <ErrorText hasError message={error} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  label: { color: COLORS.primaryText },
+  lit: { color: '#4070FF' },
+  box: {
+    height: 48,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: COLORS.secondGreyBorder,
+    borderRadius: 12,
+    backgroundColor: COLORS.whiteColor,
+    color: COLORS.primaryText,
+    fontFamily: FONTS.plusJakartaSansMedium,
+    fontSize: 14,
+  },
+  fixed: { backgroundColor: '#F1F4FA' },
+  focused: { borderColor: '#4070FF' },
+  wrong: { borderColor: COLORS.errorBorderColor, backgroundColor: COLORS.inputErrorBackground },
+});

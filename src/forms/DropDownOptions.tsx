@@ -1,0 +1,21 @@
+import { SelectValueModal } from './SelectValueModal';
+
+export interface DropDownOptionsProps {
+  title: string;
+  modalVisible: boolean;
+  /** Only ever closes. */
+  toggleModal: () => void;
+  optiondata: string[];
+  onChange: (option: string) => void;
+  selectedValue?: string;
+}
+
+/** A sheet of texts to choose one from. After `onChange` it closes itself. */
+export const DropDownOptions = ({ title, optiondata, onChange, ...sheet }: DropDownOptionsProps) => (
+  <SelectValueModal
+    {...sheet}
+    label={title}
+    option={optiondata.map((value) => ({ label: value, value }))}
+    onChange={(value) => onChange(String(value))}
+  />
+);

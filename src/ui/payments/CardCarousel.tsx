@@ -1,0 +1,51 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SIZES } from '@/theme/theme';
+
+const PAUSE = 4000;
+const SIDE = 16;
+const GAP = 12;
+
+interface CardCarouselProps<Item> {
+  items: Item[];
+  /** Of the window, for each of several cards. One alone is as wide as its place. */
+  share: number;
+  children: (item: Item) => ReactNode;
+}
+
+/** Cards side by side. Every four seconds the next one comes, whatever the user has swiped. */
+export function CardCarousel<Item>({ items, share, children }: CardCarouselProps<Item>) {
+  const list = useRef<ScrollView>(null);
+  const width = items.length > 1 ? share * SIZES.width : SIZES.width - 2 * SIDE;
+  const step = width + GAP;
+
+  useEffect(() => {
+    let place = 0;
+    const timer = setInterval(() => {
+      place = (place + 1) % items.length;
+      list.current?.scrollTo({ x: place * step, animated: true });
+    }, PAUSE);
+    return () => clearInterval(timer);
+  }, [items, step]);
+
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      decelerationRate="fast"
+      snapToInterval={step}
+      contentContainerStyle={styles.strip}
+    >
+      {items.map((item, index) => (
+        <View key={index} style={{ width }}>
+          {children(item)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: GAP, paddingHorizontal: SIDE, paddingVertical: 4 },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import type { DueBill, UpcomingPayments } from '@/api/types/payments';
+import { noPremiumDue } from '@/assets/payments/pictures';
+import { type MemberId, sameMember } from '@/common/members';
+import { billAmount, dueLine } from '@/common/rules/bills';
+import { cutText } from '@/common/rules/texts';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '../buttons/ThemeButton';
+import { SvgImage } from '../SvgImage';
+import { TextComponent } from '../TextComponent';
+import { BillOwner } from './BillOwner';
+import { CardCarousel } from './CardCarousel';
+import { PremiumChip } from './NewpaymentModal';
+import { BillerTitle } from './SecondaryHeader';
+
+export interface PaymentCarouselProps {
+  insuranceBills: UpcomingPayments['payments'];
+  scrollType: 'horizontal' | 'vertical';
+  toggleModal: (bill: DueBill) => void;
+  /** In a vertical list, only this member's; null is the user. Everybody's when left out. */
+  member?: MemberId;
+}
+
+/** The bills of all groups, one group after the other. */
+export const billsIn = (groups: UpcomingPayments['payments']) => groups?.flatMap(({ bills }) => bills ?? []) ?? [];
+
+/** Premiums that are due. It doesn't pay: `toggleModal` opens the caller's pay sheet. Without a bill it says so. */
+export function PaymentCarousel({ insuranceBills, scrollType, toggleModal, member }: PaymentCarouselProps) {
+  const bills = billsIn(insuranceBills);
+  if (scrollType === 'horizontal') {
+    if (!bills.length) return <TextComponent variant="DMSansMedium14">No insurance found</TextComponent>;
+    return (
+      <CardCarousel items={bills} share={0.85}>
+        {(bill) => <Premium bill={bill} onPay={() => toggleModal(bill)} />}
+      </CardCarousel>
+    );
+  }
+
+  const shown = bills.filter(({ familyMemberId }) => member === undefined || sameMember(familyMemberId, member));
+  if (!shown.length) {
+    return (
+      <View style={styles.empty}>
+        <SvgImage source={{ uri: noPremiumDue }} style={styles.picture} />
+        <TextComponent variant="DMSansMedium14" style={styles.emptyText}>
+          No policy is due for renewal at the moment
+        </TextComponent>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.list}>
+      {shown.map((bill, index) => (
+        <Premium key={bill.upcomingPaymentsId ?? index} bill={bill} onPay={() => toggleModal(bill)} />
+      ))}
+    </View>
+  );
+}
+
+const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
+  <View style={styles.card}>
+    <View style={styles.content}>
+      <View style={styles.biller}>
+        <BillerTitle
+          title={cutText(bill.heading, 30)}
+          subTitle={bill.subHeading}
+          iconUrl={bill.billerLogoUrl}
+          size={40}
+        />
+      </View>
+      <View style={styles.line} />
+      <View style={styles.row}>
+        <View style={styles.when}>
+          <PremiumChip frequency={bill.paymentFrequency} />
+          <TextComponent variant="DMSansSemiBold12" style={styles.due}>
+            {dueLine(bill.dueInDays ?? 0)}
+          </TextComponent>
+        </View>
+        <ThemeButton
+          title={billAmount(bill.amount)}
+          size="m"
+          hasChevron
+          disabled={bill.isPaymentDisabled}
+          onPress={onPay}
+        />
+      </View>
+    </View>
+    <BillOwner familyMemberId={bill.familyMemberId} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', gap: 12, paddingVertical: 24 },
+  picture: { width: 160, height: 120 },
+  emptyText: { textAlign: 'center', color: ink.muted },
+  list: { gap: 12 },
+  card: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
+  content: { gap: 12, padding: 12 },
+  biller: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { height: 1, backgroundColor: ink.line },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  when: { flexShrink: 1, gap: 8 },
+  due: { color: ink.danger },
+});

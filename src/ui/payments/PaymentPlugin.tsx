@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { callInitiatePaymentApi } from '@/api';
+import { appNotification } from '@/api/appNotification';
+import type { Id } from '@/api/types/common';
+import type { PaymentOrderRequest } from '@/api/types/payments';
+import { latest, sameSession } from '@/common/session';
+import { callTrackEvent } from '@/platform/analytics';
+import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
+import { platformName } from '@/platform/platformName';
+import { action, store } from '@/store';
+import { ThemeButton } from '../buttons/ThemeButton';
+import { drawing } from '../drawing';
+import { arrowRight } from '../icons/kit';
+import { useBusy } from '../useBusy';
+
+export interface PaymentPluginProps {
+  /** "Pay Now" when empty. */
+  title: string;
+  /** Null for a prepaid plan. */
+  transactionId: Id | null;
+  /** Of a due bill; null for one that was just fetched. */
+  upcomingPaymentsId?: Id | null;
+  /** Whole rupees, where the user chose them. */
+  amount?: number;
+  /** What a prepaid plan is bought for. */
+  plan?: Omit<PaymentOrderRequest['billDetails'], 'deviceDetails'>;
+  /** The result opens on "FastagPaymentSuccess". */
+  fastag?: boolean;
+  /** Runs after each attempt, a failed one too; never after a press that was ignored. */
+  onPress?: () => void;
+  /** `click` does what a press does, for a button of the caller's own. */
+  ref?: Ref<{ click: () => void }>;
+}
+
+const Arrow = drawing(arrowRight('#FFF'));
+
+/** Each pay button that is shown overtakes the ones before it. */
+const show = latest();
+
+async function noteDevice() {
+  const isCurrent = sameSession();
+  const [ip, userAgent] = await Promise.all([getIpAddressUtil(), getUserAgentUtil()]);
+  if (!isCurrent()) return;
+  store.dispatch(action.paymentHandlerAction.stateChange({ deviceInfo: { ip, userAgent, os: platformName() } }));
+}
+
+/**
+ * The pay button, which opens the checkout and tells of its own failures. A late order opens nothing once the screen has
+ * lost the focus or another pay button has been shown: one button for a screen and its sheet.
+ */
+export function PaymentPlugin({
+  title,
+  transactionId,
+  upcomingPaymentsId,
+  amount,
+  plan,
+  fastag,
+  onPress,
+  ref,
+}: PaymentPluginProps) {
+  const navigation = useNavigation();
+  const [isBusy, run] = useBusy();
+  const isLatest = useRef<() => boolean>(() => true);
+
+  useEffect(() => {
+    isLatest.current = show();
+    void noteDevice();
+  }, []);
+
+  const pay = async () => {
+    const isCurrent = sameSession();
+    callTrackEvent('Payment Initiated', {});
+    const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
+    const request = { transactionId, upcomingPaymentsId, amount, billDetails: { ...plan, deviceDetails } };
+    // A failed request has been told already.
+    const reply = await callInitiatePaymentApi(request).catch(() => undefined);
+    if (!isCurrent() || !isLatest.current() || !navigation.isFocused()) return;
+
+    const { transactionId: id, paymentResponse: order } = reply?.data?.data ?? {};
+    if (order?.merchantId && order.bdOrderId && order.authToken) {
+      const { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs } = order;
+      navigation.navigate('PaymentHandlerScreen', {
+        order: { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs, fastag },
+        transactionId: id,
+        upcomingPaymentsId: upcomingPaymentsId ?? transactionId,
+      });
+    } else if (reply) {
+      appNotification('error', 'Something went wrong', 'Please try again later');
+    }
+    onPress?.();
+  };
+
+  const click = () => void run(pay);
+  useImperativeHandle(ref, () => ({ click }));
+
+  return (
+    <ThemeButton
+      title={title || 'Pay Now'}
+      variant="blue-new"
+      loading={isBusy}
+      SvgIconAfter={Arrow}
+      btnStyleProps={{ borderRadius: 12 }}
+      onPress={click}
+    />
+  );
+}

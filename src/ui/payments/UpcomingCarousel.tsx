@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import type { DueBill } from '@/api/types/payments';
+import { billAmount, dueLine } from '@/common/rules/bills';
+import { cutText } from '@/common/rules/texts';
+import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '../buttons/ThemeButton';
+import { TextComponent } from '../TextComponent';
+import { BillOwner } from './BillOwner';
+import { CardCarousel } from './CardCarousel';
+import { PremiumChip } from './NewpaymentModal';
+import { BillerTitle } from './SecondaryHeader';
+import { useOutage } from './useOutage';
+
+export interface UpcomingCarouselProps {
+  extractBillsFromData: DueBill[];
+  toggleModal: (bill: DueBill) => void;
+  /** Sideways when left out. */
+  scrollType?: 'horizontal' | 'vertical';
+}
+
+/**
+ * Due bills of any kind. It shows outages itself, and calls `toggleModal`, which opens the caller's pay sheet, only while
+ * bills can be paid.
+ */
+export function UpcomingCarousel({ extractBillsFromData: bills, toggleModal, scrollType }: UpcomingCarouselProps) {
+  const { whenUp, outage } = useOutage();
+  if (!bills.length) return null;
+
+  const pay = (bill: DueBill) =>
+    whenUp(() => {
+      toggleModal(bill);
+      callTrackEvent('Biller_upcoming_payment', {
+        Biller_name: bill.heading,
+        Biller_ID: bill.subHeading,
+        Biller_amount: bill.amount,
+        Biller_due_date: bill.dueInDays,
+        Biller_fetch_status: 'Success',
+      });
+    });
+  return (
+    <>
+      {scrollType === 'vertical' ? (
+        <View style={styles.list}>
+          {bills.map((bill, index) => (
+            <UpcomingBill key={bill.upcomingPaymentsId ?? index} bill={bill} onPay={() => pay(bill)} />
+          ))}
+        </View>
+      ) : (
+        <CardCarousel items={bills} share={0.8}>
+          {(bill) => <UpcomingBill bill={bill} onPay={() => pay(bill)} />}
+        </CardCarousel>
+      )}
+      {outage}
+    </>
+  );
+}
+
+const UpcomingBill = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
+  <View style={styles.card}>
+    <View style={styles.content}>
+      <View style={styles.row}>
+        <BillerTitle
+          title={cutText(bill.heading, 30)}
+          subTitle={bill.subHeading}
+          iconUrl={bill.billerLogoUrl}
+          size={40}
+        />
+      </View>
+      <View style={[styles.row, styles.spread]}>
+        <TextComponent variant="DMSansBold16" style={styles.amount}>
+          {billAmount(bill.amount)}
+        </TextComponent>
+        <PremiumChip frequency={bill.paymentFrequency} />
+      </View>
+      <View style={[styles.row, styles.spread]}>
+        <TextComponent variant="DMSansSemiBold12" style={styles.due}>
+          {dueLine(bill.dueInDays ?? 0)}
+        </TextComponent>
+        <ThemeButton title="Pay now" size="m" disabled={bill.isPaymentDisabled} onPress={onPay} />
+      </View>
+    </View>
+    <BillOwner familyMemberId={bill.familyMemberId} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  card: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
+  content: { gap: 12, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  spread: { justifyContent: 'space-between' },
+  amount: { color: ink.text },
+  due: { flexShrink: 1, color: ink.danger },
+});

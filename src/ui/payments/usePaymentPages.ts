@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Outcome } from '@/api';
+import type { PaymentsPage } from '@/api/types/payments';
+import { latest } from '@/common/session';
+import type { DataStatus } from '../DataFetchingCard';
+
+interface Pages<Payment> {
+  query: string;
+  months: { monthYear: string; transactions: Payment[] }[];
+  cursor: string | null;
+  hasEnded: boolean;
+  dataStatus: DataStatus;
+}
+
+const idle: DataStatus = { loading: false, hasError: false };
+
+const none = (query: string): Pages<never> => ({
+  query,
+  months: [],
+  cursor: null,
+  hasEnded: false,
+  dataStatus: { loading: true, hasError: false },
+});
+
+/**
+ * Payments, page by page: `load` gets the cursor, null for the first page, and returns what the thunk resolves with.
+ * Another `query` (search, filters and vehicle as one text) starts anew, and late pages of the one before are dropped.
+ */
+export function usePaymentPages<Payment>(
+  query: string,
+  load: (lastPaymentDateTime: string | null) => Promise<Outcome<PaymentsPage<Payment>> | undefined>,
+) {
+  const [held, setHeld] = useState<Pages<Payment>>(() => none(query));
+  const [begin] = useState(latest);
+  const pages: Pages<Payment> = held.query === query ? held : none(query);
+
+  const fetch = async (from: Pages<Payment>) => {
+    const isLatest = begin();
+    setHeld({ ...from, dataStatus: { loading: true, hasError: false } });
+    const reply = await load(from.cursor).catch(() => undefined);
+    if (!isLatest()) return;
+    const page = reply?.status === 200 ? reply.data.data : undefined;
+    if (!page) {
+      setHeld({ ...from, dataStatus: { loading: false, hasError: true } });
+      return;
+    }
+    const { payments: months = [], lastPaymentDateTime: cursor = null } = page;
+    const hasEnded = !months?.length || !cursor;
+    setHeld({ query, months: [...from.months, ...(months ?? [])], cursor, hasEnded, dataStatus: idle });
+  };
+
+  const start = useEffectEvent(() => void fetch(none(query)));
+  useEffect(() => start(), [query]);
+
+  const { months, dataStatus, hasEnded } = pages;
+  return {
+    /** No heading where a month goes on from the page before. */
+    months: months.map(({ monthYear, transactions }, index) => ({
+      heading: months[index - 1]?.monthYear === monthYear ? undefined : monthYear,
+      transactions,
+    })),
+    /** Of the page asked for last. `DataFetchingCard` shows it: in place of the list while that is empty, else below. */
+    dataStatus,
+    /** The last page is there. */
+    hasEnded,
+    /** May be called at any time: one page comes at a time, and none after the end or a failure. */
+    loadMore: () => {
+      if (!dataStatus.loading && !dataStatus.hasError && !hasEnded) void fetch(pages);
+    },
+    /** Asks again for the page that failed. */
+    retry: () => {
+      if (dataStatus.hasError) void fetch(pages);
+    },
+  };
+}

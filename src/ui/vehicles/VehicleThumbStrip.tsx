@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { getVehicleDisplayName } from '@/common/rules/formatting';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { plus } from '../icons/line';
+import { SvgImage } from '../SvgImage';
+import { Touchable } from '../Touchable';
+import { VehicleImage } from './VehicleImage';
+
+export interface VehicleThumbStripProps {
+  list: VehicleRecord[];
+  selectedVehicle: Id | null | undefined;
+  onPress: (vehicle: VehicleRecord) => void;
+  /** Ends the strip with "+". */
+  hasAddOption?: boolean;
+}
+
+const TILE = 60;
+const GAP = 12;
+const SIDE = 16;
+
+/** Small pictures of the vehicles. It selects nothing itself, and brings `selectedVehicle` to its middle. */
+export function VehicleThumbStrip({ list, selectedVehicle, onPress, hasAddOption }: VehicleThumbStripProps) {
+  const strip = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const selected = list.findIndex(({ id }) => id === selectedVehicle);
+
+  useEffect(() => {
+    if (selected < 0 || !width) return;
+    const middle = SIDE + selected * (TILE + GAP) + TILE / 2;
+    strip.current?.scrollTo({ x: Math.max(0, middle - width / 2), animated: true });
+  }, [selected, width]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+    >
+      {list.map((vehicle, index) => (
+        <Touchable
+          key={`${index}_${vehicle.rcNumber}`}
+          aria-label={`${getVehicleDisplayName(vehicle)} ${vehicle.rcNumber ?? ''}`}
+          aria-pressed={index === selected}
+          onPress={() => onPress(vehicle)}
+          style={[styles.tile, index === selected && styles.selected]}
+        >
+          <View style={styles.picture}>
+            <VehicleImage uri={vehicle.imageUrl} />
+          </View>
+        </Touchable>
+      ))}
+      {hasAddOption && <AddComponent />}
+    </ScrollView>
+  );
+}
+
+/** Starts adding a vehicle from the beginning. */
+function AddComponent() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const add = () => {
+    callTrackEvent('MC_add_vehicle_intent');
+    dispatch(action.motorAddAction.reset());
+    navigation.navigate('MotorAddVehical');
+  };
+  return (
+    <Touchable aria-label="Add vehicle" hitSlop={8} onPress={add} style={styles.add}>
+      <SvgImage source={{ uri: plus() }} style={styles.plus} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: GAP, paddingHorizontal: SIDE },
+  tile: {
+    width: TILE,
+    height: TILE,
+    padding: 2,
+    borderWidth: 2,
+    borderColor: '#E4E9F2',
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  selected: { borderColor: ink.text },
+  picture: { flex: 1, justifyContent: 'center', padding: 4, borderRadius: 8, backgroundColor: '#F1F4FA' },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 36,
+    height: 36,
+    borderRadius: 10,
+    backgroundColor: '#E1EBFF',
+  },
+  plus: { width: 20, height: 20 },
+});
