@@ -5,7 +5,7 @@ import { getInsurersAsyncAction } from '@/store/actions';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
 /** The insurers that sell the chosen kind of insurance, loaded whenever that has changed and the screen is seen. */
-export function useInsurers() {
+export function useInsurers({ isOn = true } = {}) {
   const insurers = useAppSelector(({ addPolicyState }) => addPolicyState.insurerResponseList);
   const subCategoryId = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails.subCategoryId);
   const [dataStatus, setDataStatus] = useState({ loading: true, hasError: false });
@@ -23,7 +23,7 @@ export function useInsurers() {
   const isFocused = useScreenFocus();
   const loadedFor = useRef<unknown>(null);
   const start = useEffectEvent(() => {
-    if (!isFocused || loadedFor.current === subCategoryId) return;
+    if (!isOn || !isFocused || loadedFor.current === subCategoryId) return;
     loadedFor.current = subCategoryId;
     void load();
   });
