@@ -18,7 +18,7 @@ export const TrustBadgeFooter = () => (
     </View>
     <View style={styles.seals}>
       {seals.map((seal, index) => (
-        <View key={seal} style={styles.line}>
+        <View key={seal} style={styles.seal}>
           {index > 0 && <View style={styles.square} />}
           <TextComponent variant="DMSansRegular12" style={styles.text}>
             {seal}
@@ -35,6 +35,7 @@ export const TrustBadgeFooter = () => (
 const styles = StyleSheet.create({
   footer: { width: '100%', alignItems: 'center', gap: 12, paddingVertical: 24, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  seal: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shield: { width: 20, height: 20 },
   title: { color: ink.text },
   seals: {
@@ -42,7 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    columnGap: 8,
+    columnGap: 6,
     rowGap: 4,
     paddingVertical: 12,
     borderTopWidth: 1,

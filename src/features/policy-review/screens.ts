@@ -1,1 +1,1 @@
-export {};
+export { FetchPolicyStatus as PolicyFetched, FetchPolicyStatus as PolicyFetchStatus } from './status/FetchPolicyStatus';

@@ -1,0 +1,15 @@
+import { type Source, sourceDisc } from '@/assets/common/pictures';
+
+/** Where an import reads, by the server's names. */
+const signs: Partial<Record<string, Source>> = {
+  Email: 'mail',
+  DigiLocker: 'digilocker',
+  ManualUpload: 'upload',
+  Email_Forward: 'forward',
+  'Manual Entry': 'manual',
+  CAMS_AA: 'aggregator',
+};
+
+/** The sign of a source; one that nobody knows gets the sign of `other`. */
+export const sourceIcon = (syncType: string | undefined, other: Source = 'manual') =>
+  sourceDisc(signs[syncType ?? ''] ?? other);

@@ -1,0 +1,160 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { callUpdateSyncStatusApi } from '@/api';
+import type { SyncEntry } from '@/api/types/policyImports';
+import { UploadDocuments } from '@/features/policy-intake';
+import { useBackPress } from '@/navigation/back';
+import { leaveScreen } from '@/navigation/navigation';
+import { staticDataActions, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Dialog } from '@/ui/Dialog';
+import { refresh } from '@/ui/icons/line';
+import { PageHeader } from '@/ui/PageHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
+import { ImportCard } from './ImportCard';
+import { NotifyCard } from './NotifyCard';
+import { OtherMethods } from './OtherMethods';
+import { Teasers } from './Teasers';
+import { useImportStatus } from './useImportStatus';
+
+interface FetchPolicyStatusProps {
+  route: { params?: { navigationKey?: string } };
+}
+
+/** How the imports of policies go, and what they have found. It keeps itself up to date. */
+export function FetchPolicyStatus({ route }: FetchPolicyStatusProps) {
+  const navigation = useNavigation();
+  const { data, dataStatus, isResting, retry } = useImportStatus();
+  const [isUploading, setIsUploading] = useState(false);
+  const { loading, hasError } = dataStatus;
+
+  const leave = () => {
+    const isInPayment = route.params?.navigationKey === 'transactionId';
+    if (isInPayment || !navigation.canGoBack()) leaveScreen();
+    else navigation.navigate('Dashboard', { screen: 'DashboardHome' });
+  };
+  useBackPress(() => {
+    leave();
+    return true;
+  });
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="Policy fetch status" onBack={leave} style={styles.header}>
+        <Touchable
+          aria-label="Refresh"
+          hitSlop={12}
+          disabled={isResting}
+          onPress={retry}
+          style={isResting && styles.resting}
+        >
+          <SvgImage source={{ uri: refresh(ink.text) }} style={styles.refresh} />
+        </Touchable>
+      </PageHeader>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        <View style={styles.sections}>
+          <NotifyCard />
+          {(loading || hasError || !data) && (
+            <View style={data ? styles.above : styles.place}>
+              <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+            </View>
+          )}
+          {!!data?.syncList?.length && <Imports entries={data.syncList} onUpload={() => setIsUploading(true)} />}
+          {!!data?.otherSyncMethods?.length && <OtherMethods methods={data.otherSyncMethods} />}
+          <Teasers />
+        </View>
+        <View style={styles.foot}>
+          <TrustBadgeFooter />
+        </View>
+      </ScrollView>
+      <UploadDocuments
+        uploadDocumentModal={isUploading}
+        setUploadDocumentModal={setIsUploading}
+        navigation={navigation}
+      />
+      <AddedDialog params={route.params} />
+    </View>
+  );
+}
+
+function Imports({ entries, onUpload }: { entries: SyncEntry[]; onUpload: () => void }) {
+  const [open, setOpen] = useState<number | undefined>(0);
+  const toggle = (index: number, { syncStatus, syncId }: SyncEntry) => {
+    // That it was looked at ends its card on the home. Nobody waits for it.
+    if (syncStatus?.toLowerCase() === 'completed') callUpdateSyncStatusApi(syncId).catch(() => undefined);
+    setOpen(index === open ? undefined : index);
+  };
+  return (
+    <View style={styles.imports}>
+      <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
+        Building your insurance portfolio...
+      </TextComponent>
+      {entries.map((entry, index) => (
+        <ImportCard
+          key={`${index} ${entry.syncId} ${entry.eventId}`}
+          entry={entry}
+          isOpen={index === open}
+          onToggle={() => toggle(index, entry)}
+          onUpload={onUpload}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** In milliseconds, so that the page is seen first. */
+const PAUSE = 1000;
+
+/** Says whose the policies are that were just assigned. */
+function AddedDialog({ params }: FetchPolicyStatusProps['route']) {
+  const dispatch = useAppDispatch();
+  const added = useAppSelector(({ staticData }) => staticData.policyCount_name);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const isDue = useEffectEvent(() => params?.navigationKey === 'successModal' && !!added);
+  useEffect(() => {
+    if (!isDue()) return;
+    const timer = setTimeout(() => setIsOpen(true), PAUSE);
+    return () => clearTimeout(timer);
+  }, [params]);
+
+  if (!isOpen || !added) return null;
+  const close = () => {
+    setIsOpen(false);
+    dispatch(staticDataActions.policyCountStatus(null));
+  };
+  const { insuranceCount, name } = added;
+  return (
+    <Dialog
+      title="Policies added to profile"
+      description={
+        <TextComponent variant="PoppinRegular12" style={styles.added}>
+          {`Now you can track the ${insuranceCount} insurance ${insuranceCount === 1 ? 'policy' : 'policies'} added to `}
+          <TextComponent variant="PoppinBold12">{name}</TextComponent>'s profile
+        </TextComponent>
+      }
+      buttons={[{ text: 'Done', variant: 'blue', flex: 1, onPress: close }]}
+      onClose={close}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F3F4F9' },
+  header: { borderBottomWidth: 1, borderColor: ink.line, backgroundColor: ink.onDark },
+  refresh: { width: 24, height: 24 },
+  resting: { opacity: 0.5 },
+  sections: { gap: 32, padding: 16, paddingBottom: 24 },
+  /** Of the cards that are on their way. */
+  place: { height: 240 },
+  above: { height: 96 },
+  imports: { gap: 16 },
+  title: { color: ink.text },
+  foot: { backgroundColor: 'rgba(235, 238, 245, 1)' },
+  added: { color: ink.muted },
+});

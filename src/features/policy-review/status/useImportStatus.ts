@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { store, useAppSelector } from '@/store';
+import { policySyncStatusAsyncAction } from '@/store/actions';
+import type { DataStatus } from '@/ui/DataFetchingCard';
+import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+
+/** In seconds, where the server names no period. */
+const PERIOD = 45;
+/** In milliseconds, after a load. */
+const REST = 15_000;
+
+const idle: DataStatus = { loading: false, hasError: false };
+
+const periodNow = () => store.getState().getPolicyStatus.data?.refreshFrequency || PERIOD;
+
+/** How the imports go: asked for at the opening, and again a period after each answer while the screen is in front. */
+export function useImportStatus() {
+  const data = useAppSelector(({ getPolicyStatus }) => getPolicyStatus.data);
+  const isFocused = useScreenFocus();
+  const [dataStatus, setDataStatus] = useState<DataStatus>({ loading: true, hasError: false });
+  const [isResting, setIsResting] = useState(false);
+  const [secondsLeft, restart] = useBackgroundTimer(periodNow());
+  const isRunning = useRef(false);
+
+  /** A load that nobody asked for shows only that it has failed. */
+  async function load(isTimed = false) {
+    if (!isTimed) setDataStatus({ loading: true, hasError: false });
+    if (isRunning.current) return;
+    isRunning.current = true;
+    try {
+      await policySyncStatusAsyncAction();
+      setDataStatus(idle);
+      setIsResting(true);
+      setTimeout(() => setIsResting(false), REST);
+    } catch {
+      setDataStatus({ loading: false, hasError: true });
+    }
+    isRunning.current = false;
+    restart(periodNow());
+  }
+
+  const start = useEffectEvent((isTimed?: boolean) => void load(isTimed));
+  useEffect(() => start(), []);
+  const isDue = isFocused && secondsLeft === 0;
+  useEffect(() => {
+    if (isDue) start(true);
+  }, [isDue]);
+
+  return { data, dataStatus, isResting, retry: () => load() };
+}
