@@ -19,11 +19,11 @@ import { knowYourPolicyApi } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
+import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useFetched } from '@/ui/useFetched';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
-import { PolicyInvitation } from '../PolicyInvitation';
 import { useKYPhooks } from '../useKYPhooks';
 import { ExplainedPolicy } from './ExplainedPolicy';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { MemberId } from '@/common/members';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
-import { ThemeButton } from '@/ui/buttons/ThemeButton';
-import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
+import { ThemeButton } from './buttons/ThemeButton';
+import { SvgImage } from './SvgImage';
+import { TextComponent } from './TextComponent';
 
 interface PolicyInvitationProps {
   picture?: string;
