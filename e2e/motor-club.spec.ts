@@ -144,7 +144,7 @@ test('a link leads to its vehicle, or to the first one', async ({ app, page }) =
     ['/g/mc?screen=fth&vid=999', 'MotorHome', 501],
     ['/vehicleHome/502', 'VehicleHome', 502],
   ] as const) {
-    await page.goto(app.backend.url + link);
+    await page.evaluate((url) => window.vantiro.link(url), `vantiro:/${link}`);
     await expect
       .poll(async () => [await app.route(), (await app.state()).motorState.selectVehicleId], link)
       .toEqual([route, vehicle]);
