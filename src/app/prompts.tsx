@@ -15,6 +15,7 @@ import { links } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
 import { statusBar } from '@/platform/statusBar';
 import type { PermissionType } from '@/store/slices/permission';
+import { ink } from '@/theme/ink';
 import { COLORS, COLORS_NEW, FONTS } from '@/theme/theme';
 import { getCrossIconXml } from '@/ui/icons/pictures';
 import { SheetLayer } from '@/ui/SheetLayer';
@@ -247,10 +248,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: 16,
     borderRadius: 12,
-    backgroundColor: '#1E56FF',
+    backgroundColor: ink.brand,
   },
   updateLabel: { color: '#FFFFFF' },
-  link: { color: '#1E56FF' },
+  link: { color: ink.brand },
   forced: { flex: 1 },
   forcedContent: { alignItems: 'center' },
   panel: {

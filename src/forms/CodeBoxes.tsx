@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 
@@ -69,10 +70,10 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: COLORS.whiteColor,
   },
-  focused: { borderColor: '#1E56FF' },
+  focused: { borderColor: ink.brand },
   invalid: { borderColor: COLORS.errorBorderColor, backgroundColor: '#FEF6F6' },
   digit: { color: COLORS.primaryText },
-  caret: { position: 'absolute', width: 2, height: 22, borderRadius: 1, backgroundColor: '#1E56FF' },
+  caret: { position: 'absolute', width: 2, height: 22, borderRadius: 1, backgroundColor: ink.brand },
   // Fully transparent it would get no touches on iOS.
   input: {
     position: 'absolute',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -21,7 +22,7 @@ const styles = StyleSheet.create({
   text: {
     flexShrink: 1,
     maxWidth: '95%',
-    color: '#F15139',
+    color: ink.danger,
     fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 10,
     lineHeight: 18,

@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { BareInput } from './shared/BareInput';
 import { PolicyFormBox, type PolicyFormLook, valueText } from './shared/PolicyFormBox';
@@ -9,7 +10,7 @@ type NewPolicyTextInputProps = TextFieldProps & PolicyFormLook;
 export function NewPolicyTextInput({ inputV2, prefixIconType, ...field }: NewPolicyTextInputProps) {
   const { input, inputProps, isFocused, focus } = useTextField(field);
   const { label, hasError, disabled, inputType } = field;
-  const focusColor = hasError ? '#F15139' : COLORS.primaryText;
+  const focusColor = hasError ? ink.danger : COLORS.primaryText;
   return (
     <PolicyFormBox
       {...field}

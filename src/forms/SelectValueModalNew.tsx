@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { check } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -35,19 +36,19 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#DDE0EE',
+    borderColor: ink.line,
   },
-  selected: { borderColor: '#1E56FF' },
+  selected: { borderColor: ink.brand },
   text: { flexShrink: 1, color: COLORS.primaryText },
   mark: {
     width: 20,
     height: 20,
     borderRadius: 10,
     borderWidth: 1,
-    borderColor: '#DDE0EE',
+    borderColor: ink.line,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  chosenMark: { borderColor: '#1E56FF', backgroundColor: '#1E56FF' },
+  chosenMark: { borderColor: ink.brand, backgroundColor: ink.brand },
   check: { width: 14, height: 14 },
 });

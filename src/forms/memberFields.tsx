@@ -1,3 +1,4 @@
+import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
 import { CaptionCard } from './shared/CaptionCard';
@@ -64,7 +65,7 @@ export const NewInputFamilyDate = ({ value, onPress, error }: MemberDateProps) =
       value={value}
       placeholder={LABEL}
       hasError={!!error}
-      touchedColor="#DDE0EE"
+      touchedColor={ink.line}
       style={{ borderRadius: 10 }}
       onPress={onPress}
     />

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ink } from '@/theme/ink';
 
 type BoundaryProps = {
   children: ReactNode;
@@ -56,5 +57,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, textAlign: 'center', color: '#010918' },
   button: { paddingHorizontal: 24, paddingVertical: 12, borderRadius: 24, backgroundColor: '#010918' },
   label: { fontSize: 14, color: '#FFFFFF' },
-  wayOut: { fontSize: 14, color: '#1E56FF' },
+  wayOut: { fontSize: 14, color: ink.brand },
 });

@@ -1,5 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS_NEW, FONTS, SIZES } from '@/theme/theme';
 import { cross } from './icons/kit';
 import { SvgImage } from './SvgImage';
@@ -41,7 +42,7 @@ export function Modal({ title, description, buttons, onClose }: ModalProps) {
         </View>
         {onClose && (
           <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
-            <SvgImage source={{ uri: cross('#070C1A') }} style={styles.cross} />
+            <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
           </Touchable>
         )}
       </View>
@@ -76,11 +77,11 @@ function DialogButton({ text, onPress, variant, style, flex, loading }: ModalBut
       style={[isBlue ? styles.blue : styles.blueBorder, { flex }, style]}
     >
       {loading ? (
-        <ActivityIndicator color={isBlue ? COLORS_NEW.white[1] : BLUE} style={styles.spinner} />
+        <ActivityIndicator color={isBlue ? COLORS_NEW.white[1] : ink.brand} style={styles.spinner} />
       ) : (
         <TextComponent
           variant="DMSansSemiBold14_1"
-          style={{ textAlign: 'center', color: isBlue ? COLORS_NEW.white[1] : BLUE }}
+          style={{ textAlign: 'center', color: isBlue ? COLORS_NEW.white[1] : ink.brand }}
         >
           {text}
         </TextComponent>
@@ -88,8 +89,6 @@ function DialogButton({ text, onPress, variant, style, flex, loading }: ModalBut
     </Touchable>
   );
 }
-
-const BLUE = '#1E56FF';
 
 const styles = StyleSheet.create({
   body: { justifyContent: 'space-evenly', paddingTop: 16, backgroundColor: '#fff' },
@@ -99,7 +98,7 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.plusJakartaSansSemiBold,
     fontSize: 20,
     lineHeight: 24,
-    color: '#070C1A',
+    color: ink.text,
   },
   close: {
     width: 32,
@@ -123,7 +122,7 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     paddingHorizontal: 10,
     borderRadius: 12,
-    backgroundColor: BLUE,
+    backgroundColor: ink.brand,
   },
   blueBorder: {
     alignItems: 'center',
@@ -132,11 +131,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: BLUE,
+    borderColor: ink.brand,
     backgroundColor: '#FFF',
   },
   // As high as the text that it stands for.
   spinner: { height: 18 },
-  plain: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 12, borderWidth: 1, borderColor: BLUE },
-  plainText: { fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: BLUE },
+  plain: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 12, borderWidth: 1, borderColor: ink.brand },
+  plainText: { fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: ink.brand },
 });

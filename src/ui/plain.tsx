@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ink } from '@/theme/ink';
 import { COLORS, SIZES } from '@/theme/theme';
 import { OnboardButton } from './buttons/OnboardButton';
 import { SheetLayer } from './SheetLayer';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     padding: 16,
     borderWidth: 1,
-    borderColor: '#DDE0EE',
+    borderColor: ink.line,
     borderRadius: 12,
     backgroundColor: COLORS.whiteColor,
   },

@@ -14,6 +14,7 @@ import { InsuranceDashboard } from '@/features/portfolio';
 import type { HomeTabParamList } from '@/navigation/params/home';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchFamilyData, getClientAccessDetailsValue, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { screenLayout } from '@/ui/screenLayout';
@@ -94,7 +95,7 @@ export function HomeTabNavigator() {
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
-        tabBarActiveTintColor: '#1E56FF',
+        tabBarActiveTintColor: ink.brand,
         tabBarInactiveTintColor: '#8D9AB2',
         tabBarStyle: bar,
         tabBarIconStyle: styles.icon,

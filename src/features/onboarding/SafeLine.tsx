@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { shieldCheck } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -6,7 +7,7 @@ import { TextComponent } from '@/ui/TextComponent';
 /** Stands where the user is asked for something personal. */
 export const SafeLine = () => (
   <View style={styles.line}>
-    <SvgImage source={{ uri: shieldCheck('#0EB26E') }} style={styles.icon} />
+    <SvgImage source={{ uri: shieldCheck(ink.good) }} style={styles.icon} />
     <TextComponent variant="DMSansSemiBold12" style={styles.text}>
       Your data is 100% safe & secure
     </TextComponent>

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -71,7 +72,7 @@ export function PolicyFormBox({
 
 export const labelText = {
   marginBottom: 8,
-  color: '#070C1A',
+  color: ink.text,
   fontFamily: FONTS.plusJakartaSansMedium,
   fontSize: 12,
   lineHeight: 16,

@@ -9,18 +9,18 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { arrowRight } from '../icons/kit';
 import { SvgImage } from '../svg/SvgImage';
 import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
 
-const BLUE = '#1E56FF';
 const DISABLED = 'rgba(7, 12, 26, 0.50)';
 
 /** What uncovers the lighter face has a soft edge. */
 const COVER = 540;
-const FADE = ['#1E56FF00', BLUE] as const;
+const FADE = ['#1E56FF00', ink.brand] as const;
 const [LEFT, RIGHT] = [
   { x: 0, y: 0 },
   { x: 1, y: 0 },
@@ -28,8 +28,8 @@ const [LEFT, RIGHT] = [
 
 const looks: Partial<Record<string, { box?: ViewStyle; title: string }>> = {
   filled: { title: '#fff' },
-  outlined: { box: { backgroundColor: 'transparent', borderWidth: 1, borderColor: BLUE }, title: BLUE },
-  nocover: { box: { backgroundColor: 'transparent' }, title: BLUE },
+  outlined: { box: { backgroundColor: 'transparent', borderWidth: 1, borderColor: ink.brand }, title: ink.brand },
+  nocover: { box: { backgroundColor: 'transparent' }, title: ink.brand },
 };
 
 export type OnboardButtonProps = {
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     paddingHorizontal: 10,
     borderRadius: 12,
-    backgroundColor: BLUE,
+    backgroundColor: ink.brand,
     overflow: 'hidden',
   },
   disabled: { backgroundColor: '#E5E5E5' },

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Animation } from '@/platform/Animation';
+import { ink } from '@/theme/ink';
 import { COLORS_NEW } from '@/theme/theme';
 import { arrowRight, chevronNext } from '../icons/kit';
 import { SvgImage } from '../SvgImage';
@@ -156,7 +157,7 @@ export function SecondaryButton({
           <TextComponent variant="DMSansMedium12" style={styles.outlineTitle}>
             {title}
           </TextComponent>
-          {defaultIcon && <SvgImage source={{ uri: chevronNext('#1E56FF') }} style={styles.chevron} />}
+          {defaultIcon && <SvgImage source={{ uri: chevronNext(ink.brand) }} style={styles.chevron} />}
           {ImageComponent && <ImageComponent />}
         </>
       )}
@@ -170,11 +171,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   lifted: { paddingBottom: 2 },
   title: { color: COLORS_NEW.white[1], marginRight: 5 },
-  solid: { height: 44, paddingVertical: 16, paddingHorizontal: 12, borderRadius: 12, backgroundColor: '#1E56FF' },
+  solid: { height: 44, paddingVertical: 16, paddingHorizontal: 12, borderRadius: 12, backgroundColor: ink.brand },
   icon: { width: 16, height: 16 },
-  outline: { borderWidth: 1, borderColor: '#1E56FF' },
+  outline: { borderWidth: 1, borderColor: ink.brand },
   /** In a tile the tap is the tile's; a browser would keep it for the disabled button. */
   untouched: { pointerEvents: 'none' },
-  outlineTitle: { color: '#1E56FF' },
+  outlineTitle: { color: ink.brand },
   chevron: { width: 16, height: 16 },
 });

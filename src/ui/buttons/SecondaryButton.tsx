@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ink } from '@/theme/ink';
 import type { Drawing } from '../drawing';
 import { arrowRight } from '../icons/kit';
 import { SvgImage } from '../SvgImage';
@@ -9,8 +10,8 @@ const GREY = '#A9A9A9';
 
 const looks = {
   lightFilled: { background: '#D1E4FF', title: '#114FA6' },
-  filled: { background: '#1E56FF', title: '#fff' },
-  noFilled: { background: 'transparent', title: '#1E56FF' },
+  filled: { background: ink.brand, title: '#fff' },
+  noFilled: { background: 'transparent', title: ink.brand },
   // The caller's styles give the colours.
   custom: { background: undefined, title: 'transparent' },
 };

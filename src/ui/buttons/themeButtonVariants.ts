@@ -1,3 +1,4 @@
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 
 export type ButtonColors = {
@@ -20,10 +21,8 @@ const alike = (colors: ButtonColors): ThemeButtonVariant => ({
   disabled: colors,
 });
 
-const BLUE = '#1E56FF';
-
 const blue: ThemeButtonVariant = {
-  normal: plain(COLORS.buttonPrimaryText, BLUE),
+  normal: plain(COLORS.buttonPrimaryText, ink.brand),
   pressed: plain(COLORS.buttonPrimaryText, COLORS.buttonPrimary2),
   loading: { text: COLORS.buttonPrimaryText, back: [COLORS.buttonPrimary3_1, COLORS.buttonPrimary3_2] },
   disabled: plain(COLORS.buttonPrimaryText, COLORS.buttonPrimary4),
@@ -89,7 +88,7 @@ export const themeButtonVariants = {
   },
   'blue-alt': alike(plain(COLORS.primaryText, COLORS.buttonPrimary4)),
   'blue-new': { ...blue, pressed: blue.normal },
-  'blue-outline-new': { ...alike(plain(BLUE, '#FFF', BLUE)), hasBorder: true },
+  'blue-outline-new': { ...alike(plain(ink.brand, '#FFF', ink.brand)), hasBorder: true },
 } satisfies Record<string, ThemeButtonVariant>;
 
 export type ThemeButtonVariantName = keyof typeof themeButtonVariants;
@@ -98,7 +97,7 @@ const { 'blue-new': _, 'blue-outline-new': __, ...shared } = themeButtonVariants
 
 export const themeButtonNewVariants = {
   ...shared,
-  outline: { ...shared.outline, normal: plain(BLUE, '#FFF', BLUE) },
+  outline: { ...shared.outline, normal: plain(ink.brand, '#FFF', ink.brand) },
 } satisfies Record<string, ThemeButtonVariant>;
 
 export type ThemeButtonNewVariantName = keyof typeof themeButtonNewVariants;

@@ -1,4 +1,5 @@
 import type { ColorValue, ViewStyle } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS_NEW } from '@/theme/theme';
 
 const { white, black, blue, red } = COLORS_NEW;
@@ -108,7 +109,7 @@ export const BaseCardVariant = {
   },
   INPUT_BORDER: { viewStyle: { borderRadius: 10, backgroundColor: white[1] } },
   MEMBER_CARD_NEW: {
-    viewStyle: { borderRadius: 8, backgroundColor: white[1], borderWidth: 1, borderColor: '#DDE0EE' },
+    viewStyle: { borderRadius: 8, backgroundColor: white[1], borderWidth: 1, borderColor: ink.line },
     boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.08)',
   },
 } satisfies Record<string, CardVariant>;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text } from 'react-native-svg';
+import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 
 const STEP = 20;
@@ -61,8 +62,8 @@ export function AnimatedTextScroll({ onAnimationEnd, fromOb = false }: AnimatedT
               <Svg width={300} height={20}>
                 <Defs>
                   <LinearGradient id="ticker" x1="0" y1="0" x2="0" y2="1">
-                    <Stop offset="0.25" stopColor="#070C1A" stopOpacity={0.25} />
-                    <Stop offset="1" stopColor="#070C1A" />
+                    <Stop offset="0.25" stopColor={ink.text} stopOpacity={0.25} />
+                    <Stop offset="1" stopColor={ink.text} />
                   </LinearGradient>
                 </Defs>
                 <Text

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { markBadge } from '@/assets/app/mark';
+import { ink } from '@/theme/ink';
 import { SvgImage } from '../SvgImage';
 
 const RADIUS = 50;
@@ -34,7 +35,7 @@ export function VantiroCircularLoader() {
     <View role="progressbar" aria-label="Loading" style={styles.box}>
       <Svg width={120} height={120} viewBox="0 0 120 120">
         <Circle {...ring} stroke="#EDF1FD" />
-        <AnimatedCircle {...ring} stroke="#1E56FF" strokeDasharray={[LENGTH]} strokeDashoffset={dashOffset} />
+        <AnimatedCircle {...ring} stroke={ink.brand} strokeDasharray={[LENGTH]} strokeDashoffset={dashOffset} />
       </Svg>
       <SvgImage source={{ uri: markBadge }} style={styles.badge} />
     </View>

@@ -2,14 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { HomeAccessKeyMember } from '@/api/types/home';
 import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
 import { BaseCard } from '../cards/BaseCard';
 import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from './MemberTileParts';
 import type { MemberTile } from './memberTile';
 
 const states = {
-  disabled: { value: 'Disabled', color: '#070C1A', backgroundColor: 'rgba(7, 12, 26, 0.10)', button: 'Enable now' },
-  notShared: { value: 'No', color: '#F15139', backgroundColor: '#FDE5E2', button: 'Share now' },
-  shared: { value: 'Yes', color: '#0EB26E', backgroundColor: '#E7F7F0', button: '' },
+  disabled: { value: 'Disabled', color: ink.text, backgroundColor: 'rgba(7, 12, 26, 0.10)', button: 'Enable now' },
+  notShared: { value: 'No', color: ink.danger, backgroundColor: '#FDE5E2', button: 'Share now' },
+  shared: { value: 'Yes', color: ink.good, backgroundColor: '#E7F7F0', button: '' },
 };
 
 function shareStateOf({ status, accessKeyShared }: Partial<HomeAccessKeyMember>) {

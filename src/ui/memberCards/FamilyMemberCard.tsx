@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyPolicyData } from '@/api/types/home';
 import { missingPolicyIcon } from '@/assets/home/pictures';
 import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
 import { BaseCard } from '../cards/BaseCard';
 import { rightPointedArrow } from '../icons/pictures';
 import { SvgImage } from '../SvgImage';
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: '#1E56FF',
+    backgroundColor: ink.brand,
   },
   chevron: { width: 16, height: 16 },
   picture: { alignSelf: 'center', width: 40, height: 48 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { SecondaryButton } from '../buttons/PrimaryButton';
 import { ProfileImageWithNameNRelation, type ProfileImageWithNameNRelationProps } from '../ProfileImage';
 import { TextComponent, type TextVariantName } from '../TextComponent';
@@ -17,7 +18,7 @@ export const Person = (props: PersonProps) => (
     size={32}
     gap={6}
     relationTextVariant="DMSansMedium12"
-    color="#070C1A"
+    color={ink.text}
     relationColor="rgba(7, 12, 26, 0.80)"
   />
 );

@@ -1,10 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { TextComponent } from '../TextComponent';
 
-const BLUE = '#1E56FF';
-const GREEN = '#0EB26E';
 const PLAIN = '#D3D9E5';
 
 export type NivoraProgressBarProps = {
@@ -60,7 +59,7 @@ export function NivoraProgressBar({ activeStep, fromOb, nivoraData }: NivoraProg
               <View style={[styles.dot, isDone && styles.done]} />
             )}
             {at < markers.length - 1 && (
-              <View style={[styles.line, { width: lineWidth }, isDone && { backgroundColor: GREEN }]} />
+              <View style={[styles.line, { width: lineWidth }, isDone && { backgroundColor: ink.good }]} />
             )}
           </Fragment>
         );
@@ -71,9 +70,9 @@ export function NivoraProgressBar({ activeStep, fromOb, nivoraData }: NivoraProg
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  pill: { paddingVertical: 6, paddingHorizontal: 10, borderWidth: 1, borderColor: BLUE, borderRadius: 16 },
-  name: { color: BLUE },
+  pill: { paddingVertical: 6, paddingHorizontal: 10, borderWidth: 1, borderColor: ink.brand, borderRadius: 16 },
+  name: { color: ink.brand },
   dot: { width: 12, height: 12, borderWidth: 1.5, borderColor: PLAIN, borderRadius: 6 },
-  done: { borderColor: GREEN, backgroundColor: GREEN },
+  done: { borderColor: ink.good, backgroundColor: ink.good },
   line: { height: 2, borderRadius: 1, backgroundColor: PLAIN },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { TextComponent } from '../TextComponent';
 
@@ -76,8 +77,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, minHeight: 40, marginLeft: 'auto' },
   bar: { flexDirection: 'row', flexShrink: 1, gap: 3 },
   segment: { flexShrink: 1, width: 22, height: 6, borderRadius: 3, backgroundColor: '#DDF5EA', overflow: 'hidden' },
-  fill: { height: '100%', borderRadius: 3, backgroundColor: '#0EB26E' },
+  fill: { height: '100%', borderRadius: 3, backgroundColor: ink.good },
   // As wide as it gets, so that nothing moves while it counts.
-  label: { minWidth: 98, textAlign: 'right', color: '#070C1A' },
+  label: { minWidth: 98, textAlign: 'right', color: ink.text },
   column: { alignItems: 'center' },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { defaultBiller } from '@/assets/common/pictures';
+import { ink } from '@/theme/ink';
 import { drawing } from '../drawing';
 import { ImageWithFallback } from '../ImageWithFallback';
 
@@ -20,5 +21,5 @@ export const BillerIcon = ({ uri, size = 48, style }: BillerIconProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: { padding: 4, borderRadius: 12, backgroundColor: '#F4F8FF', overflow: 'hidden' },
+  box: { padding: 4, borderRadius: 12, backgroundColor: ink.surface, overflow: 'hidden' },
 });

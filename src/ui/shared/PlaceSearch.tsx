@@ -10,6 +10,7 @@ import { latest } from '@/common/session';
 import { showTryAgain, useAppDispatch, useAppSelector } from '@/store';
 import { type PositionOutcome, takePosition } from '@/store/actions';
 import { autoCompleteSearchActions, fetchAutoCompleteSearch, updateLocation } from '@/store/slices/maps';
+import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { Skeleton } from '../Skeleton';
 import { SvgImage } from '../SvgImage';
@@ -136,7 +137,7 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
   } else if (isEnabled) {
     body = (
       <Touchable loading={isLocating} onPress={() => locate()} style={styles.here}>
-        <SvgImage source={{ uri: locationIcon(GREEN) }} style={styles.icon} />
+        <SvgImage source={{ uri: locationIcon(ink.good) }} style={styles.icon} />
         <View style={styles.texts}>
           <TextComponent variant="DMSansSemiBold14" style={styles.green}>
             Use your current location
@@ -185,29 +186,27 @@ const WaitingRow = () => (
   </View>
 );
 
-const GREEN = '#0EB26E';
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16 },
   error: { marginBottom: 12, color: '#B21212' },
   text: { color: '#374257' },
-  name: { color: '#070C1A' },
+  name: { color: ink.text },
   row: { minHeight: 48, justifyContent: 'center', paddingVertical: 12 },
-  ruled: { borderTopWidth: 1, borderColor: '#DDE0EE' },
+  ruled: { borderTopWidth: 1, borderColor: ink.line },
   here: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 12,
     borderRadius: 12,
-    backgroundColor: '#F4F8FF',
+    backgroundColor: ink.surface,
   },
   icon: { width: 24, height: 24 },
   texts: { flex: 1, gap: 4 },
-  green: { color: GREEN },
+  green: { color: ink.good },
   picture: { width: '100%', height: 135, borderRadius: 12 },
-  footer: { gap: 8, padding: 16, paddingBottom: 24, borderTopWidth: 1, borderColor: '#DDE0EE' },
+  footer: { gap: 8, padding: 16, paddingBottom: 24, borderTopWidth: 1, borderColor: ink.line },
   waiting: { flexDirection: 'row', gap: 10, height: 60 },
   bars: { flex: 1, gap: 10, paddingTop: 5 },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DowntimeEntry } from '@/api/types/signIn';
 import { now } from '@/common/clock';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { billPaymentOutage, serviceOutage } from '../icons/outage';
 import { SheetLayer } from '../SheetLayer';
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: 200 },
   texts: { gap: 12, marginTop: 10, marginHorizontal: 16 },
-  heading: { textAlign: 'center', color: '#070C1A' },
+  heading: { textAlign: 'center', color: ink.text },
   message: { marginTop: 12, textAlign: 'center', color: '#6A6D76' },
   button: {
     alignSelf: 'center',
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     marginBottom: 10,
     borderRadius: 12,
-    backgroundColor: '#1E56FF',
+    backgroundColor: ink.brand,
   },
   label: { color: '#FFF' },
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashBoardModal } from '@/features/family';
+import { ink } from '@/theme/ink';
 import { COLORS_NEW } from '@/theme/theme';
 import { plus } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -44,7 +45,7 @@ export function AddFamilyMember({ card }: { card: keyof typeof texts }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, marginBottom: 16 },
-  title: { flex: 1, color: '#070C1A' },
+  title: { flex: 1, color: ink.text },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   plus: { width: 16, height: 16 },
   actionText: { color: BLUE },

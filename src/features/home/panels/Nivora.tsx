@@ -6,6 +6,7 @@ import { getRiskActiveColor } from '@/common/riskColors';
 import { getRiskValues } from '@/common/rules/risk';
 import { callTrackEvent } from '@/platform/analytics';
 import { getVantiroReportData, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { Entering, zoomIn } from '@/ui/Entering';
@@ -17,8 +18,6 @@ import { Touchable } from '@/ui/Touchable';
 import { coverCards, coverTexts, filledSegments, SEGMENTS } from './coverTexts';
 
 const CARD_WIDTH = (SIZES.width - 32) / 2;
-const BLUE = '#1E56FF';
-
 /** How far the user's insurance covers what they need, by kind. */
 export function Nivora() {
   const navigation = useNavigation();
@@ -51,8 +50,8 @@ export function Nivora() {
       </View>
       <View style={styles.buttons}>
         <Touchable activeOpacity={0.8} onPress={onReCalculatePress} style={[styles.button, styles.outlined]}>
-          <SvgImage source={{ uri: refresh(BLUE) }} style={styles.buttonIcon} />
-          <TextComponent variant="DMSansSemiBold12" style={{ color: BLUE }}>
+          <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.buttonIcon} />
+          <TextComponent variant="DMSansSemiBold12" style={{ color: ink.brand }}>
             Recalculate
           </TextComponent>
         </Touchable>
@@ -126,14 +125,14 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 8,
     borderWidth: 1,
-    borderColor: '#DDE0EE',
+    borderColor: ink.line,
     borderRadius: 8,
     backgroundColor: '#FFF',
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 32, height: 32 },
   texts: { flex: 1 },
-  header: { color: '#070C1A' },
+  header: { color: ink.text },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: { flexShrink: 1 },
   marker: { width: 12, height: 12 },
@@ -153,10 +152,10 @@ const styles = StyleSheet.create({
     gap: 6,
     height: 44,
     borderWidth: 1,
-    borderColor: BLUE,
+    borderColor: ink.brand,
     borderRadius: 12,
   },
   outlined: { backgroundColor: '#FFF' },
-  filled: { backgroundColor: BLUE },
+  filled: { backgroundColor: ink.brand },
   buttonIcon: { width: 16, height: 16 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getRiskValues } from '@/common/rules/risk';
 import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 
 /** The badge on the risk tile. */
@@ -24,7 +25,7 @@ export function RiskShortDetail({ isSelected }: { isSelected: boolean }) {
   const { color, text } = getRiskValues(Number(percent));
   return (
     <View style={styles.badge}>
-      <TextComponent variant="DMSansSemiBold16" style={{ color: isSelected ? '#FFF' : '#070C1A' }}>
+      <TextComponent variant="DMSansSemiBold16" style={{ color: isSelected ? '#FFF' : ink.text }}>
         {percent}%
       </TextComponent>
       <View style={[styles.pill, { backgroundColor: color || undefined }]}>
@@ -37,7 +38,7 @@ export function RiskShortDetail({ isSelected }: { isSelected: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  unknown: { color: '#F15139' },
+  unknown: { color: ink.danger },
   badge: { alignItems: 'flex-start', gap: 4 },
   pill: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 40 },
   band: { color: '#FFF' },

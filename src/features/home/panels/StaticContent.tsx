@@ -11,6 +11,7 @@ import risk from '@/assets/home/risk.json';
 import { DashBoardModal } from '@/features/family';
 import { Animation, type AnimationData } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { Entering, type Entry } from '@/ui/Entering';
 import { SvgImage } from '@/ui/SvgImage';
@@ -146,5 +147,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 16 },
   bullet: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   bulletIcon: { width: 16, height: 16 },
-  text: { flex: 1, color: '#070C1A' },
+  text: { flex: 1, color: ink.text },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { lock } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -22,20 +23,18 @@ const titles: Record<TopFeatureKey, string> = {
 type Look = { frame: ViewStyle; title: TextStyle; main: TextStyle; last: TextStyle; lastVariant: TextVariantName };
 
 const GREY = '#9096A6';
-const BLUE = '#1E56FF';
-
 const plain: Look = {
-  frame: { backgroundColor: '#FFF', borderColor: '#DDE0EE' },
+  frame: { backgroundColor: '#FFF', borderColor: ink.line },
   title: { color: 'rgba(7, 12, 26, 0.80)' },
-  main: { color: '#070C1A' },
+  main: { color: ink.text },
   last: { color: GREY },
   // On the narrowest phones "yearly premium" would be cut.
   lastVariant: SIZES.width < 360 ? 'DMSansRegular10' : 'DMSansRegular12',
 };
 const pale: Look = { ...plain, title: { color: GREY } };
-const outlined: Look = { ...pale, frame: { backgroundColor: '#FFF', borderColor: BLUE } };
+const outlined: Look = { ...pale, frame: { backgroundColor: '#FFF', borderColor: ink.brand } };
 const filled: Look = {
-  frame: { backgroundColor: '#2158FF', borderColor: BLUE },
+  frame: { backgroundColor: '#2158FF', borderColor: ink.brand },
   title: { color: 'rgba(255, 255, 255, 0.8)' },
   main: { color: '#FFF' },
   last: { color: 'rgba(255, 255, 255, 0.8)' },

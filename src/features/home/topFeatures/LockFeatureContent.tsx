@@ -8,6 +8,7 @@ import { DashBoardModal } from '@/features/family';
 import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { lock } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -103,7 +104,7 @@ function LockedFeature({ feature, setModalVisible }: { feature: keyof typeof con
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   animation: { width: 108, height: 108, maxWidth: '40%' },
-  title: { color: '#070C1A' },
+  title: { color: ink.text },
   state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   lock: { width: 16, height: 16 },
   stateText: { color: '#9096A6' },

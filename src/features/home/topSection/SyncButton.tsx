@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SyncOngoing } from '@/api/types/home';
 import { roundArrow } from '@/assets/home/pictures';
 import { now } from '@/common/clock';
+import { ink } from '@/theme/ink';
 import { COLORS_NEW } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -84,5 +85,5 @@ const styles = StyleSheet.create({
   end: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   arrow: { width: 24, height: 24 },
   track: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 8, backgroundColor: COLORS_NEW.white[1] },
-  fill: { height: 8, backgroundColor: '#0EB26E' },
+  fill: { height: 8, backgroundColor: ink.good },
 });

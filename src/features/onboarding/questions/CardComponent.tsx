@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS, SIZES } from '@/theme/theme';
 import { user } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -102,7 +103,7 @@ export function CardComponent({
           <Animated.View style={[styles.card, styles.front, front]}>
             <View style={styles.header}>
               <View style={styles.profile}>
-                <SvgImage source={{ uri: user('#1E56FF') }} style={styles.person} />
+                <SvgImage source={{ uri: user(ink.brand) }} style={styles.person} />
               </View>
               <View style={styles.lines}>
                 {hasDetails && userName ? (
@@ -209,7 +210,7 @@ const styles = StyleSheet.create({
   chip: { alignItems: 'center', justifyContent: 'center', minWidth: 58, height: 26, borderRadius: 13 },
   chosen: { paddingHorizontal: 10, backgroundColor: COLORS.whiteColor },
   empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#B3BFD8' },
-  dark: { color: '#070C1A' },
+  dark: { color: ink.text },
   grey: { color: '#696F80' },
-  blue: { color: '#1E56FF' },
+  blue: { color: ink.brand },
 });

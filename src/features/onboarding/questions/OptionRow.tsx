@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { check } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-
-const BLUE = '#1E56FF';
 
 type OptionRowProps = {
   label: string;
@@ -49,7 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: COLORS.whiteColor,
   },
-  selectedRow: { borderColor: BLUE, backgroundColor: '#F5F8FF' },
+  selectedRow: { borderColor: ink.brand, backgroundColor: '#F5F8FF' },
   icon: { width: 24, height: 24 },
   label: { flex: 1, color: '#5B6478' },
   selectedLabel: { color: COLORS.primaryText },
@@ -62,6 +61,6 @@ const styles = StyleSheet.create({
     borderColor: '#B3BFD8',
     borderRadius: 6,
   },
-  selectedBox: { borderColor: BLUE, backgroundColor: BLUE },
+  selectedBox: { borderColor: ink.brand, backgroundColor: ink.brand },
   check: { width: 14, height: 14 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -44,5 +45,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   text: { color: '#374257' },
   link: { paddingVertical: 3 },
-  linkText: { color: '#1E56FF', textDecorationLine: 'underline' },
+  linkText: { color: ink.brand, textDecorationLine: 'underline' },
 });

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
 import { phone } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-
-const BLUE = '#1E56FF';
 
 type NumberInputProps = {
   number: string;
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#F3F4F9',
   },
-  focused: { borderColor: BLUE },
+  focused: { borderColor: ink.brand },
   icon: { width: 20, height: 20 },
   divider: { width: 1, height: 24, backgroundColor: '#D3D9E5' },
   input: {

@@ -11,6 +11,7 @@ import { engagement } from '@/platform/services';
 import { smsCode } from '@/platform/smsCode';
 import { showFailure, store, useAppDispatch } from '@/store';
 import { authenticateOtpValue, getOtpValue } from '@/store/actions';
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { refresh } from '@/ui/icons/line';
@@ -24,7 +25,6 @@ import { FormPage } from './FormPage';
 import { installIds } from './installIds';
 import { openResumePage } from './resumePage';
 
-const BLUE = '#1E56FF';
 /** In seconds: until another code may be asked for, and the life of a code. */
 const RESEND = 30;
 const EXPIRY = 120;
@@ -185,7 +185,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
             </TextComponent>
           ) : (
             <>
-              <SvgImage source={{ uri: refresh(BLUE) }} style={styles.icon} />
+              <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
               <TextComponent variant="DMSansSemiBold14" style={styles.link}>
                 Resend OTP
               </TextComponent>
@@ -206,7 +206,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
 const styles = StyleSheet.create({
   title: { marginTop: 24, color: COLORS.primaryText },
   change: { alignSelf: 'flex-start', marginTop: 12, marginBottom: 24 },
-  link: { color: BLUE, textDecorationLine: 'underline' },
+  link: { color: ink.brand, textDecorationLine: 'underline' },
   // Its place is kept, so that nothing moves when the message comes.
   error: { minHeight: 36, paddingTop: 8 },
   warning: { color: COLORS.errorBorderColor },

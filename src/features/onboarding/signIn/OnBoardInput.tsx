@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { ink } from '@/theme/ink';
 import { COLORS, FONTS, SIZES } from '@/theme/theme';
 import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -72,7 +73,7 @@ export function OnBoardInput({
       </Pressable>
       {!!error && (
         <View role="alert" style={styles.error}>
-          <SvgImage source={{ uri: warning('#F15139') }} style={styles.errorIcon} />
+          <SvgImage source={{ uri: warning(ink.danger) }} style={styles.errorIcon} />
           <TextComponent style={styles.errorText}>{error}</TextComponent>
         </View>
       )}
@@ -96,9 +97,9 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   text: { flex: 1, justifyContent: 'center', height: '100%', marginLeft: 12 },
   placeholder: { position: 'absolute', color: 'rgba(0, 0, 0, 0.4)', pointerEvents: 'none' },
-  value: { fontFamily: FONTS.plusJakartaSansMedium, fontSize: 14, color: '#070C1A' },
+  value: { fontFamily: FONTS.plusJakartaSansMedium, fontSize: 14, color: ink.text },
   input: { height: '100%', padding: 0, outlineStyle: 'none' as 'solid' },
   error: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 6 },
   errorIcon: { width: 16, height: 16 },
-  errorText: { flex: 1, fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: '#F15139' },
+  errorText: { flex: 1, fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: ink.danger },
 });

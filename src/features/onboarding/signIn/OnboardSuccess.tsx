@@ -8,6 +8,7 @@ import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
 import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
@@ -89,5 +90,5 @@ const styles = StyleSheet.create({
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
   animation: { width: '100%' },
   texts: { width: '80%', gap: 8 },
-  text: { textAlign: 'center', color: '#070C1A' },
+  text: { textAlign: 'center', color: ink.text },
 });

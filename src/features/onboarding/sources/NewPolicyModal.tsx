@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { SourceChoiceContent } from '@/api/types/onboarding';
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -42,7 +43,7 @@ export function NewPolicyModal({ otherOptions, toggleModal, onSkip, onboardQuest
         title="Skip for now"
         variant="nocover"
         loading={onboardQuestion.loading}
-        loaderColor="#1E56FF"
+        loaderColor={ink.brand}
         onPress={onSkip}
       />
     </BottomSheet>

@@ -19,6 +19,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/store';
+import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -34,7 +35,6 @@ import { Safety } from './Safety';
 import { animationOf, startSource } from './sources';
 
 const SCREEN = 'Onboarding_fetching_policies';
-const BLUE = '#1E56FF';
 /** The server's own words for a mailbox that it may read. */
 const SAVED = 'OAuth credentials saved successfully!!';
 
@@ -185,7 +185,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
             svgUrl={content.secondaryButtonLogo}
             buttonStyle={styles.button}
             loading={isStarting(secondaryButtonSource)}
-            loaderColor={BLUE}
+            loaderColor={ink.brand}
             onPress={() => onPress(secondaryButtonSource)}
           />
         )}
@@ -193,7 +193,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
           title="Choose other options"
           variant="nocover"
           loading={isStartingOther}
-          loaderColor={BLUE}
+          loaderColor={ink.brand}
           onPress={() => showOptions(true)}
         />
         <OnboardButton
@@ -201,7 +201,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
           variant="nocover"
           showArrow={false}
           loading={onboardQuestion.loading}
-          loaderColor={BLUE}
+          loaderColor={ink.brand}
           onPress={handleSaveOnboardDetails}
         />
       </View>

@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GOOGLE_USER_DATA_POLICY } from '@/common/constants';
 import { links } from '@/platform/links';
+import { ink } from '@/theme/ink';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#B3BFD8' },
   disclosure: { textAlign: 'center', color: '#696F80' },
   links: { gap: 24 },
-  link: { color: '#1E56FF', textDecorationLine: 'underline' },
+  link: { color: ink.brand, textDecorationLine: 'underline' },
 });

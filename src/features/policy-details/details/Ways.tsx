@@ -79,7 +79,7 @@ export const FaqFooter = ({ isComing, isDisabled, onPress }: FaqFooterProps) => 
 
 const styles = StyleSheet.create({
   tile: { flex: 1, height: 70, borderRadius: 12, backgroundColor: '#0D246B', overflow: 'hidden' },
-  greyTile: { backgroundColor: '#4D5970' },
+  greyTile: { backgroundColor: ink.muted },
   corner: { position: 'absolute', top: 0, right: 0, width: 48, height: 48 },
   tileTitle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   icon: { width: 20, height: 20 },

@@ -4,6 +4,7 @@ import { inclusionsPicture } from '@/assets/home/pictures';
 import { isMotorPolicy } from '@/common/rules/policies';
 import { useKYPhooks } from '@/features/portfolio';
 import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
 import { COLORS_NEW, SIZES } from '@/theme/theme';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { SvgImage } from '@/ui/SvgImage';
@@ -128,7 +129,7 @@ const styles = StyleSheet.create({
   insurer: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '80%' },
   logo: { width: 48, maxWidth: SIZES.width * 0.3, height: 48 },
   names: { flex: 1, gap: 2 },
-  name: { color: '#070C1A' },
+  name: { color: ink.text },
   plan: { color: gray[17] },
   status: {
     position: 'absolute',

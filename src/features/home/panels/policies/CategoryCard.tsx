@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { CategoryTotal } from '@/api/types/policies';
 import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -81,9 +82,9 @@ const styles = StyleSheet.create({
   },
   logo: { width: '80%', height: '80%' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
-  category: { flexShrink: 1, color: '#070C1A', textTransform: 'capitalize' },
+  category: { flexShrink: 1, color: ink.text, textTransform: 'capitalize' },
   pill: { paddingVertical: 1, paddingHorizontal: 6, borderRadius: 10, backgroundColor: '#E7F7F0' },
   count: { color: '#0D8050' },
-  amount: { flexShrink: 1, color: '#070C1A' },
+  amount: { flexShrink: 1, color: ink.text },
   word: { color: '#6A6D76' },
 });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { indiaPlate } from '@/assets/home/pictures';
 import { frequencyText, isMotorPolicy } from '@/common/rules/policies';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { SvgImage } from '@/ui/SvgImage';
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderWidth: 1,
-    borderColor: '#DDE0EE',
+    borderColor: ink.line,
     borderRadius: 12,
     backgroundColor: '#FFF',
     boxShadow: '0px 2px 8px rgba(122, 157, 237, 0.16)',
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 40, height: 40 },
   names: { flex: 1, gap: 2 },
-  insurer: { color: '#070C1A' },
+  insurer: { color: ink.text },
   grey: { color: '#6A6D76' },
   body: {
     flexGrow: 1,
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
   rows: { flex: 1, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { width: 82, maxWidth: 90 },
-  value: { flex: 1, color: '#070C1A' },
+  value: { flex: 1, color: ink.text },
   vehicle: { width: '40%', alignItems: 'center', gap: 4 },
   kind: { width: '20%', alignItems: 'flex-end' },
   // Wider than its column: the texts beside it are short.
@@ -142,9 +143,9 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 4,
     backgroundColor: '#FFF',
   },
-  numberText: { color: '#070C1A' },
+  numberText: { color: ink.text },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  pill: { paddingVertical: 3, paddingHorizontal: 10, borderWidth: 1, borderColor: '#DDE0EE', borderRadius: 20 },
+  pill: { paddingVertical: 3, paddingHorizontal: 10, borderWidth: 1, borderColor: ink.line, borderRadius: 20 },
   pillText: { color: '#393D48' },
   capitalised: { textTransform: 'capitalize' },
   greenPill: { borderColor: '#E7F7F0', backgroundColor: '#E7F7F0' },
