@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { defaultInsurer } from '@/assets/common/pictures';
 import { ink } from '@/theme/ink';
@@ -20,6 +21,8 @@ export interface InsurerHeaderCardProps {
   onEdit?: () => void;
   /** The logo stands in a rounded square. */
   fromPostPayment?: boolean;
+  /** What stands at its right end. */
+  children?: ReactNode;
 }
 
 /** Whose policy a form is about: logo, name and plan. */
@@ -30,6 +33,7 @@ export function InsurerHeaderCard({
   isLoading,
   onEdit,
   fromPostPayment,
+  children,
 }: InsurerHeaderCardProps) {
   if (isLoading) {
     return (
@@ -64,6 +68,7 @@ export function InsurerHeaderCard({
           </TextComponent>
         </Touchable>
       )}
+      {children}
     </View>
   );
 }

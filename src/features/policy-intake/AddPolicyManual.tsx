@@ -13,6 +13,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
+import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
 import { PolicyForwardCard } from './forwarding/PolicyForwardCard';
 import { BuildPortfolioCard, GmailCard, PolicyClickCard } from './hub/HubCards';
 import { NewVerifyPolicyCard } from './hub/NewVerifyPolicyCard';
@@ -79,7 +80,7 @@ export function AddPolicyManual({ navigation, route }: AddPolicyManualProps) {
   const uploadProps = { navigation, familyMemberId, setUploadDocumentModal: close };
   return (
     <View style={styles.page}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView showsVerticalScrollIndicator={false}>
         <View style={styles.top}>
           <SvgImage source={{ uri: bgPolicyForward }} coverBack style={StyleSheet.absoluteFill} />
           <PageHeader title="Add policy" style={styles.header} />
@@ -107,6 +108,7 @@ export function AddPolicyManual({ navigation, route }: AddPolicyManualProps) {
           </View>
           <PolicyForwardCard autoOpen={autoClickType === 'policy_forward'} />
         </View>
+        <TrustBadgeFooter />
       </ScrollView>
       <UploadDocuments {...uploadProps} uploadDocumentModal={sheet === 'document'} vehicleId={vehicleId} />
       <UploadDocumentsNew {...uploadProps} uploadDocumentModal={sheet === 'photo'} onboarding />
@@ -117,7 +119,6 @@ export function AddPolicyManual({ navigation, route }: AddPolicyManualProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
-  content: { paddingBottom: 24 },
   top: { gap: 12, paddingHorizontal: 16, paddingBottom: 24, overflow: 'hidden' },
   header: { paddingHorizontal: 0, paddingBottom: 4 },
   options: { gap: 16, paddingTop: 24, paddingHorizontal: 16 },

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { CodeStep } from './forwarding/CodeStep';
 import { EmailStep } from './forwarding/EmailStep';
 import { VerifiedDialog } from './forwarding/VerifiedDialog';
-import { VerifySheet } from './forwarding/VerifySheet';
 
 export interface VerifyEmailModalProps {
   modalVisible: boolean;
@@ -54,10 +55,11 @@ function VerifySteps({ onClose, onVerified }: VerifyStepsProps) {
   const [isLinked, setIsLinked] = useState(false);
 
   return (
-    <VerifySheet
-      title={isCodeSent ? `Enter the 6 digits code sent to\nyou at ${email}` : 'Verify email'}
-      onClose={onClose}
-    >
+    <BottomSheet onClose={onClose}>
+      <SheetTitle
+        title={isCodeSent ? `Enter the 6 digits code sent to\nyou at ${email}` : 'Verify email'}
+        onClose={onClose}
+      />
       {isCodeSent ? (
         <CodeStep email={email} onVerified={() => onVerified(email)} onChangeEmail={() => setIsCodeSent(false)} />
       ) : (
@@ -72,6 +74,6 @@ function VerifySteps({ onClose, onVerified }: VerifyStepsProps) {
           }}
         />
       )}
-    </VerifySheet>
+    </BottomSheet>
   );
 }

@@ -93,5 +93,6 @@ const styles = StyleSheet.create({
     backgroundColor: ink.onDark,
   },
   logo: { width: 44, height: 44 },
-  name: { textAlign: 'center', color: ink.text },
+  // Long words may reach over the gaps.
+  name: { marginHorizontal: -4, textAlign: 'center', color: ink.text },
 });

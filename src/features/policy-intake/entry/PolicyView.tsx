@@ -2,24 +2,20 @@ import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { callAddUpdatePolicyApi } from '@/api';
-import { defaultInsurer } from '@/assets/common/pictures';
 import { isUser } from '@/common/members';
 import { cutText } from '@/common/rules/texts';
+import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { navigate, openHome } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
-import { drawing } from '@/ui/drawing';
-import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { holderOf } from '../members';
 import { reloadPolicies } from '../reloadPolicies';
 import { amountShown, insuredToSend, rupeesOf, statusOf, yearsText } from './confirmation';
 import { EntryPage } from './EntryPage';
-
-const DefaultInsurer = drawing(defaultInsurer);
 
 type Row = readonly [label: string, value: unknown];
 
@@ -143,22 +139,14 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
 
   return (
     <EntryPage title="Policy details">
-      <View style={styles.content}>
-        <View style={styles.insurer}>
-          <View style={styles.circle}>
-            <View style={styles.logo}>
-              <ImageWithFallback uri={insurer?.logo} Fallback={DefaultInsurer} />
-            </View>
-          </View>
-          <TextComponent variant="DMSansSemiBold16" numberOfLines={2} style={styles.insurerName}>
-            {cutText(insurer?.name, 20)}
+      <InsurerHeaderCard logo={insurer?.logo} name={cutText(insurer?.name, 20)}>
+        {!!policy.category && (
+          <TextComponent variant="DMSansSemiBold10" style={styles.chip}>
+            {policy.category}
           </TextComponent>
-          {!!policy.category && (
-            <TextComponent variant="DMSansSemiBold10" style={styles.chip}>
-              {policy.category}
-            </TextComponent>
-          )}
-        </View>
+        )}
+      </InsurerHeaderCard>
+      <View style={styles.content}>
         <Card title="Policy details" rows={policyRows(policy, insurer?.name)} />
         <Card title="Insured Members" rows={memberRows(policy)} />
         <OnboardButton title="Confirm policy details" showArrow={false} loading={isSaving} onPress={confirm} />
@@ -169,19 +157,6 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
 
 const styles = StyleSheet.create({
   content: { gap: 12 },
-  insurer: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 48,
-    height: 48,
-    borderWidth: 1,
-    borderColor: ink.line,
-    borderRadius: 24,
-    backgroundColor: ink.onDark,
-  },
-  logo: { width: 32, height: 32 },
-  insurerName: { flex: 1, color: ink.text },
   chip: {
     paddingHorizontal: 10,
     paddingVertical: 4,

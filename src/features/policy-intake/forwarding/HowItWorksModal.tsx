@@ -4,10 +4,11 @@ import { howItWorks1, howItWorks2, howItWorks3 } from '@/assets/intake/pictures'
 import { settings } from '@/common/settings';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { VerifySheet } from './VerifySheet';
 
 const STEP_TIME = 10_000;
 
@@ -50,7 +51,8 @@ export function HowItWorksModal({ onClose }: { onClose: () => void }) {
   const width = progress.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   const { picture, caption } = steps[step]!;
   return (
-    <VerifySheet title="How it works" onClose={onClose}>
+    <BottomSheet onClose={onClose} tapCloses={false}>
+      <SheetTitle title="How it works" onClose={onClose} />
       <View style={styles.bars}>
         {steps.map((_, at) => (
           <Touchable
@@ -80,7 +82,7 @@ export function HowItWorksModal({ onClose }: { onClose: () => void }) {
         <Touchable aria-label="Previous step" onPress={() => goTo(step - 1)} style={[styles.zone, styles.left]} />
         <Touchable aria-label="Next step" onPress={() => goTo(step + 1)} style={[styles.zone, styles.right]} />
       </View>
-    </VerifySheet>
+    </BottomSheet>
   );
 }
 

@@ -22,6 +22,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
+import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
 import { UploadDocuments } from '../upload/UploadDocuments';
 import { GmailDisclosure } from './GmailDisclosure';
 import { GmailModal } from './GmailModal';
@@ -112,9 +113,7 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
           ))}
         </View>
         <OnboardButton title="Sign in with Gmail" svgUrl={GmailXml} loading={gmail.isConnecting} onPress={signIn} />
-        <TextComponent variant="DMSansMedium12" style={styles.badges}>
-          IRDAI Regulated · ISO 27001 Compliant · Google Certified
-        </TextComponent>
+        <TrustBadgeFooter />
         <GmailDisclosure googleEvent="Onboarding_Gmail_privacy_read" />
       </ScrollView>
       {sheet === 'others' && <GmailModal {...others} />}
@@ -139,5 +138,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', gap: 8 },
   icon: { width: 16, height: 16 },
   text: { flex: 1, color: '#374257' },
-  badges: { textAlign: 'center', color: ink.muted },
 });

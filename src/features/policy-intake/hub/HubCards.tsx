@@ -19,7 +19,7 @@ export const BuildPortfolioCard = ({ onPress }: { onPress: () => void }) => (
   <Touchable aria-label="How your policies are kept safe" onPress={onPress} style={styles.portfolio}>
     <SvgImage source={{ uri: buildPortfolio }} style={styles.folder} />
     <TextComponent variant="DMSansMedium14" style={styles.portfolioText}>
-      {'Build your first ever Insurance\nPortfolio. 100% safe & secure.'}
+      Build your first ever Insurance Portfolio. 100% safe & secure.
     </TextComponent>
     <RoundArrow />
   </Touchable>

@@ -13,8 +13,8 @@ import { ink } from '@/theme/ink';
 import { COLORS, SIZES } from '@/theme/theme';
 import { RoundedButton } from '@/ui/buttons/RoundedButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { cross } from '@/ui/icons/kit';
 import { ModalComponent } from '@/ui/ModalComponent';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -122,12 +122,7 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
     >
       <View style={styles.sheet}>
         <View style={styles.head}>
-          <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.heading}>
-            {source.title}
-          </TextComponent>
-          <Touchable aria-label="Close" hitSlop={8} disabled={isClosing || isConfirming} onPress={close}>
-            <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
-          </Touchable>
+          <SheetTitle title={source.title} disabled={isClosing || isConfirming} onClose={close} />
         </View>
 
         {uploads.length === 0 && (
@@ -210,10 +205,8 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, gap: 16, paddingTop: 20, paddingHorizontal: 12, paddingBottom: 24 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 4 },
+  head: { paddingHorizontal: 4 },
   title: { color: ink.text },
-  heading: { flex: 1, color: ink.text },
-  cross: { width: 24, height: 24 },
   text: { paddingHorizontal: 4, color: '#374257' },
   choose: {
     alignItems: 'center',

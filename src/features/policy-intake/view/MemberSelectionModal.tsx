@@ -9,9 +9,9 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { AlertModal } from '@/ui/AlertModal';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
-import { cross } from '@/ui/icons/kit';
 import { check } from '@/ui/icons/line';
 import { SheetLayer } from '@/ui/SheetLayer';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -97,14 +97,10 @@ export function MemberSelectionModal({
     <>
       <SheetLayer onClose={onClose}>
         <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
-          <View style={styles.head}>
-            <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
-              {step === 'policyHolder' ? 'Edit policyholder' : 'Edit insured members'}
-            </TextComponent>
-            <Touchable aria-label="Close" hitSlop={8} onPress={onClose}>
-              <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
-            </Touchable>
-          </View>
+          <SheetTitle
+            title={step === 'policyHolder' ? 'Edit policyholder' : 'Edit insured members'}
+            onClose={onClose}
+          />
           {!!error && (
             <TextComponent variant="DMSansMedium12" role="alert" style={styles.error}>
               {error}
@@ -180,9 +176,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: ink.onDark,
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, color: ink.text },
-  cross: { width: 24, height: 24 },
   error: { padding: 12, borderRadius: 12, color: '#A3200D', backgroundColor: '#FDE9E5', overflow: 'hidden' },
   scroll: { flexGrow: 0, flexShrink: 1 },
   list: { gap: 20 },

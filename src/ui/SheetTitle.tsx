@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
+import { cross } from './icons/kit';
+import { SvgImage } from './SvgImage';
+import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
+
+interface SheetTitleProps {
+  title: string;
+  onClose: () => void;
+  /** The way out rests. */
+  disabled?: boolean;
+}
+
+/** The first line of a sheet: what it is about, and the way out. */
+export const SheetTitle = ({ title, onClose, disabled }: SheetTitleProps) => (
+  <View style={styles.row}>
+    <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+      {title}
+    </TextComponent>
+    <Touchable aria-label="Close" hitSlop={8} disabled={disabled} onPress={onClose}>
+      <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  title: { flex: 1, color: ink.text },
+  cross: { width: 24, height: 24 },
+});
