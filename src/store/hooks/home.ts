@@ -58,6 +58,7 @@ export const usePolicyReviewPendingDataHook = () =>
     interval: 120_000,
     load: getPolicyReviewDataAsyncAction,
     inFlight: reviewLoad,
+    joinFirstLoad: true,
   });
 
 export function useGetDashboardLayoutDataHook(force?: boolean) {

@@ -176,7 +176,7 @@ export const confirmMemberSlice = fetchSlice<DataOf<typeof api.confirmMemberPoli
 export const confirmPolicyMemberActions = confirmMemberSlice.actions;
 export const confirmPolicyMemberApi = fetcher(confirmMemberSlice, api.confirmMemberPolicy, bodyData, {
   done: (_, reply) => showReplyMessage('success', reply),
-  refused: (reply) => showReplyMessage('error', reply),
+  refused: showFailure,
 });
 
 const showFailed = () => appNotification('error', 'Failed', '');

@@ -1,0 +1,235 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appNotification } from '@/api/appNotification';
+import { notSelected, selected } from '@/assets/common/pictures';
+import { isUser, type MemberId, memberIdOf, sameMember } from '@/common/members';
+import { withPending } from '@/common/rules/review';
+import { shortName } from '@/common/rules/texts';
+import { sameSession } from '@/common/session';
+import { DashBoardModal } from '@/features/family';
+import { leaveScreen } from '@/navigation/navigation';
+import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
+import {
+  action,
+  confirmPolicyMemberApi,
+  familyReviewApi,
+  fetchFamilyDashboardData,
+  reloadHome,
+  staticDataActions,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store';
+import { useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { DataFetchingModal } from '@/ui/DataFetchingModal';
+import { Entering } from '@/ui/Entering';
+import { plus } from '@/ui/icons/line';
+import { PageHeader } from '@/ui/PageHeader';
+import { ProfileImg } from '@/ui/ProfileImage';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
+
+interface Profile {
+  /** Null for the user. */
+  familyMemberId?: MemberId;
+  name?: string;
+  relation?: string;
+  profileUrl?: string | null;
+}
+
+interface ConfirmFamilyMemberProps {
+  route: { params?: FamilyReviewScreens['ConfirmFamilyMember'] };
+}
+
+/** Whose the selected policies are: the user's, a member's, or somebody's who is added on the spot. */
+export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
+  const { familyReviewDataitem, policyId = [], count = 0 } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const user = useAppSelector(({ authState }) => authState.userDetails);
+  const [home, reloadMembers] = useGetDashboardDataHook();
+  const [{ data: pending }] = usePolicyReviewPendingDataHook();
+  const entry = pending.familyReviewData?.find(({ name }) => name === familyReviewDataitem?.name);
+  const [chosen, setChosen] = useState<Profile>();
+  const [sheet, setSheet] = useState<'found' | 'new'>();
+  const [isSending, run] = useBusy();
+  const [isFromSheet, setIsFromSheet] = useState(false);
+
+  const family = home.data?.familyPortfolio?.policyData;
+  const profiles: Profile[] = [
+    { familyMemberId: null, name: user?.fullName, relation: 'Self', profileUrl: user?.profileImageUrl },
+    ...(family ?? []).filter(({ relation }) => relation !== 'dummy'),
+  ];
+  const found = profiles.some(({ name }) => name === entry?.name) ? undefined : entry;
+
+  const openSheet = (kind: typeof sheet) => {
+    setChosen(undefined);
+    setSheet(kind);
+  };
+
+  async function assign({ familyMemberId, name = '' }: Profile) {
+    const isCurrent = sameSession();
+    const reply = await dispatch(confirmPolicyMemberApi({ policyId, selectedMemberId: familyMemberId }));
+    if (!isCurrent() || reply?.status !== 200) return;
+    appNotification('success', 'Success', 'Policy Added');
+    dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
+    dispatch(reloadHome());
+    dispatch(action.dashboardDataAction.reloadDashboardData());
+    if (!isUser(familyMemberId)) dispatch(fetchFamilyDashboardData(familyMemberId));
+
+    const review = await dispatch(familyReviewApi());
+    if (!isCurrent() || !navigation.isFocused()) return;
+    const isOver = count === 0 && review?.status === 200 && !withPending(review.data.data).length;
+    // While more waits for the user, a dialog names the new owner.
+    dispatch(staticDataActions.policyCountStatus(isOver ? null : { insuranceCount: policyId.length, name }));
+    navigation.navigate('DashboardNavigator', {
+      screen: 'PolicyFetched',
+      params: { navigationKey: isOver ? 'goToFamilyDashboard' : 'successModal' },
+    });
+  }
+
+  const send = (profile: Profile, fromSheet = false) => {
+    setIsFromSheet(fromSheet);
+    run(() => assign(profile));
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="Confirm member" style={styles.header} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {found && (
+          <View style={styles.found}>
+            <View style={styles.row}>
+              <ProfileImg size={50} />
+              <View style={styles.texts}>
+                <TextComponent variant="DMSansSemiBold14" style={styles.name}>
+                  {shortName(found.name)}
+                </TextComponent>
+                <TextComponent variant="DMSansRegular12" style={styles.relation}>
+                  not added
+                </TextComponent>
+              </View>
+            </View>
+            <ThemeButtonNew
+              title="Add and assign"
+              variant="outline"
+              disabled={isSending}
+              onPress={() => openSheet('found')}
+            />
+          </View>
+        )}
+        {profiles.map((profile) => {
+          const isChosen = !!chosen && sameMember(chosen.familyMemberId, profile.familyMemberId);
+          return (
+            <Touchable
+              key={String(profile.familyMemberId)}
+              role="radio"
+              aria-checked={isChosen}
+              aria-label={profile.name}
+              disabled={isSending}
+              onPress={() => setChosen(isChosen ? undefined : profile)}
+              style={[styles.row, styles.profile, isChosen && styles.chosen]}
+            >
+              <ProfileImg uri={profile.profileUrl} size={50} />
+              <View style={styles.texts}>
+                <TextComponent variant="DMSansSemiBold14" style={styles.name}>
+                  {shortName(profile.name)}
+                </TextComponent>
+                <TextComponent variant="DMSansRegular12" style={styles.relation}>
+                  {profile.relation}
+                </TextComponent>
+              </View>
+              <SvgImage source={{ uri: isChosen ? selected : notSelected() }} style={styles.mark} />
+            </Touchable>
+          );
+        })}
+        {!family && home.hasError && (
+          <View style={styles.failure}>
+            <DataFetchingCard dataStatus={home} retryCall={reloadMembers} />
+          </View>
+        )}
+        <Touchable disabled={isSending} onPress={() => openSheet('new')} style={[styles.row, styles.add]}>
+          <SvgImage source={{ uri: plus(ink.brand) }} style={styles.plus} />
+          <TextComponent variant="DMSansSemiBold14" style={{ color: ink.brand }}>
+            Move to new profile
+          </TextComponent>
+        </Touchable>
+      </ScrollView>
+      {chosen && (
+        <Entering from={{ translateY: 100 }} duration={500} style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+          <View style={styles.half}>
+            <ThemeButtonNew title="Cancel" variant="outline" onPress={leaveScreen} />
+          </View>
+          <View style={styles.half}>
+            <ThemeButtonNew
+              title="Confirm"
+              showArrow
+              disabled={!policyId.length}
+              loading={isSending}
+              onPress={() => send(chosen)}
+            />
+          </View>
+        </Entering>
+      )}
+      <DashBoardModal
+        modalVisible={!!sheet}
+        toggleModal={() => setSheet(undefined)}
+        prefillData={sheet === 'found' ? found : undefined}
+        isAccessKeyScreen
+        grantAccessKey={(saved) => {
+          const familyMemberId = memberIdOf(saved);
+          if (familyMemberId === false) return;
+          const profile = { familyMemberId, name: saved.name };
+          setChosen(profile);
+          send(profile, true);
+        }}
+      />
+      <DataFetchingModal
+        dataStatus={{ loading: isSending && isFromSheet, hasError: false }}
+        retryCall={() => undefined}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F6F7FA' },
+  header: { borderBottomWidth: 1, borderColor: ink.line, backgroundColor: ink.onDark },
+  content: { gap: 12, padding: 16, paddingBottom: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  name: { color: ink.text },
+  relation: { color: ink.muted },
+  found: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#8D9AB3',
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  profile: { padding: 12, borderWidth: 1, borderColor: '#E3E9FC', borderRadius: 12, backgroundColor: ink.onDark },
+  chosen: { borderColor: '#0040FF', boxShadow: '0px 2px 8px rgba(42, 113, 253, 0.3)' },
+  mark: { width: 22, height: 22 },
+  failure: { height: 96 },
+  add: { alignSelf: 'center', padding: 12 },
+  plus: { width: 16, height: 16 },
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: ink.line,
+    backgroundColor: ink.onDark,
+  },
+  half: { flex: 1 },
+});

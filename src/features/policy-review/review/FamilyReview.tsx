@@ -1,0 +1,167 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ornamentEnd } from '@/assets/common/pictures';
+import { leaveScreen } from '@/navigation/navigation';
+import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
+import { store } from '@/store';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Entering } from '@/ui/Entering';
+import { PageHeader } from '@/ui/PageHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { InitialsDisc } from '../InitialsDisc';
+import { isUpcoming, type ListedPolicy, ReviewCard } from './ReviewCard';
+import { useReview } from './useReview';
+
+interface FamilyReviewProps {
+  route: { params?: FamilyReviewScreens['FamilyReview'] };
+}
+
+/** The policies found for one person: to be deleted, or handed to the profile that owns them. */
+export function FamilyReview({ route }: FamilyReviewProps) {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const name = route.params?.familyReviewDataitem?.name;
+  const review = useReview(name);
+  const { entry, items, selection, isFresh, isDeleting } = review;
+  const count = entry?.policyCount;
+
+  const assign = () =>
+    navigation.navigate('ConfirmFamilyMember', {
+      familyReviewDataitem: { name: name ?? '' },
+      policyId: selection,
+      count: items.length - selection.length,
+    });
+
+  const edit = ({ policy, categoryId, subCategoryId }: ListedPolicy) => {
+    // The list may have moved since this screen was opened.
+    const people = store.getState().homeState.policyReviewPending.familyReviewData ?? [];
+    navigation.navigate('AddPolicy', {
+      screen: 'PolicyViewRouter',
+      params: {
+        policyId: policy.policyId,
+        categoryId: categoryId ?? '',
+        subCategoryId: subCategoryId ?? '',
+        displayType: 'edit',
+        landingType: 'needsReview',
+        needsReviewIndex: people
+          .filter(({ policyPending }) => policyPending !== null)
+          .findIndex((person) => person.name === name),
+      },
+    });
+  };
+
+  const cardOf = (item: ListedPolicy) => {
+    const { policyId } = item.policy;
+    return (
+      <ReviewCard
+        key={policyId}
+        item={item}
+        isSelected={selection.includes(policyId)}
+        onToggle={isUpcoming(item) ? undefined : () => review.toggle(policyId)}
+        onEdit={() => edit(item)}
+      />
+    );
+  };
+
+  const upcoming = items.filter(isUpcoming);
+  return (
+    <View style={styles.page}>
+      <PageHeader title="Review policy" style={styles.header}>
+        {!!entry && !isDeleting && (
+          <Touchable hitSlop={12} onPress={selection.length ? review.unselectAll : review.selectAll}>
+            <TextComponent variant="DMSansSemiBold14" style={{ color: ink.brand }}>
+              {selection.length ? 'Unselect all' : 'Select all'}
+            </TextComponent>
+          </Touchable>
+        )}
+      </PageHeader>
+      {!entry || isDeleting ? (
+        <DataFetchingCard
+          dataStatus={isDeleting ? { loading: true, hasError: false } : review.dataStatus}
+          retryCall={review.retry}
+        />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <View style={styles.person}>
+            <TextComponent variant="DMSansRegular12" style={styles.about}>
+              Confirm policies found for
+            </TextComponent>
+            <View style={styles.row}>
+              <InitialsDisc name={name} />
+              <TextComponent variant="DMSansSemiBold16" style={styles.name}>
+                {name}
+              </TextComponent>
+            </View>
+          </View>
+          {!isFresh && review.dataStatus.hasError && (
+            <View style={styles.failure}>
+              <DataFetchingCard dataStatus={review.dataStatus} retryCall={review.retry} />
+            </View>
+          )}
+          <Touchable onPress={review.selectAll} style={[styles.row, styles.total]}>
+            <SvgImage source={{ uri: ornamentEnd() }} style={styles.ornament} />
+            <TextComponent variant="DMSansSemiBold14" style={styles.text}>
+              Total {count} {count === 1 ? 'policy' : 'policies'}
+            </TextComponent>
+            <SvgImage source={{ uri: ornamentEnd() }} style={[styles.ornament, styles.turned]} />
+          </Touchable>
+          {items.filter((item) => !isUpcoming(item)).map(cardOf)}
+          {upcoming.length > 0 && (
+            <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.text}>
+              Upcoming
+            </TextComponent>
+          )}
+          {upcoming.map(cardOf)}
+        </ScrollView>
+      )}
+      {(selection.length > 0 || isDeleting) && (
+        <Entering from={{ translateY: 100 }} duration={500} style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+          <View style={styles.delete}>
+            <ThemeButton
+              title="Delete"
+              variant="blue-outline-new"
+              loading={isDeleting}
+              disabled={!isFresh}
+              onPress={() => review.remove(() => navigation.isFocused() && leaveScreen())}
+            />
+          </View>
+          <View style={styles.assign}>
+            <ThemeButtonNew title="Assign to a profile" showArrow disabled={!isFresh || isDeleting} onPress={assign} />
+          </View>
+        </Entering>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  header: { backgroundColor: ink.onDark },
+  content: { gap: 12, padding: 16, paddingBottom: 24 },
+  person: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: '#0D1B45' },
+  about: { color: '#B1B8C7' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1, color: ink.onDark },
+  failure: { height: 96 },
+  total: { justifyContent: 'center', paddingVertical: 4 },
+  ornament: { width: 42, height: 10 },
+  turned: { transform: [{ scaleX: -1 }] },
+  text: { color: ink.text },
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: ink.line,
+    backgroundColor: ink.onDark,
+  },
+  delete: { flex: 2 },
+  assign: { flex: 3 },
+});

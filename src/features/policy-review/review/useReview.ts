@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getdeleteBulkPolicy } from '@/api';
+import { appNotification } from '@/api/appNotification';
+import type { FamilyReviewEntry } from '@/api/types/familyReview';
+import type { Id } from '@/common/records/values';
+import { sameSession } from '@/common/session';
+import { leaveScreen } from '@/navigation/navigation';
+import { action, familyReviewApi, showFailure, useAppDispatch } from '@/store';
+import { usePolicyReviewPendingDataHook } from '@/store/hooks';
+import { useBusy } from '@/ui/useBusy';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import type { ListedPolicy } from './ReviewCard';
+
+const listed = (entry: FamilyReviewEntry | undefined): ListedPolicy[] =>
+  (entry?.policyPending?.categoryWiseData ?? []).flatMap(({ categoryId, categoryName, subCategoryWiseData }) =>
+    (subCategoryWiseData ?? []).flatMap(({ subCategoryId, subCategoryName, policyWiseData }) =>
+      (policyWiseData ?? []).map((policy) => ({ policy, categoryId, categoryName, subCategoryId, subCategoryName })),
+    ),
+  );
+
+/** The policies found for one person, and which of them the user has selected: all, to begin with. */
+export function useReview(name: string | undefined) {
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const [{ data, lastLoaded, loading, hasError }, retry] = usePolicyReviewPendingDataHook();
+  const entry = data.familyReviewData?.find((person) => person.name === name);
+  const items = listed(entry);
+  const ids = items.map(({ policy }) => policy.policyId);
+
+  const [picked, setPicked] = useState<Id[]>();
+  if (!picked && ids.length) setPicked(ids);
+  // What was deleted or assigned meanwhile is no longer among them.
+  const selection = ids.filter((id) => picked?.includes(id));
+
+  const [isDeleting, run] = useBusy();
+  const isFresh = lastLoaded > 0;
+  const isOver = isFocused && !isDeleting && isFresh && !entry?.policyCount;
+  const leave = useEffectEvent(leaveScreen);
+  useEffect(() => {
+    if (isOver) leave();
+  }, [isOver]);
+
+  /** True once the server has deleted them and told what is left. */
+  async function deleteSelected() {
+    const isCurrent = sameSession();
+    const reply = await getdeleteBulkPolicy({ policyIds: selection });
+    if (!isCurrent()) return false;
+    if (reply.status !== 200) {
+      showFailure(reply);
+      return false;
+    }
+    setPicked([]);
+    appNotification('success', 'Success', 'Deleted Successfully');
+    dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
+    dispatch(action.dashboardDataAction.reloadDashboardData());
+    const left = await dispatch(familyReviewApi());
+    return isCurrent() && left?.status === 200;
+  }
+
+  return {
+    entry,
+    items,
+    selection,
+    /** Whether what is drawn is what the server holds; nothing is sent before. */
+    isFresh,
+    dataStatus: { loading: loading || !hasError, hasError },
+    retry,
+    isDeleting,
+    selectAll: () => setPicked(ids),
+    unselectAll: () => setPicked([]),
+    toggle: (id: Id) =>
+      setPicked(selection.includes(id) ? selection.filter((each) => each !== id) : [...selection, id]),
+    remove: (onDone: () => void) => run(async () => (await deleteSelected()) && onDone()),
+  };
+}
