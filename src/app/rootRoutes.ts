@@ -7,6 +7,9 @@ type RootRoute<Name extends RouteName> = {
   when: 'always' | 'signed in' | 'with wellness';
 } & (Name extends StackName ? Partial<Record<keyof RouteRow, undefined>> : RouteRow<RootParamList[Name]>);
 
+/** Each order has its own checkout: going back to an earlier one would drop all that lies above it. */
+const idOfOrder = ({ params }: { params?: { order?: { bdOrderId?: string } } }) => params?.order?.bdOrderId;
+
 /** Every route of the root stack. Those without a feature are stacks, whose screens stand in `nestedRoutes`. */
 export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   NivoraLoader: { feature: 'risk-analyser', when: 'always', isFixed: true },
@@ -34,7 +37,7 @@ export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   AddPolicy: { when: 'signed in' },
   CreditScore: { when: 'signed in' },
   CreditCard: { when: 'signed in' },
-  PaymentHandlerScreen: { feature: 'bill-payments', when: 'signed in' },
+  PaymentHandlerScreen: { feature: 'bill-payments', when: 'signed in', getId: idOfOrder },
   CalculatorNavigator: { when: 'signed in' },
   BharatBillPayNavigator: { when: 'signed in' },
   Kinvara: { when: 'signed in' },

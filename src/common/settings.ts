@@ -11,6 +11,8 @@ export const settings = {
   backendHost,
   /** What stands before "/vantiro_app/…" in the address of a public picture. */
   pictureStore: withoutSlash(process.env.EXPO_PUBLIC_PICTURE_STORE ?? `${backendHost}/files`),
+  /** Whose page takes the payments. */
+  gatewayHost: withoutSlash(process.env.EXPO_PUBLIC_GATEWAY_HOST ?? backendHost),
   /** The host of the web pages whose links open the app. */
   linkHost: process.env.EXPO_PUBLIC_LINK_HOST ?? 'links.vantiro.example',
   androidStorePage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE ?? 'https://play.vantiro.example/app',

@@ -63,8 +63,8 @@ export function WebPage({
       style={[{ backgroundColor: 'transparent' }, style]}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // iOS asks for the frames in the page too, such as a video's.
-        const staysHere = !isTopFrame || opensInPage(url);
+        // iOS asks for the frames in the page too, such as a video's. They may show any page, but no other app.
+        const staysHere = opensInPage(url) || (!isTopFrame && /^(https?|about|blob|data|javascript):/i.test(url));
         if (!staysHere) links.open(url).catch(() => undefined);
         return staysHere;
       }}

@@ -1,7 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Outcome } from '@/api';
 import * as api from '@/api';
+import { appNotification } from '@/api/appNotification';
+import type { Id } from '@/api/types/common';
 import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
 import type { MemberId } from '@/common/members';
+import { sameSession } from '@/common/session';
 import {
   type BodyOf,
   body,
@@ -15,9 +19,11 @@ import {
   merge,
   messageOf,
   setterOf,
+  type Thunk,
   triple,
   whole,
 } from '../factories';
+import { showFailure } from '../notices';
 import { staticDataActions } from './staticData';
 
 export const bbpsCategorySlice = fetchSlice<BodyOf<typeof api.getBbspsCategory>>()(
@@ -107,6 +113,18 @@ export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistory
     dispatch(staticDataActions.proceedSuccess(false));
   },
 });
+
+/** Renames an account at a biller, and tells how it went. Whoever shows the accounts loads them anew. */
+export const editAccountUserApi =
+  (account: { accountId: Id; newAccountName: string }): Thunk<Outcome<unknown> | undefined> =>
+  async () => {
+    const isCurrent = sameSession();
+    const reply = await api.editAccountUseCalling(account);
+    if (!isCurrent()) return undefined;
+    if (reply.status === 200) appNotification('success', 'Account name saved');
+    else showFailure(reply);
+    return reply;
+  };
 
 export const paymentAndTransSlice = fetchSlice<DataOf<typeof api.paymentAndTransCalling>, Failure>()(
   'paymentAndTrans',

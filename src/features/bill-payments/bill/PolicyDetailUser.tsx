@@ -1,0 +1,178 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import type { DueBill } from '@/api/types/payments';
+import { BillInput } from '@/forms/BillInput';
+import { ErrorText } from '@/forms/ErrorText';
+import { leaveScreen } from '@/navigation/navigation';
+import type { BillPayParamList } from '@/navigation/params/bill-payments';
+import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
+import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
+import { useOutage } from '@/ui/payments/useOutage';
+import { TextComponent } from '@/ui/TextComponent';
+import { fieldError, firstValues, sentValues } from './fields';
+import { PlansSheet } from './PlansSheet';
+import { SelectField } from './SelectField';
+import { RetryButton, WaitButton } from './StatusBars';
+import { useAccountName } from './useAccountName';
+import { useBillFetch } from './useBillFetch';
+
+type Params = BillPayParamList['PolicyDetailUser'];
+
+/** What a biller whose id isn't known is asked by. */
+const USUAL_BILLER = '4';
+
+/** The form of one biller or one account. Another one is another form, and nothing typed goes over to it. */
+export const PolicyDetailUser = ({ route: { params } }: { route: { params?: Partial<Params> } }) => (
+  <BillForm key={`${params?.billerId?.id} ${params?.accountId}`} {...params} />
+);
+
+function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId, ...params }: Partial<Params>) {
+  const fields = params.customerParameters ?? [];
+  const { whenUp, outage } = useOutage();
+  const request = useBillFetch();
+  const [values, setValues] = useState(() => firstValues(fields));
+  /** The fields whose errors may show. */
+  const [touched, setTouched] = useState<string[]>([]);
+  const [bill, setBill] = useState<DueBill>();
+  const [isChoosingPlan, setIsChoosingPlan] = useState(false);
+  const isRenaming = !!accountId && !!params.disableEdit;
+  const account = useAccountName(params.accountName, { billerId: billerId?.id, accountId, isRenaming });
+
+  const errorOf = (index: number) => fieldError(fields[index]!, values[fields[index]!.fieldName] ?? '');
+  const change = (fieldName: string) => (text: string) => {
+    setValues((before) => ({ ...before, [fieldName]: text }));
+    setTouched((before) => [...before, fieldName]);
+  };
+
+  const fetchBill = async () => {
+    const customerParameters = sentValues(fields, values);
+    const found = await request.fetch({
+      accountName: account.name,
+      billerId: billerId?.id ?? USUAL_BILLER,
+      planId: null,
+      customerParameters,
+      accountId: accountId ?? null,
+    });
+    if (!request.isOpen()) return;
+    callTrackEvent('Biller_selected', {
+      Biller_name: insurerName,
+      Biller_category: catNameWE,
+      Biller_ID: customerParameters[0]?.fieldValue,
+      ...(found && { Biller_amount: found.amount, Biller_due_date: found.dueInDays }),
+      Biller_fetch_status: found ? 'Success' : 'Failed',
+    });
+    if (!found) return;
+    setValues(firstValues(fields));
+    setTouched([]);
+    account.clear();
+    setBill(found);
+    appNotification('success', 'Bill fetched successfully', 'success');
+  };
+
+  const submit = () => {
+    setTouched(fields.map(({ fieldName }) => fieldName));
+    if (fields.some((_, index) => errorOf(index))) return;
+    whenUp(() => {
+      if (plan?.length) setIsChoosingPlan(true);
+      else void fetchBill();
+    });
+  };
+
+  const button = () => {
+    if (isRenaming) return <ThemeButton title="Save" loading={account.isSaving} onPress={account.save} />;
+    if (request.isSlow) return <WaitButton />;
+    if (request.hasFailed) return <RetryButton onPress={submit} />;
+    return <ThemeButton title="Fetch details" loading={request.isBusy} onPress={submit} />;
+  };
+
+  return (
+    <View style={styles.screen}>
+      <SecondaryHeader title={insurerName} iconUrl={billerId?.iconUrl} goBack={leaveScreen} />
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {fields.map(({ fieldName, dataType, allowedValues }, index) => {
+          const value = values[fieldName] ?? '';
+          const error = touched.includes(fieldName) ? errorOf(index) : undefined;
+          if (allowedValues?.length) {
+            const field = { value, error, options: allowedValues, onChange: change(fieldName) };
+            return <SelectField key={fieldName} label={fieldName} {...field} />;
+          }
+          return (
+            <BillInput
+              key={fieldName}
+              fieldName={fieldName}
+              placeHolderName={fieldName}
+              value={value}
+              error={error}
+              editable={!params.disableEdit}
+              keyboardType={dataType === 'NUMERIC' ? 'numeric' : 'default'}
+              maxLength={fieldName === 'Mobile Number' ? 10 : 100}
+              onChangeText={change(fieldName)}
+            />
+          );
+        })}
+        <BillInput
+          fieldName="Give account name"
+          placeHolderName="account name ( eg. Home, Office)"
+          value={account.name}
+          error={account.isTaken ? 'Account name already exists!' : undefined}
+          onChangeText={account.change}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        {!isRenaming && (
+          <TextComponent variant="DMSansRegular12" style={styles.note}>
+            This will allow Vantiro to fetch your current and future bills so that you can view and pay them
+          </TextComponent>
+        )}
+        <ErrorText hasError message={request.reason} />
+        {button()}
+      </View>
+      {isChoosingPlan && (
+        <PlansSheet
+          biller={{
+            id: billerId?.id ?? USUAL_BILLER,
+            name: insurerName ?? '',
+            iconUrl: billerId?.iconUrl,
+            plans: plan,
+          }}
+          accountName={account.name}
+          customerParameters={sentValues(fields, values)}
+          onClose={() => setIsChoosingPlan(false)}
+        />
+      )}
+      {bill && (
+        <NewpaymentModal
+          isModalVisible
+          setModalVisible={() => setBill(undefined)}
+          title={insurerName}
+          subTitle="Bharat Billpay"
+          url={billerId?.iconUrl}
+          amount={bill.amount}
+          transactionId={bill.transactionId}
+          additionalInfo={bill.additionalInfo}
+          dueDate={bill.dueInDays}
+          paymentFrequency={bill.paymentFrequency}
+          isPaymentDisabled={bill.isPaymentDisabled}
+          Billersjourney
+          catInsurance={insurance}
+        />
+      )}
+      {outage}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ink.onDark },
+  content: { gap: 16, padding: 16 },
+  footer: { gap: 12, padding: 16, paddingBottom: 24, borderTopWidth: 1, borderColor: ink.line },
+  note: { color: ink.muted },
+});

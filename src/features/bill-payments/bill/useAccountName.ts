@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import type { Id } from '@/api/types/common';
+import { leaveScreen } from '@/navigation/navigation';
+import { dataFor, editAccountUserApi, paymentHistoryApi, useAppDispatch, useAppSelector } from '@/store';
+import { useBusy } from '@/ui/useBusy';
+
+interface Named {
+  billerId: Id | undefined;
+  accountId: Id | undefined;
+  isRenaming: boolean;
+}
+
+/** The name that the user gives to an account at a biller. */
+export function useAccountName(first = '', { billerId, accountId, isRenaming }: Named) {
+  const dispatch = useAppDispatch();
+  const [name, setName] = useState(first);
+  const [isSaving, run] = useBusy();
+  const accounts = useAppSelector(({ paymentHistory }) => dataFor(paymentHistory, billerId)?.accountPaymentHistoryList);
+  const isTaken =
+    isRenaming && !!accounts?.some((each) => each.accountName === name && String(each.accountId) !== String(accountId));
+
+  const save = () =>
+    run(async () => {
+      const reply = await dispatch(editAccountUserApi({ accountId: accountId!, newAccountName: name }));
+      if (reply?.status !== 200) return;
+      if (billerId !== undefined) void dispatch(paymentHistoryApi(billerId));
+      leaveScreen();
+    });
+  return { name, isTaken, isSaving, change: setName, clear: () => setName(first), save };
+}

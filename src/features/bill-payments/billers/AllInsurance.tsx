@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
+import type { BillerRecord } from '@/api/types/payments';
+import { leaveScreen } from '@/navigation/navigation';
+import type { BillPayParamList } from '@/navigation/params/bill-payments';
+import { fetchBillersInputData } from '@/store';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
+import { useBillSheet } from '@/ui/payments/useBillSheet';
+import { TextComponent } from '@/ui/TextComponent';
+import { useFetched } from '@/ui/useFetched';
+import { SearchBox } from '../SearchBox';
+import { useDueBills } from '../useBills';
+import { BillersCard } from './BillersCard';
+import { MobileRechargeCarousel } from './MobileRechargeCarousel';
+import { useBillerChoice } from './useBillerChoice';
+
+type Params = BillPayParamList['AllInsurance'];
+
+/** The billers of one category. Without a usable one it gives way to the home of bills. */
+export function AllInsurance({ route: { params } }: { route: { params?: Params } }) {
+  const navigation = useNavigation();
+  const { categoryId, categoryName = '' } = params ?? {};
+  const isKnown = Number(categoryId) > 0;
+  useEffect(() => {
+    if (!isKnown) navigation.dispatch({ type: 'REPLACE', payload: { name: 'BillsPayments' } });
+  }, [isKnown, navigation]);
+  return isKnown && <Billers key={categoryId} categoryId={categoryId!} categoryName={categoryName} />;
+}
+
+function Billers({ categoryId, categoryName }: { categoryId: Id; categoryName: string }) {
+  const { data, dataStatus, retry } = useFetched(
+    'billersInput',
+    { load: fetchBillersInputData, anew: 'opening' },
+    categoryId,
+  );
+  const [search, setSearch] = useState('');
+  const isInsurance = categoryName === 'Insurance';
+  const hasPlans = !!data?.[0]?.plans?.length;
+
+  return (
+    <View style={styles.screen}>
+      <PrimaryHeader title={`${categoryName} Payments`} goBack={leaveScreen} />
+      {data ? (
+        <ScrollView
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <SearchBox
+            value={search}
+            placeholder={isInsurance ? 'Search insurers' : 'Search billers'}
+            onChange={setSearch}
+          />
+          {hasPlans && <MyRecharges />}
+          <BillerList billers={data} search={search} categoryName={categoryName} />
+        </ScrollView>
+      ) : (
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} loadingColor="#000" />
+      )}
+    </View>
+  );
+}
+
+function MyRecharges() {
+  const { bills, groups } = useDueBills();
+  const { open, sheet } = useBillSheet(bills);
+  return (
+    <View style={styles.recharges}>
+      <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
+        My mobile recharges
+      </TextComponent>
+      <MobileRechargeCarousel groups={groups} toggleModal={open} />
+      {sheet}
+    </View>
+  );
+}
+
+interface BillerListProps {
+  billers: BillerRecord[];
+  search: string;
+  categoryName: string;
+}
+
+function BillerList({ billers, search, categoryName }: BillerListProps) {
+  const { choose, busyId } = useBillerChoice(categoryName);
+  const text = search.trim().toLowerCase();
+  const found = billers.filter(({ name }) => name.toLowerCase().includes(text));
+  if (!found.length) {
+    return (
+      <TextComponent variant="DMSansMedium14" style={styles.none}>
+        {text ? `No biller is called “${search.trim()}”.` : 'There are no billers here yet.'}
+      </TextComponent>
+    );
+  }
+  return (
+    <View style={styles.list}>
+      {found.map((biller, index) => (
+        <BillersCard
+          key={biller.id}
+          biller={biller}
+          isLast={index === found.length - 1}
+          isBusy={busyId === biller.id}
+          onPress={() => choose(biller)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ink.surface },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  recharges: { gap: 12, marginHorizontal: -16 },
+  title: { marginHorizontal: 16, color: ink.text },
+  none: { textAlign: 'center', color: ink.muted, paddingVertical: 24 },
+  list: { paddingHorizontal: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
+});

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { callGetPaymentStatusApi } from '@/api';
+import { appNotification } from '@/api/appNotification';
+import type { PaymentStatusRecord } from '@/api/types/payments';
+import { leaveScreen } from '@/navigation/navigation';
+import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
+import { isPage } from '@/platform/pageAddress';
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import { showTryAgain } from '@/store';
+import { ink } from '@/theme/ink';
+import { TextComponent } from '@/ui/TextComponent';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { getTemplate, orderScript, readMessage, startScript } from './page';
+import { showResult } from './result';
+
+const ASK_AGAIN = 600;
+
+/**
+ * The gateway's page. How the payment went is what the back-end says, never the page: it is asked from the start, until
+ * it knows.
+ */
+export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsRoutes['PaymentHandlerScreen'] } }) {
+  const { order, transactionId } = route.params;
+  const { top } = useSafeAreaInsets();
+  const isFocused = useScreenFocus();
+  const page = useRef<WebPageHandle>(null);
+  /** Goes out once for each page: the order's token is nothing for the pages that follow it. */
+  const isOrderSent = useRef(false);
+  const [isPageShown, setIsPageShown] = useState(true);
+
+  const showPage = useEffectEvent(() => {
+    if (isPageShown) return;
+    isOrderSent.current = false;
+    setIsPageShown(true);
+  });
+  const end = useEffectEvent((status: PaymentStatusRecord) => {
+    setIsPageShown(false);
+    showResult(route.params, status);
+  });
+
+  useEffect(() => {
+    if (!isFocused || transactionId === undefined) return;
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout>;
+    const ask = async () => {
+      const reply = await callGetPaymentStatusApi(transactionId).catch(() => undefined);
+      if (isOver) return;
+      const status = reply?.data?.data;
+      if (status?.paymentStatus && status.paymentStatus !== 'Pending') end(status);
+      else timer = setTimeout(ask, ASK_AGAIN);
+    };
+    showPage();
+    void ask();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isFocused, transactionId]);
+
+  const hear = (text: string) => {
+    // What comes after the result would close that.
+    if (!isFocused || !isPageShown) return;
+    const { type, data } = readMessage(text);
+    if (type === 'sendConfig' && !isOrderSent.current) {
+      isOrderSent.current = true;
+      page.current?.run(orderScript(order));
+    } else if (type === 'errorInConfig') {
+      setIsPageShown(false);
+      leaveScreen();
+      showTryAgain();
+    } else if (type === 'close') {
+      setIsPageShown(false);
+      if (data?.status === 200 && transactionId !== undefined) return;
+      leaveScreen();
+      appNotification('error', 'You have left the payment');
+    }
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top || 20 }]}>
+      {isPageShown ? (
+        <WebPage
+          ref={page}
+          label="Payment"
+          source={{ html: getTemplate() }}
+          startScript={startScript}
+          opensInPage={(url) => isPage(url) || url.startsWith('javascript')}
+          onMessage={hear}
+        />
+      ) : (
+        <View style={styles.waiting} role="status">
+          <ActivityIndicator size="large" color={ink.brand} />
+          <TextComponent variant="DMSansMedium14" style={styles.text}>
+            We are asking the bank about your payment. Please don’t pay again.
+          </TextComponent>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ink.onDark },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  text: { textAlign: 'center', color: ink.muted },
+});

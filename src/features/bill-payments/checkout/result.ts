@@ -1,0 +1,87 @@
+import type { PaymentStatusRecord } from '@/api/types/payments';
+import { sameSession } from '@/common/session';
+import { navigate } from '@/navigation/navigation';
+import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, store } from '@/store';
+import {
+  fetchUpcomingPayments,
+  getUpcomingInsurancePaymentsFamilyActions,
+  getUpcomingPaymentsActions,
+  paymentHistoryActions,
+  policyJourneyActions,
+  policyRenewStatusActions,
+} from '@/store/slices/bills';
+import { initiateFastagRechargeActions } from '@/store/slices/fastag';
+
+type Checkout = BillPaymentsRoutes['PaymentHandlerScreen'];
+
+const PROMPT_AFTER = 1000;
+
+/** The bill that is paid must be offered nowhere any more. */
+function takeOut(upcomingPaymentsId: Checkout['upcomingPaymentsId']) {
+  const held = store.getState().upcomingPayments.data;
+  const payments = held?.data?.payments?.map((group) => ({
+    ...group,
+    bills: group.bills?.filter((bill) => bill.upcomingPaymentsId !== upcomingPaymentsId),
+  }));
+  if (!held || !payments) return;
+  const data = { ...held.data, payments };
+  store.dispatch(getUpcomingPaymentsActions.fetchUpcomingPaymentsSuccess({ ...held, data }));
+}
+
+/** What the app holds of bills, policies and tags is out of date now, and loads again where it is shown. */
+function forget({ order, upcomingPaymentsId }: Checkout, { paymentStatus }: PaymentStatusRecord) {
+  const { dispatch } = store;
+  if (order.fastag) {
+    dispatch(initiateFastagRechargeActions.reset());
+    dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+  }
+  if (paymentStatus === 'Failed' || paymentStatus === 'Refunded') return;
+  dispatch(policyRenewStatusActions.reset());
+  dispatch(getUpcomingInsurancePaymentsFamilyActions.reset());
+  dispatch(paymentHistoryActions.reset());
+  // A plan may have been the recharge that was due.
+  if (upcomingPaymentsId == null) void dispatch(fetchUpcomingPayments());
+  else takeOut(upcomingPaymentsId);
+}
+
+function offerReminders() {
+  const isCurrent = sameSession();
+  setTimeout(() => {
+    if (!isCurrent()) return;
+    store.dispatch(
+      action.permissionAction.stateChange({
+        hasLock: true,
+        parmissionType: 'notification',
+        permissionOptInTrigger: true,
+        title: 'Stay on top of your insurance game!',
+        description: 'Receive timely updates on your insurance renewals & bill payments',
+      }),
+    );
+  }, PROMPT_AFTER);
+}
+
+/** Opens what tells of a payment that has come to its end, whichever that is. */
+export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
+  const { accountName, amount, billPeriod, paymentStatus, policyJourneyDetails } = response;
+  const isFailure = paymentStatus === 'Failed';
+  callTrackEvent(isFailure ? 'Payment Failed' : 'Payment Succesful', {
+    'Bill name': accountName,
+    'Bill price': amount,
+    'Bill duration': billPeriod,
+    'Bill payment status': paymentStatus,
+  });
+  if (!isFailure) offerReminders();
+  forget(checkout, response);
+
+  if (paymentStatus === 'Success' && policyJourneyDetails?.policyNumber) {
+    store.dispatch(policyJourneyActions.policyJourneyDetails(policyJourneyDetails));
+    store.dispatch(policyJourneyActions.completePolicyJourney(response));
+    navigate('BharatBillPayNavigator', { screen: 'AddMemberPayment' });
+  } else if (checkout.order.fastag) {
+    navigate('FastagPaymentSuccess', { response });
+  } else {
+    navigate('BharatBillPayNavigator', { screen: 'PaymentReceipt', params: { response, transaction: true } });
+  }
+}

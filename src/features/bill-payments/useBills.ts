@@ -1,0 +1,13 @@
+import { fetchBbspsCategory, fetchUpcomingPayments } from '@/store';
+import { billsIn } from '@/ui/payments/PaymentCarousel';
+import { useFetched } from '@/ui/useFetched';
+
+/** The categories of bills, loaded at each opening. */
+export const useCategories = () => useFetched('bbpsCategory', { load: fetchBbspsCategory, anew: 'opening' });
+
+/** What is due, loaded at each opening: bills that were saved last week would count their days from today. */
+export function useDueBills() {
+  const { data, ...rest } = useFetched('upcomingPayments', { load: fetchUpcomingPayments, anew: 'opening' });
+  const groups = data?.data?.payments ?? [];
+  return { ...rest, groups, bills: billsIn(groups) };
+}
