@@ -18,24 +18,7 @@ import { isPaid } from './due';
 import { type Payment, paymentOf, rechargeOf, timeOf } from './history';
 import { journeyOf } from './premiums';
 import { billerAsked, dueBills, keepAccount } from './rules';
-
-/** One opened checkout. Nothing stands in the books before the gateway has an answer. */
-export interface Order {
-  transactionId: string;
-  bdOrderId: string;
-  /** Only who has it can pay the order. */
-  authToken: string;
-  payee: string;
-  /** The number that the payee knows the user by. */
-  account: string;
-  amount: number;
-  /** What is paid: a bill, or the tag of a vehicle. */
-  bill?: Bill;
-  vehicleId?: number;
-  isDone?: true;
-  /** When a bank that is slow will have answered, in milliseconds. */
-  settlesAt?: number;
-}
+import type { Order } from './state';
 
 const isKept = ({ paymentStatus }: Payment) => !['Failed', 'Refunded'].includes(paymentStatus);
 

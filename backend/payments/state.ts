@@ -1,7 +1,25 @@
 import type { BillerAccount } from './accounts';
+import type { Bill } from './bills';
 import type { Complaint } from './disputes';
 import type { Payment } from './history';
-import type { Order } from './orders';
+
+/** One opened checkout. Nothing stands in the books before the gateway has an answer. */
+export interface Order {
+  transactionId: string;
+  bdOrderId: string;
+  /** Only who has it can pay the order. */
+  authToken: string;
+  payee: string;
+  /** The number that the payee knows the user by. */
+  account: string;
+  amount: number;
+  /** What is paid: a bill, or the tag of a vehicle. */
+  bill?: Bill;
+  vehicleId?: number;
+  isDone?: true;
+  /** When a bank that is slow will have answered, in milliseconds. */
+  settlesAt?: number;
+}
 
 export interface PaymentsState {
   billerAccounts: BillerAccount[];
