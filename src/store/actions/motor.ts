@@ -13,6 +13,7 @@ import {
   callMakePortfolioPolicyPrimaryApi,
   callManualPolicyMappingAfterAddUpdateApi,
   callMarkChallanPaidApi,
+  callMarkNewVehicleSeenApi,
   callNewVehicleChallanApi,
   callRefreshVehicleApi,
   callRefreshVehicleChallanApi,
@@ -134,8 +135,14 @@ export const addVehicleAsyncAction = (rcNumber: string) =>
 export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
   request(callConfirmNewVehicleApi(record), (data) => {
     dispatch(motorAddAction.stateChange({ addedVehicalDetails: data ?? {} }));
-    if (data?.isVehicleAdded) dispatch(motorAction.addVehicle(data.vehicleDetails));
+    if (!data?.isVehicleAdded) return;
+    dispatch(motorAction.addVehicle(data.vehicleDetails));
+    // Its policies, fines and tag come with all the others.
+    dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
   });
+
+export const markVehiclesSeenAsyncAction = (vehicleIds: Id[]) =>
+  request(callMarkNewVehicleSeenApi({ vehicleIds }), () => dispatch(motorAction.markVehicleSeen(vehicleIds)));
 
 export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: Id }) =>
   request(callAssignVehicleOwnerApi(owner), vehicleKeeper());

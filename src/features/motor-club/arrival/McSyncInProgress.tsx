@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import motorSync from '@/assets/motor/motorSync.json';
+import { useBackPress } from '@/navigation/back';
+import { Animation } from '@/platform/Animation';
+import { ink } from '@/theme/ink';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+
+/** Shown for ten seconds, while a policy that was sent in for a vehicle is read. */
+export function McSyncInProgress() {
+  const navigation = useNavigation();
+  const isFocused = useScreenFocus();
+  const [seconds] = useBackgroundTimer(10);
+
+  const openClub = () => navigation.navigate('MotorHome');
+  useBackPress(() => {
+    openClub();
+    return true;
+  });
+  // Who has gone on to something else is left there.
+  useEffect(() => {
+    if (seconds === 0 && isFocused) navigation.navigate('MotorHome');
+  }, [seconds, isFocused, navigation]);
+
+  return (
+    <View style={styles.page}>
+      <FastagHeader showCross goBack={openClub} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Animation source={motorSync} style={styles.animation} />
+        <TextComponent variant="DMSansBold20" role="heading" style={styles.title}>
+          We are checking for your policies...
+        </TextComponent>
+        <TextComponent variant="DMSansRegular14" style={styles.text}>
+          We are adding the policy to your motor club
+        </TextComponent>
+      </ScrollView>
+      <View style={styles.foot}>
+        <PrimaryButton title={`Notify once done (${seconds} s)`} onPress={openClub} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { flexGrow: 1, alignItems: 'center', gap: 8 },
+  animation: { width: '100%', height: 400 },
+  title: { width: '70%', color: ink.text, textAlign: 'center' },
+  text: { width: '80%', color: '#374257', textAlign: 'center' },
+  foot: { padding: 16, paddingBottom: 24 },
+});

@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { FeatureCardItem, VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { withoutSpaces } from '@/common/rules/registration';
+import { tellClick } from '@/platform/events';
+import { action, useAppDispatch } from '@/store';
+import { saveHotLeadsAsyncAction } from '@/store/actions';
+import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+
+interface LeadBannerProps {
+  card: FeatureCardItem;
+  vehicle: VehicleRecord;
+  policy: VehiclePolicyRecord | undefined;
+}
+
+/** Offers a call about the insurance of a vehicle: to ask, or to renew. */
+export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [isBusy, run] = useBusy();
+  const isTalk = Boolean(card.showTalkToUsBanner);
+  const title = isTalk ? 'Talk to us' : 'Renew Now';
+
+  const askForCall = async () => {
+    const { rcNumber = '', make = '', model = '', vehicleType } = vehicle;
+    const category = vehicleType === 'TWO_WHEELER' ? 'Bike' : 'Car';
+    dispatch(action.hotLeadAction.changeCategory(category));
+    await saveHotLeadsAsyncAction({ registrationNumber: withoutSpaces(rcNumber), source: 'Motor_Club', category });
+    if (navigation.isFocused()) navigation.navigate('GetSlotsNewBooking');
+    if (!card.showRenewalBanner) return;
+    const { insurerName = '', policyCoverTypeName = '' } = policy ?? {};
+    tellClick(
+      'Select arrow',
+      'Renew',
+      `${rcNumber} - ${make} | ${model} Policy by ${insurerName} | ${policyCoverTypeName}`,
+    );
+  };
+
+  return (
+    <View style={[styles.banner, isTalk ? styles.talk : styles.renewal]}>
+      <View style={styles.texts}>
+        {isTalk ? (
+          <>
+            <TextComponent variant="DMSansBold12" style={styles.dark}>
+              Your insurance is expiring soon
+            </TextComponent>
+            <TextComponent variant="DMSansRegular12" style={styles.dark}>
+              Stay covered by renewing before the due date.
+            </TextComponent>
+          </>
+        ) : (
+          <>
+            <TextComponent variant="DMSansRegular12" style={styles.light}>
+              Renew with us to get upto
+            </TextComponent>
+            <TextComponent variant="DMSansBold20" style={styles.light}>
+              90% off
+            </TextComponent>
+          </>
+        )}
+      </View>
+      <BriefDisabledPressable
+        aria-label={title}
+        aria-busy={isBusy}
+        hitSlop={8}
+        // The service client has told a failure.
+        onPress={() => void run(() => askForCall().catch(() => undefined))}
+        style={styles.button}
+      >
+        {isBusy ? (
+          <ActivityIndicator size="small" color="#1B4EE8" />
+        ) : (
+          <TextComponent variant="DMSansSemiBold12" style={styles.buttonText}>
+            {title}
+          </TextComponent>
+        )}
+      </BriefDisabledPressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  talk: { backgroundColor: '#FBEAEA' },
+  renewal: { backgroundColor: '#0D246B' },
+  texts: { flex: 1 },
+  dark: { color: '#591414' },
+  light: { color: '#FFFFFF' },
+  button: {
+    minWidth: 84,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 25,
+    backgroundColor: '#FFFFFF',
+  },
+  buttonText: { color: '#1B4EE8' },
+});
