@@ -1,5 +1,8 @@
 export { AlertHome as MotorVehicleAlertHome } from './alerts/AlertHome';
 export { AddVehical as MotorAddVehical } from './arrival/AddVehical';
+export { McSyncInProgress } from './arrival/McSyncInProgress';
+export { MotorOnboardingHome } from './arrival/MotorOnboardingHome';
+export { VehicalFound as VehicalFoundScreen } from './arrival/VehicalFound';
 export { VehicleDetails as MotorConfirmVehicleDetails } from './arrival/VehicleDetails';
 export { GlobalDeeplink } from './club/GlobalDeeplink';
 export { MotorHome } from './club/MotorHome';

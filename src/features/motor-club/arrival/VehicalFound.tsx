@@ -1,0 +1,198 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { getVehicleDisplayName } from '@/common/rules/formatting';
+import { filterAddedVehicals, filterFoundVehicles } from '@/common/vehicles';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { markVehiclesSeenAsyncAction, setFoundVehiclesInAddFlow } from '@/store/actions';
+import { useGetAllMotorDataHook } from '@/store/hooks';
+import { sameId } from '@/store/slices/motor';
+import { ink } from '@/theme/ink';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { drawing } from '@/ui/drawing';
+import { arrowRight } from '@/ui/icons/kit';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
+import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
+import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
+import { MotorClubHeader } from '../club/MotorClubHeader';
+import { OwnerRow } from '../owner/OwnerRow';
+import { ConfirmationModal } from './ConfirmationModal';
+import { RcStatusButton } from './RcStatusButton';
+import { ReviewMotorVehicleModal } from './ReviewMotorVehicleModal';
+import { useVehicleConfirmation } from './useVehicleConfirmation';
+import { VehicleConfirmModal } from './VehicleConfirmModal';
+
+const { motorAddAction } = action;
+
+const Arrow = drawing(arrowRight('#FFFFFF'));
+const MOST = 10;
+
+/** The vehicles that were found for the user: the new ones to look at, then one by one those to be confirmed. */
+export function VehicalFound() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const [{ data, loading, hasError }, reload] = useGetAllMotorDataHook();
+  const { vehiclesList, addType, vehicleDetails, addedVehicalDetails } = useAppSelector(
+    ({ motorAddState }) => motorAddState,
+  );
+  const { confirmStatus, confirm, forgetError } = useVehicleConfirmation();
+  const [isMarking, run] = useBusy();
+  const [isReviewing, setIsReviewing] = useState(false);
+  const [openSheet, setOpenSheet] = useState<'owner' | 'added'>();
+
+  const { confirmedNewVehicleList = [], inReviewVehicleList = [] } = filterFoundVehicles(vehiclesList);
+  const isNews = addType === 'found';
+  const shown = isNews ? confirmedNewVehicleList : addType === 'needsReview' ? inReviewVehicleList : [];
+  const selected = shown.find(({ id }) => sameId(id, vehicleDetails?.id)) ?? shown[0];
+
+  useEffect(() => {
+    callTrackEvent('MC_no_of_vehicles_found_page_viewed');
+  }, []);
+  // A link brings no list along.
+  const held = data.vehicleDetailsResponse?.vehicleDetailsList;
+  const isBare = isFocused && vehiclesList.length === 0;
+  useEffect(() => {
+    if (isBare && held?.length) setFoundVehiclesInAddFlow();
+  }, [isBare, held]);
+
+  const select = (vehicle: VehicleRecord) =>
+    dispatch(motorAddAction.stateChange({ rcNumber: vehicle.rcNumber, vehicleDetails: vehicle }));
+
+  const openClub = () => {
+    setOpenSheet(undefined);
+    setIsReviewing(false);
+    navigation.navigate('MotorHome');
+    dispatch(motorAddAction.reset());
+  };
+
+  const goOn = () => {
+    const [next, ...others] = inReviewVehicleList.filter(({ id }) => !sameId(id, selected?.id));
+    if (!next) return openClub();
+    dispatch(motorAddAction.stateChange({ vehiclesList: [next, ...others], addType: 'needsReview' }));
+    select(next);
+    if (isNews) setIsReviewing(true);
+    else setOpenSheet(undefined);
+  };
+
+  const markSeen = () =>
+    run(async () => {
+      const reply = await markVehiclesSeenAsyncAction(shown.map(({ id }) => id)).catch(() => undefined);
+      if (!reply) appNotification('error', 'Something went wrong!');
+      else if (navigation.isFocused()) goOn();
+    });
+
+  const askForOwner = () => {
+    callTrackEvent('MC_vehicle_under_review', { Vehicle_count: shown.length });
+    if ((filterAddedVehicals(vehiclesList)?.length ?? 0) < MOST) setOpenSheet('owner');
+    else appNotification('error', `Can not add more than ${MOST} vehicles`);
+  };
+
+  const press = () => {
+    if (!selected) return openClub();
+    if (!isNews) return askForOwner();
+    callTrackEvent('MC_vehicle_auto_addition', { Vehicle_count: shown.length });
+    void markSeen();
+  };
+
+  const title = `${shown.length} vehicle${shown.length > 1 ? 's' : ''} found`;
+  const isWaiting = !held && vehiclesList.length === 0 && (loading || hasError);
+  const button =
+    selected && !isNews ? 'Add to Motor Club' : inReviewVehicleList.length ? 'Continue' : 'Go to Motor Club';
+
+  return (
+    <View style={styles.page}>
+      <MotorClubHeader />
+      {isWaiting ? (
+        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={reload} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <View>
+            <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+              {title}
+            </TextComponent>
+            {selected && (
+              <TextComponent variant="DMSansMedium16" style={styles.text}>
+                {isNews ? '& added to Motor club' : '& needs you attentions'}
+              </TextComponent>
+            )}
+          </View>
+          {selected && (
+            <>
+              <VehicleCarousel list={shown} selectedVehicle={selected.id} onSelect={select} />
+              <View style={styles.panel}>
+                <RcStatusButton isRcActive={selected.isRcActive} />
+                <TextComponent variant="DMSansBold20" numberOfLines={1} style={styles.title}>
+                  {getVehicleDisplayName(selected)}
+                </TextComponent>
+                <VehicleNumberComponent value={selected.rcNumber} isNew center />
+                <OwnerRow
+                  owner={{ name: selected.ownerName || 'N/A', familyMemberId: selected.familyMemberId }}
+                  isCenter
+                  isNew
+                />
+              </View>
+              <VehicleThumbStrip list={shown} selectedVehicle={selected.id} onPress={select} />
+            </>
+          )}
+        </ScrollView>
+      )}
+      <View style={styles.foot}>
+        <PrimaryButton title={button} ImageComponent={Arrow} loading={isMarking} disabled={isWaiting} onPress={press} />
+      </View>
+
+      <ReviewMotorVehicleModal
+        open={isReviewing}
+        vehicleList={shown}
+        vehicleDetails={selected}
+        onChange={select}
+        onProceed={askForOwner}
+        onClose={openClub}
+      />
+      <VehicleConfirmModal
+        open={openSheet === 'owner'}
+        confirmStatus={confirmStatus}
+        onProceed={(details) =>
+          selected && void confirm(selected, details, (isAdded) => isAdded && setOpenSheet('added'))
+        }
+        onClose={() => {
+          setOpenSheet(undefined);
+          forgetError();
+          if (!isReviewing) openClub();
+        }}
+      />
+      <ConfirmationModal
+        open={openSheet === 'added'}
+        vehicalDetails={addedVehicalDetails?.vehicleDetails}
+        rcNumber={selected?.rcNumber}
+        onContinue={() => {
+          goOn();
+          callTrackEvent('MC_add_vehicle_success');
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
+  title: { color: ink.text, textAlign: 'center' },
+  text: { color: '#374257', textAlign: 'center' },
+  panel: {
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  foot: { padding: 16, paddingBottom: 24 },
+});
