@@ -13,8 +13,9 @@ import type { FeatureName, RouteRow } from './routeRow';
 const features: Record<FeatureName, ReturnType<typeof feature>> = {
   // What a signed-out user sees first comes with the app's first code, and has to stay small.
   intro: feature({ InitialCarouselScreen: CarouselScreen }),
-  onboarding: feature(() => import('@/features/onboarding/screens')),
+  // The home first: the code that it shares with others then stands in files that hold little else.
   home: feature(() => import('@/features/home/screens')),
+  onboarding: feature(() => import('@/features/onboarding/screens')),
   'home-sections': feature(() => import('@/features/home-sections/screens')),
   portfolio: feature(() => import('@/features/portfolio/screens')),
   'policy-details': feature(() => import('@/features/policy-details/screens')),
@@ -42,8 +43,7 @@ export const screenOf = (name: string, row: RouteRow) => features[row.feature].s
 
 /** Loads the code of every feature, so that no screen has to wait for its own. */
 export async function fetchFeatures() {
-  // The home first: the user may be waiting for it.
-  await fetchAhead([features.home, ...Object.values(features)].map(({ fetch }) => fetch));
+  await fetchAhead(Object.values(features).map(({ fetch }) => fetch));
   await fetchAhead(partFetches);
 }
 
