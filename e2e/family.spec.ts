@@ -92,6 +92,7 @@ test('each step says what is wrong and keeps what was typed', async ({ app, page
   await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
   // As after a first load that has failed.
   await expect.poll(async () => (await app.state()).familyRelation.data).toBeTruthy();
+  await expect(page.getByRole('button', { name: 'Add family members' })).toBeVisible();
   await app.dispatch('gerFamilyRelation/reset', undefined);
   await context.setOffline(true);
   await app.press('Add family members');
