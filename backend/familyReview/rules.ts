@@ -23,10 +23,10 @@ export function reviewOf(account: Account, pending: HeldPolicy[]): FamilyReviewE
     )
     .filter((entry) => entry.policyCount);
 
-  const suggested = account.suggestedMembers.map(({ name, relation, gender, dob, skipMember, availableStatus }) =>
+  const suggested = account.suggestedMembers.map(({ skipCount, ...person }) =>
     entryOf(
-      { familyMemberId: null, name, relation, gender, dob, skipMember, availableStatus },
-      pending.filter((policy) => policy.foundFor === name),
+      { familyMemberId: null, ...person },
+      pending.filter((policy) => policy.foundFor === person.name),
     ),
   );
   return [...known, ...suggested];

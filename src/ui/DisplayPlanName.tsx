@@ -10,11 +10,13 @@ export interface DisplayPlanNameProps {
   Policy: Pick<Policy, 'planName' | 'subCategoryName' | 'vehicleRegistrationNumber' | 'motor'>;
   /** Dark, and as many lines as it needs. */
   isWhole?: boolean;
+  /** A longer plan name is cut. */
+  longest?: number;
 }
 
 /** What tells a policy from others of the same insurer: the vehicle, or the plan. */
-export function planLines(categoryName: string | undefined, policy: DisplayPlanNameProps['Policy']) {
-  if (categoryName !== 'Motor') return [cutText(policy.planName, 60) || 'N/A'];
+export function planLines(categoryName: string | undefined, policy: DisplayPlanNameProps['Policy'], longest = 60) {
+  if (categoryName !== 'Motor') return [cutText(policy.planName, longest) || 'N/A'];
   const { updatedRegistrationNumber, updateMake: make, updateModel: model } = policy.motor ?? {};
   const known = [updatedRegistrationNumber, getVehicleDisplayName({ make, model }).trim()].filter(Boolean);
   if (known.length) return known;
@@ -22,8 +24,8 @@ export function planLines(categoryName: string | undefined, policy: DisplayPlanN
 }
 
 /** The line below the insurer's name. */
-export const DisplayPlanName = ({ categoryName, Policy, isWhole }: DisplayPlanNameProps) =>
-  planLines(categoryName, Policy).map((line) => (
+export const DisplayPlanName = ({ categoryName, Policy, isWhole, longest }: DisplayPlanNameProps) =>
+  planLines(categoryName, Policy, longest).map((line) => (
     <TextComponent
       key={line}
       variant="DMSansRegular12"

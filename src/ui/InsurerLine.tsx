@@ -16,17 +16,19 @@ interface InsurerLineProps {
   children: ReactNode;
   color?: ColorValue;
   numberOfLines?: number;
+  /** A longer name is cut. */
+  longest?: number;
 }
 
 /** Who insures, by logo and name. */
-export const InsurerLine = ({ insurer, children, color = ink.text, numberOfLines }: InsurerLineProps) => (
+export const InsurerLine = ({ insurer, children, color = ink.text, numberOfLines, longest = 40 }: InsurerLineProps) => (
   <View style={styles.row}>
     <View style={styles.logo}>
       <ImageWithFallback uri={insurer?.logo} Fallback={DefaultInsurer} />
     </View>
     <View style={styles.names}>
       <TextComponent variant="DMSansBold14" numberOfLines={numberOfLines} style={{ color }}>
-        {cutText(insurer?.name, 40) || 'N/A'}
+        {cutText(insurer?.name, longest) || 'N/A'}
       </TextComponent>
       {children}
     </View>

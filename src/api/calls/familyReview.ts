@@ -18,9 +18,11 @@ export const confirmMemberPolicy = ({ policyId, selectedMemberId }: { policyId: 
     { headers: { familyMemberId: selectedMemberId } },
   );
 
-const skip = (path: string, familyMemberName: string) =>
-  post<unknown>('familyReviewClient', path, {}, { headers: { familyMemberName: headerName(familyMemberName) } });
+const skip = <Data = unknown>(path: string, familyMemberName: string) =>
+  post<Data>('familyReviewClient', path, {}, { headers: { familyMemberName: headerName(familyMemberName) } });
 
-export const skipMember = (familyMemberName: string) => skip('/updateFamilySkipCount', familyMemberName);
+/** `count` is how often the user has skipped the person. */
+export const skipMember = (familyMemberName: string) =>
+  skip<{ count?: number }>('/updateFamilySkipCount', familyMemberName);
 
 export const skipMemberPermanent = (familyMemberName: string) => skip('/permanentlySkipMember', familyMemberName);

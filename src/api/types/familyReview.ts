@@ -6,6 +6,8 @@ export interface FamilyReviewEntry {
   /** Screens find the entry by it. */
   name: string;
   familyMemberId?: Id | null;
+  /** Of somebody who is not in the family yet. */
+  suggestedFMId?: Id;
   photoLink?: string | null;
   relation?: string;
   gender?: string;

@@ -36,16 +36,13 @@ export interface AddMemberModalProps {
   onBack?: () => void;
 }
 
-/** Somebody found in the documents. */
-type Found = FamilyReviewEntry & { suggestedFMId?: string | number };
-
 interface FoundList {
-  people: Found[] | undefined;
+  people: FamilyReviewEntry[] | undefined;
   dataStatus: DataStatus;
   /** The list is as new as it gets: an empty one means that nobody is left. */
   isFresh: boolean;
   retry: () => void;
-  remove: (person: Found) => Promise<unknown>;
+  remove: (person: FamilyReviewEntry) => Promise<unknown>;
 }
 
 function useSuggested(): FoundList {
@@ -97,7 +94,7 @@ export const AddMemberModal = ({ isSuggestedFM, ...props }: AddMemberModalProps)
 const SuggestedSheet = (props: AddMemberModalProps) => <FoundSheet {...props} isSuggestedFM list={useSuggested()} />;
 const ReviewedSheet = (props: AddMemberModalProps) => <FoundSheet {...props} list={useReviewed()} />;
 
-const keyOf = ({ suggestedFMId, name }: Found) => String(suggestedFMId ?? name);
+const keyOf = ({ suggestedFMId, name }: FamilyReviewEntry) => String(suggestedFMId ?? name);
 
 function FoundSheet({ list, toggleModal, onBack, isSuggestedFM }: AddMemberModalProps & { list: FoundList }) {
   const dispatch = useAppDispatch();
@@ -168,7 +165,7 @@ function FoundSheet({ list, toggleModal, onBack, isSuggestedFM }: AddMemberModal
 }
 
 interface FoundRowProps {
-  person: Found;
+  person: FamilyReviewEntry;
   isTicked: boolean;
   onToggle: () => void;
   onRemove: () => Promise<unknown>;

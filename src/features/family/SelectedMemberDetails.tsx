@@ -2,11 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { insuredOff, insuredOn } from '@/assets/family/pictures';
 import { sameSession } from '@/common/session';
-import { AvatarStrip } from '@/forms/AvatarStrip';
 import { BirthDate } from '@/forms/BirthDate';
-import { BottomModal } from '@/forms/BottomModal';
-import { MemberPhoto } from '@/forms/MemberPhoto';
 import { NewInputFamilyDate } from '@/forms/memberFields';
+import { PictureChoice } from '@/forms/PictureChoice';
 import { saveMember } from '@/forms/saveMember';
 import { TextInputComponentNew } from '@/forms/TextInputComponentNew';
 import { usePicture } from '@/forms/usePicture';
@@ -59,8 +57,6 @@ export function SelectedMemberDetails({
     avatarFor: ObModal ? undefined : { gender: prefillData?.gender },
   });
   const [isInsured, setIsInsured] = useState(false);
-  const [isPicking, setIsPicking] = useState(false);
-  const [isListing, setIsListing] = useState(false);
 
   const isShown = useRef(true);
   useEffect(() => {
@@ -124,20 +120,7 @@ export function SelectedMemberDetails({
       <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
         {relation}’s details
       </TextComponent>
-      <MemberPhoto photo={photo}>
-        {photo.isPhoto ? (
-          <>
-            <Pill title="Reupload" onPress={() => setIsPicking(true)} />
-            <Pill title="Delete" color={ink.danger} onPress={() => photo.choose(null)} />
-          </>
-        ) : (
-          <>
-            <Pill title="Upload photo" onPress={() => setIsPicking(true)} />
-            <Pill title="Choose avatar" isOpen={isListing} onPress={() => setIsListing(!isListing)} />
-          </>
-        )}
-      </MemberPhoto>
-      {isListing && !photo.isPhoto && <AvatarStrip picture={picture} onChoose={photo.choose} />}
+      <PictureChoice photo={photo} picture={picture} />
       <View style={styles.fields}>
         <TextInputComponentNew
           name="name"
@@ -172,26 +155,9 @@ export function SelectedMemberDetails({
           </Touchable>
         </View>
       )}
-      {isPicking && <BottomModal {...photo} toggleModal={() => setIsPicking(false)} />}
     </SheetStep>
   );
 }
-
-interface PillProps {
-  title: string;
-  color?: string;
-  /** Of what it opens and shuts. */
-  isOpen?: boolean;
-  onPress: () => void;
-}
-
-const Pill = ({ title, color = ink.brand, isOpen, onPress }: PillProps) => (
-  <Touchable aria-expanded={isOpen} hitSlop={8} onPress={onPress} style={[styles.pill, { borderColor: color }]}>
-    <TextComponent variant="DMSansSemiBold12" style={{ color }}>
-      {title}
-    </TextComponent>
-  </Touchable>
-);
 
 const styles = StyleSheet.create({
   // The fields' own cards are white as well.
@@ -199,5 +165,4 @@ const styles = StyleSheet.create({
   insured: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   question: { flexShrink: 1, color: ink.text },
   switch: { width: 38, height: 24 },
-  pill: { paddingVertical: 8, paddingHorizontal: 12, borderWidth: 1, borderRadius: 18 },
 });

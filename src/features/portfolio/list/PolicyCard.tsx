@@ -9,6 +9,7 @@ import { DisplayPlanName } from '@/ui/DisplayPlanName';
 import { FigureColumns } from '@/ui/figures';
 import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
 import { InsurerLine } from '@/ui/InsurerLine';
+import { Pill } from '@/ui/Pill';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -82,14 +83,6 @@ export function PolicyCard({ policy, logo, isShort, onPress, onView }: PolicyCar
 const red = { color: '#C93A25', backgroundColor: '#FDE5E2' };
 const green = { color: '#08764A', backgroundColor: '#DDEEE3' };
 
-export const Pill = ({ text, colors }: { text: string; colors?: typeof red }) => (
-  <View style={[styles.pill, colors && { borderWidth: 0, backgroundColor: colors.backgroundColor }]}>
-    <TextComponent variant="DMSansSemiBold10" numberOfLines={1} style={{ color: colors?.color ?? ink.muted }}>
-      {text}
-    </TextComponent>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
@@ -104,7 +97,6 @@ const styles = StyleSheet.create({
   logo: { width: 24, height: 24 },
   line: { height: 1, backgroundColor: '#EBEEF5' },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  pill: { paddingVertical: 4, paddingHorizontal: 8, borderWidth: 1, borderColor: ink.line, borderRadius: 12 },
   buttons: {
     flexDirection: 'row',
     gap: 8,

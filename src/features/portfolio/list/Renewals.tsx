@@ -9,9 +9,9 @@ import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { Pill } from '@/ui/Pill';
 import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
 import { TextComponent } from '@/ui/TextComponent';
-import { Pill } from './PolicyCard';
 import { calculateDueDate } from './texts';
 
 const DefaultBiller = drawing(defaultBiller);

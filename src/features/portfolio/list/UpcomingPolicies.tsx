@@ -6,9 +6,9 @@ import { SIZES } from '@/theme/theme';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
 import { FigureColumns } from '@/ui/figures';
 import { InsurerLine } from '@/ui/InsurerLine';
+import { Pill } from '@/ui/Pill';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { Pill } from './PolicyCard';
 
 interface UpcomingPoliciesProps {
   policies: Policy[];

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { emptyList } from '@/assets/portfolio/pictures';
+import { ink } from '@/theme/ink';
+import { PageHeader } from '@/ui/PageHeader';
+import { PolicyInvitation } from '@/ui/PolicyInvitation';
+import { TextComponent } from '@/ui/TextComponent';
+import type { useMemberToConfirm } from './useMemberToConfirm';
+
+interface MemberPageProps {
+  step: ReturnType<typeof useMemberToConfirm>;
+  children: ReactNode;
+  /** The buttons at its end. */
+  footer: ReactNode;
+}
+
+/** The form of one member to be confirmed. */
+export function MemberPage({ step: { member, number, count }, children, footer }: MemberPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  if (!member) {
+    return (
+      <View style={styles.page}>
+        <PageHeader title="Confirm members" />
+        <PolicyInvitation
+          picture={emptyList}
+          title="Nobody to confirm"
+          text="Whoever is found in your policies can be added to your family from there."
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <PageHeader title={`Confirm members (${number} of ${count})`} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
+          {member.name}’s details
+        </TextComponent>
+        {children}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.onDark },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  footer: { gap: 8, paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderColor: ink.line },
+});

@@ -1,0 +1,95 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { memberIdOf } from '@/common/members';
+import type { DayText, Id } from '@/common/records/values';
+import { sameSession } from '@/common/session';
+import { saveMember } from '@/forms/saveMember';
+import {
+  action,
+  fetchFamilyData,
+  getFamilyRelationData,
+  type ReviewedMember,
+  staticDataActions,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store';
+import { useBusy } from '@/ui/useBusy';
+import { useFetched } from '@/ui/useFetched';
+
+const isSame = (a: ReviewedMember, b: ReviewedMember) =>
+  a.suggestedFMId === undefined ? a.name === b.name : String(a.suggestedFMId) === String(b.suggestedFMId);
+
+/** The first from this place on who was neither added nor skipped. */
+const nextOf = (people: ReviewedMember[], place: number) => {
+  const next = people.findIndex(({ skip }, index) => index >= place && !skip);
+  return next < 0 ? undefined : next;
+};
+
+interface Answers {
+  name: string;
+  dob: DayText;
+  relation: string;
+  picture: string | null;
+}
+
+/** One of the people whom the user wants in the family. Each has a screen of their own, and the next one follows. */
+export function useMemberToConfirm(memberIndex = 0) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const people = useAppSelector(({ staticData }) => staticData.filteredPolicyData) ?? [];
+  // Whoever is done is passed over before the form takes its first values, and not while it is open.
+  const [place] = useState(() => nextOf(people, memberIndex) ?? people.length - 1);
+  const [member] = useState(people[place]);
+  const [savedId, setSavedId] = useState<Id | null | undefined>(member?.familyMemberId);
+  const [isSaving, run] = useBusy();
+
+  const { data: relations } = useFetched('familyRelation', getFamilyRelationData);
+  const { availableRelations = [], otherAvailableRelations = [] } = relations?.payload ?? {};
+  const next = nextOf(people, place + 1);
+
+  /** The person isn't asked about again. A second save would change the one who was added. */
+  const settle = (familyMemberId = savedId) => {
+    if (!member) return;
+    const settled = people.map((each) => (isSame(each, member) ? { ...each, familyMemberId, skip: true } : each));
+    dispatch(staticDataActions.filteredPolicy(settled));
+  };
+
+  const goOn = () => {
+    if (next === undefined) navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
+    // To navigate would be to come back to this screen.
+    else navigation.dispatch(StackActions.push('ConfirmMember', { memberIndex: next }));
+  };
+
+  const save = ({ picture, ...answers }: Answers, onSaved: () => void) =>
+    run(async () => {
+      const isCurrent = sameSession();
+      const saved = await saveMember({
+        ...answers,
+        familyMemberId: savedId ?? undefined,
+        suggestedFMId: member?.suggestedFMId,
+        photoLink: picture,
+        avatarId: 1,
+      });
+      const id = saved && memberIdOf(saved);
+      if (!id || !isCurrent()) return;
+      setSavedId(id);
+      settle(id);
+      // The policies in which the person was found are theirs now.
+      dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0 }));
+      dispatch(fetchFamilyData());
+      if (navigation.isFocused()) onSaved();
+    });
+
+  return {
+    member,
+    /** Counted from 1. */
+    number: place + 1,
+    count: people.length,
+    isLast: next === undefined,
+    relations: [...availableRelations, ...otherAvailableRelations].filter((relation) => relation !== 'Other'),
+    isSaving,
+    save,
+    settle: () => settle(),
+    goOn,
+  };
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ink } from '@/theme/ink';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { AvatarStrip } from './AvatarStrip';
+import { BottomModal } from './BottomModal';
+import { MemberPhoto } from './MemberPhoto';
+import type { usePicture } from './usePicture';
+
+interface PictureChoiceProps {
+  photo: ReturnType<typeof usePicture>;
+  picture: string | null;
+  /** Otherwise an avatar has to do. */
+  canUpload?: boolean;
+  /** The avatars show from the start. */
+  isListed?: boolean;
+}
+
+/** A new member's picture: a photo or an avatar. */
+export function PictureChoice({ photo, picture, canUpload = true, isListed = false }: PictureChoiceProps) {
+  const [isListing, setIsListing] = useState(isListed);
+  const [isPicking, setIsPicking] = useState(false);
+  const pick = () => setIsPicking(true);
+  return (
+    <>
+      <MemberPhoto photo={photo}>
+        {canUpload && <Pill title={photo.isPhoto ? 'Reupload' : 'Upload photo'} onPress={pick} />}
+        {photo.isPhoto ? (
+          <Pill title="Delete" color={ink.danger} onPress={() => photo.choose(null)} />
+        ) : (
+          <Pill title="Choose avatar" isOpen={isListing} onPress={() => setIsListing(!isListing)} />
+        )}
+      </MemberPhoto>
+      {isListing && !photo.isPhoto && <AvatarStrip picture={picture} onChoose={photo.choose} />}
+      {isPicking && <BottomModal {...photo} toggleModal={() => setIsPicking(false)} />}
+    </>
+  );
+}
+
+interface PillProps {
+  title: string;
+  color?: string;
+  /** Of what it opens and shuts. */
+  isOpen?: boolean;
+  onPress: () => void;
+}
+
+const Pill = ({ title, color = ink.brand, isOpen, onPress }: PillProps) => (
+  <Touchable aria-expanded={isOpen} hitSlop={8} onPress={onPress} style={[styles.pill, { borderColor: color }]}>
+    <TextComponent variant="DMSansSemiBold12" style={{ color }}>
+      {title}
+    </TextComponent>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  pill: { paddingVertical: 8, paddingHorizontal: 12, borderWidth: 1, borderRadius: 18 },
+});
