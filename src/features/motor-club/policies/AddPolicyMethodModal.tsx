@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { callTrackEvent } from '@/platform/analytics';
-import { useAppSelector } from '@/store';
+import { showTryAgain, useAppSelector } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -46,7 +46,7 @@ function MethodSheet() {
   const choose = ({ type, source }: (typeof methods)[number]) => {
     callTrackEvent(`MC_add_policy_initiated_${vehicle?.webEngageId ?? ''}`, { Sync_source: source });
     if (type === 'manual') {
-      initiateMotorPolicyAddEditAction('fresh', vehicleId);
+      if (!initiateMotorPolicyAddEditAction('fresh', vehicleId)) return showTryAgain();
       navigation.navigate('MotorPolicyInsurerScreen');
     } else if (type === 'gmail') {
       navigation.navigate('AddPolicy', { screen: 'GmailSync', params: { vehicleId, fromAddPolicy: true } });

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { policyArrow, updateLabel } from '@/assets/motorClub/pictures';
 import { vehicalPolicyActions } from '@/common/vehicles';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
-import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { openAddPolicy } from './addFlow';
 import { InsuranceStatusHeader, InsurerPlanLabel } from './labels';
 
@@ -31,9 +31,10 @@ export function MotorPolicyCard({ vehicle, policies }: MotorPolicyCardProps) {
   const isRenewalDue = featureCardList?.some(({ showRenewalBanner }) => showRenewalBanner);
   const isRed = isPolicyExpired || Boolean(isRenewalDue);
 
-  const open = ({ main }: (typeof rows)[number]) => {
+  const open = (row = rows[0]) => {
+    if (!row) return;
     callTrackEvent(`MC_insurance_details_intent_${webEngageId}`, { Vehicle_number: rcNumber });
-    navigation.navigate('MotorPolicyDetailScreen', { preSelectedPolicy: Math.max(0, policies.indexOf(main)) });
+    navigation.navigate('MotorPolicyDetailScreen', { preSelectedPolicy: Math.max(0, policies.indexOf(row.main)) });
     callTrackEvent('Button_Click', {
       Button_Name: 'Select arrow',
       Button_navigation: 'View Details',
@@ -42,29 +43,30 @@ export function MotorPolicyCard({ vehicle, policies }: MotorPolicyCardProps) {
   };
 
   return (
-    <BaseCard
-      variant="PORTFOLIO_CARD_MEDIUM"
-      width="100%"
-      style={[styles.card, isRed && styles.redCard]}
-      onPress={() => rows[0] && open(rows[0])}
-    >
+    <BaseCard variant="PORTFOLIO_CARD_MEDIUM" width="100%" style={[styles.card, isRed && styles.redCard]}>
       {isRed && <LinearGradient colors={['#FFF1F2', '#FFFFFF']} style={StyleSheet.absoluteFill} />}
-      <InsuranceStatusHeader
-        isExpired={isPolicyExpired}
-        isRed={isRed}
-        expiryDate={isMulti ? undefined : topExpiryDate}
-      />
+      {/* Beside the rows, which say the same to screen readers. */}
+      <Pressable aria-hidden focusable={false} style={StyleSheet.absoluteFill} onPress={() => open()} />
+      <View style={styles.untouched}>
+        <InsuranceStatusHeader
+          isExpired={isPolicyExpired}
+          isRed={isRed}
+          expiryDate={isMulti ? undefined : topExpiryDate}
+        />
+      </View>
       {rows.map((row, at) => (
-        <View key={row.main.id ?? `found ${at}`} style={[styles.policy, at > 0 && styles.next]}>
-          <BriefDisabledPressable style={styles.row} onPress={() => open(row)}>
-            <InsurerPlanLabel
-              logoUrl={row.main.insurerImageUrl}
-              companyName={row.main.insurerName}
-              planName={row.main.policyCoverTypeName}
-            />
-            <SvgImage source={{ uri: policyArrow }} style={styles.arrow} />
-          </BriefDisabledPressable>
-        </View>
+        <Touchable
+          key={row.main.id ?? `found ${at}`}
+          onPress={() => open(row)}
+          style={[styles.row, at > 0 && styles.next]}
+        >
+          <InsurerPlanLabel
+            logoUrl={row.main.insurerImageUrl}
+            companyName={row.main.insurerName}
+            planName={row.main.policyCoverTypeName}
+          />
+          <SvgImage source={{ uri: policyArrow }} style={styles.arrow} />
+        </Touchable>
       ))}
       {isPolicyExpired && <Foot text="Renewed insurance for this vehicle?" onUpdate={() => openAddPolicy(vehicle)} />}
     </BaseCard>
@@ -76,20 +78,20 @@ const Foot = ({ text, onUpdate }: { text: string; onUpdate: () => void }) => (
     <TextComponent variant="DMSansMedium12" style={styles.footText}>
       {text}
     </TextComponent>
-    <BriefDisabledPressable aria-label="Update" hitSlop={10} onPress={onUpdate}>
+    <Touchable aria-label="Update" hitSlop={10} onPress={onUpdate}>
       <SvgImage source={{ uri: updateLabel }} style={styles.update} />
-    </BriefDisabledPressable>
+    </Touchable>
   </View>
 );
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderColor: ink.line, backgroundColor: '#FFFFFF' },
   redCard: { borderColor: '#F7C3CB' },
-  policy: { gap: 10 },
+  untouched: { pointerEvents: 'none' },
   next: { paddingTop: 12, borderTopWidth: 1, borderColor: ink.line },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   arrow: { width: 32, height: 32 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  footText: { flex: 1, color: ink.muted },
+  foot: { pointerEvents: 'box-none', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  footText: { flex: 1, pointerEvents: 'none', color: ink.muted },
   update: { width: 78, height: 24 },
 });

@@ -1,0 +1,61 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
+import { noPolicyAdded } from '@/assets/motorClub/pictures';
+import type { ReachableParamList } from '@/navigation/routes';
+import { showTryAgain } from '@/store';
+import { initiateMotorPolicyAddEditAction } from '@/store/actions';
+import { useGetAllMotorDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { MotorClubHeader } from '../../club/MotorClubHeader';
+
+/** For a vehicle without a policy: the start of typing one in. */
+export function AddEditMotorPolicyHome() {
+  const { params } = useRoute<RouteProp<ReachableParamList, 'MotorPolicyAddHome'>>();
+  return <PolicyStart vehicleId={params?.vehicleId} />;
+}
+
+/** Stands also in the place of a form that holds no vehicle's policy. */
+export function PolicyStart({ vehicleId }: { vehicleId?: Id }) {
+  const navigation = useNavigation();
+  // A link may lead here before any vehicle is known.
+  useGetAllMotorDataHook();
+
+  const start = () => {
+    if (!initiateMotorPolicyAddEditAction('fresh', vehicleId)) return showTryAgain();
+    navigation.navigate('MotorPolicyInsurerScreen');
+  };
+
+  return (
+    <View style={styles.page}>
+      <MotorClubHeader />
+      <View style={styles.content}>
+        <SvgImage source={{ uri: noPolicyAdded }} style={styles.picture} />
+        <View style={styles.texts}>
+          <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+            No policy added
+          </TextComponent>
+          <TextComponent variant="DMSansMedium16" style={styles.text}>
+            You're missing out on tracking this member's insurance details.
+          </TextComponent>
+        </View>
+      </View>
+      <View style={styles.foot}>
+        <BlueShadowButton title="Add manually" onPress={start} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
+  picture: { width: 240, height: 180 },
+  texts: { gap: 8 },
+  title: { color: '#010918', textAlign: 'center' },
+  text: { color: '#374257', textAlign: 'center' },
+  foot: { padding: 16, paddingBottom: 24 },
+});

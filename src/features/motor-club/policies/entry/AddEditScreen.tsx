@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import type { InsurerDetails, PolicyPerson } from '@/api/types/policies';
+import { getVehicleDisplayName } from '@/common/rules/formatting';
+import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
+import { QuestionRenderer } from '@/forms/QuestionRenderer';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { useBusy } from '@/ui/useBusy';
+import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
+import { MotorClubHeader } from '../../club/MotorClubHeader';
+import { saveVehiclePolicy } from '../savePolicy';
+import { useFormVehicle, useVehicleForm } from '../useVehicleForm';
+import { PolicyStart } from './AddEditMotorPolicyHome';
+import { InsuredMemberSection } from './InsuredMemberSection';
+
+const { savePolicyDetailsChange, stateChange } = action.addPolicyAction;
+
+export function AddEditScreen() {
+  const vehicle = useFormVehicle();
+  return vehicle ? <PolicyForm vehicle={vehicle} /> : <PolicyStart />;
+}
+
+/** A vehicle's policy is typed in, or its figures after it has moved to another kind of cover. */
+function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { movePolicyType, insurerResponseList, familyMemberId } = useAppSelector(
+    ({ addPolicyState }) => addPolicyState,
+  );
+  const { policy, form, check } = useVehicleForm(
+    movePolicyType ? 'move_motor_policy_type' : 'motor_single_question_set',
+  );
+  const insured = policy.insuredDetails ?? [];
+  const [asksHolder] = useState(!movePolicyType || !insured.length);
+  const [isChoosing, setIsChoosing] = useState(!insured.length);
+  const [isSaving, run] = useBusy();
+  const insurer =
+    insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId)) ??
+    (policy.insurerDetails as InsurerDetails | undefined);
+
+  useEffect(() => {
+    callTrackEvent('MC_manually_enter_policy_details_page_viewed');
+  }, []);
+
+  const chooseHolder = (holder: PolicyPerson) => {
+    setIsChoosing(false);
+    dispatch(savePolicyDetailsChange({ data: { insuredDetails: [holder] } }));
+    if (holder.fkFamilyMemberId !== familyMemberId) dispatch(stateChange({ familyMemberId: holder.fkFamilyMemberId }));
+  };
+
+  const leave = () => navigation.navigate('MotorHome');
+
+  const save = () =>
+    run(async () => {
+      if (!check()) return;
+      if (!insured.length) {
+        setIsChoosing(true);
+        appNotification('error', 'Validation Error', 'Kindly select policyholder');
+        return;
+      }
+      const isSaved = await saveVehiclePolicy().then(
+        () => true,
+        () => false,
+      );
+      if (!isSaved) return;
+      if (navigation.isFocused()) leave();
+      if (!movePolicyType) return;
+      callTrackEvent(`MC_policy_mismatch_update_${vehicle.webEngageId ?? ''}`, {
+        Vehicle_number: vehicle.rcNumber,
+        Policy_details_updated: true,
+        Premium_amount: policy.premium,
+        Policy_term: policy.policyTerm,
+        IDV: policy.motor?.insuredDeclaredValue,
+      });
+    });
+
+  return (
+    <View style={styles.page}>
+      <MotorClubHeader title="Manual enter policy" />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
+        <VehicleImageNameNumberComponent
+          name={getVehicleDisplayName(vehicle)}
+          variant="VAR_16"
+          imageUrl={vehicle.homePageModelImageUrl}
+          rcNumber={vehicle.rcNumber}
+          rcNumberType="rounded"
+        />
+        {asksHolder && (
+          <InsuredMemberSection
+            insured={insured}
+            isChoosing={isChoosing}
+            onChoosingChange={setIsChoosing}
+            onChoose={chooseHolder}
+          />
+        )}
+        <View style={[styles.form, isSaving && styles.held]}>
+          <InsurerHeaderCard logo={insurer?.logo} name={insurer?.name} />
+          <QuestionRenderer {...form} />
+        </View>
+        <BlueShadowButton title="Proceed" loading={isSaving} onPress={save} />
+        <ThemeButton title="Skip" variant="gray" disabled={isSaving} onPress={leave} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  form: { padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: '#FFFFFF' },
+  held: { pointerEvents: 'none', opacity: 0.7 },
+});

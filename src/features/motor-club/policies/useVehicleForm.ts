@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { appNotification } from '@/api/appNotification';
+import { checkFieldsError, questionMapper } from '@/common/rules/validation';
+import type { QuestionChange } from '@/forms/InputRenderer';
+import { policyChangeOf } from '@/forms/policyChange';
+import type { QuestionErrors } from '@/forms/QuestionRenderer';
+import { handleMotorCategory } from '@/forms/questions/motor';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+
+const MOTOR = 3;
+
+/** The vehicle whose policy the form holds; none while it holds a policy of another kind, or nothing. */
+export const useFormVehicle = () =>
+  useAppSelector(({ addPolicyState: { policyDetails, vehicleDetails } }) =>
+    Number(policyDetails.categoryId) === MOTOR ? vehicleDetails : undefined,
+  );
+
+export type MotorQuestions = 'motor_single_question_set' | 'move_motor_policy_type';
+
+// The questions are built from the store, which the compiler can't see.
+function useQuestions(type: MotorQuestions) {
+  'use no memo';
+  const policyDetails = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
+  useAppSelector(({ catalogState }) => catalogState.planList);
+  return handleMotorCategory({ type, policyDetails });
+}
+
+/** The questions about a vehicle's policy with their answers, which the store keeps, and what is wrong with them. */
+export function useVehicleForm(type: MotorQuestions) {
+  const dispatch = useAppDispatch();
+  const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
+  const questions = useQuestions(type);
+  const [errors, setErrors] = useState<QuestionErrors>({});
+
+  const onChange = (answer: QuestionChange) => {
+    dispatch(action.addPolicyAction.savePolicyDetailsChange(policyChangeOf(answer, policy)));
+    const key = answer.errorKeyName ?? answer.name;
+    if (errors[key]) setErrors({ ...errors, [key]: '' });
+  };
+
+  /** Whether all is answered; what isn't is marked. */
+  const check = () => {
+    const failures = checkFieldsError(questionMapper(questions));
+    setErrors(failures);
+    if (!Object.keys(failures).length) return true;
+    appNotification('error', 'Validation Error', 'Kindly provide valid input(s) in highlighed field(s)');
+    return false;
+  };
+
+  return { policy, form: { questions, errors, onChange }, check };
+}
