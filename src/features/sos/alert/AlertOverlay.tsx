@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, StyleSheet, View } from 'react-native';
 import { sending } from '@/assets/icons';
@@ -12,30 +13,44 @@ import { TextComponent } from '@/ui/TextComponent';
 import { type AlertStage, COUNTDOWN } from './raiseAlert';
 
 interface AlertOverlayProps {
-  stage: Exclude<AlertStage, 'idle' | 'preparing'>;
+  stage: Exclude<AlertStage, 'idle'>;
   onClose: () => void;
 }
 
 /** Above all else, the app lock too: an alert that was raised by mistake can be cancelled without unlocking. */
 export const AlertOverlay = ({ stage, onClose }: AlertOverlayProps) => (
-  <Overlay layer="alert" onClose={onClose}>
-    <View style={styles.veil}>
-      {stage === 'counting' ? <Countdown onCancel={onClose} /> : <Outcome isSent={stage === 'sent'} />}
-    </View>
-  </Overlay>
+  // Outside of every screen, so that none that opens meanwhile hides it.
+  <NavigationContext.Provider value={undefined}>
+    <Overlay layer="alert" onClose={onClose}>
+      <View style={styles.veil}>
+        {stage === 'preparing' || stage === 'counting' ? (
+          <Countdown isRunning={stage === 'counting'} onCancel={onClose} />
+        ) : (
+          <Outcome isSent={stage === 'sent'} />
+        )}
+      </View>
+    </Overlay>
+  </NavigationContext.Provider>
 );
 
 const FIRST = 5;
 const TICK = 1200;
 const FADE = 500;
 
-function Countdown({ onCancel }: { onCancel: () => void }) {
+interface CountdownProps {
+  /** It waits for the message first. */
+  isRunning: boolean;
+  onCancel: () => void;
+}
+
+function Countdown({ isRunning, onCancel }: CountdownProps) {
   const [count, setCount] = useState(FIRST);
   const [opacity] = useState(() => new Animated.Value(1));
   const [pulse] = useState(() => new Animated.Value(0));
   const message = useAppSelector(({ getSosMessage }) => getSosMessage.data);
 
   useEffect(() => {
+    if (!isRunning) return;
     const ticking = setInterval(() => setCount((last) => Math.max(0, last - 1)), TICK);
     const beat = (toValue: number) =>
       Animated.timing(pulse, {
@@ -58,7 +73,7 @@ function Countdown({ onCancel }: { onCancel: () => void }) {
       beating.stop();
       fading.stop();
     };
-  }, [opacity, pulse]);
+  }, [isRunning, opacity, pulse]);
 
   return (
     <Animated.View style={[styles.column, { opacity }]}>
@@ -79,7 +94,7 @@ function Countdown({ onCancel }: { onCancel: () => void }) {
       </View>
       <View style={styles.box}>
         <TextComponent variant="DMSansBold12" style={styles.white}>
-          {message ?? ''}
+          {isRunning ? (message ?? '') : 'Preparing your message…'}
         </TextComponent>
         <View style={styles.row}>
           <SvgImage source={{ uri: sending(ink.brand) }} style={styles.icon} />

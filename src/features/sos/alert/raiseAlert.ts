@@ -1,4 +1,5 @@
 import { getpushSOSEmergency } from '@/api';
+import { sameSession } from '@/common/session';
 import { appState } from '@/platform/appState';
 import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
@@ -65,6 +66,7 @@ async function prepare() {
  * the screen, where phones stop timers. Who presses SOS and then phones somebody must not stop it.
  */
 export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: AlertNotice) => void) {
+  const isCurrent = sameSession();
   let isClosed = false;
   let isSending = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -79,7 +81,7 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
   };
 
   const send = async () => {
-    if (isClosed || isSending) return;
+    if (isClosed || isSending || !isCurrent()) return;
     isSending = true;
     clearTimeout(timer);
     stopWatching();
@@ -109,5 +111,5 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
       timer = setTimeout(send, COUNTDOWN);
     }
   });
-  return close;
+  return { close, send: () => void send() };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { appNotification } from '@/api/appNotification';
 import { callTrackEvent } from '@/platform/analytics';
 import { store } from '@/store';
 import { type AlertNotice, type AlertStage, raiseAlert } from './raiseAlert';
@@ -7,28 +8,41 @@ import { type AlertNotice, type AlertStage, raiseAlert } from './raiseAlert';
 export function useAlert() {
   const [stage, setStage] = useState<AlertStage>('idle');
   const [notice, setNotice] = useState<AlertNotice>();
-  const end = useRef<() => void>(undefined);
+  const running = useRef<ReturnType<typeof raiseAlert>>(undefined);
+  const isGone = useRef(false);
 
-  useEffect(() => () => end.current?.(), []);
+  // Whatever takes the screen away, the user has not cancelled.
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      running.current?.send();
+    };
+  }, []);
 
   const show = (next: AlertStage) => {
-    if (next === 'idle') end.current = undefined;
+    if (next === 'idle') running.current = undefined;
     setStage(next);
   };
 
+  const tell = (next: AlertNotice) => {
+    if (isGone.current) appNotification('error', next.title, next.text);
+    else setNotice(next);
+  };
+
   const raise = () => {
-    if (end.current) return;
+    if (running.current) return;
     const { emergencyContactDetails } = store.getState().sosHomePageState.sosHomePageDetails;
     callTrackEvent('SOS_SOS_button_clicked', {
       SOS_Emergency_contact_added: emergencyContactDetails?.length ? 'Yes' : 'No',
     });
     setNotice(undefined);
-    end.current = raiseAlert(show, setNotice);
+    running.current = raiseAlert(show, tell);
   };
 
   const close = () => {
     callTrackEvent('SOS_message_cancel_button', {});
-    end.current?.();
+    running.current?.close();
   };
 
   return { stage, notice, raise, close, closeNotice: () => setNotice(undefined) };

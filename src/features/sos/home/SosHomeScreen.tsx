@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getChatBoxData } from '@/api';
 import { beacon, chat, emergencyCard, homeWidget, video } from '@/assets/icons';
@@ -154,25 +154,14 @@ export function SosHomeScreen() {
         )}
       </ScrollView>
 
-      <Touchable
-        aria-label="SOS"
-        loading={alert.stage === 'preparing'}
-        onPress={alert.raise}
-        style={[styles.sos, { bottom: bottom + 80 }]}
-      >
-        {alert.stage === 'preparing' ? (
-          <ActivityIndicator color={ink.onDark} style={styles.beacon} />
-        ) : (
-          <SvgImage source={{ uri: beacon(ink.onDark) }} style={styles.beacon} />
-        )}
+      <Touchable aria-label="SOS" onPress={alert.raise} style={[styles.sos, { bottom: bottom + 80 }]}>
+        <SvgImage source={{ uri: beacon(ink.onDark) }} style={styles.beacon} />
         <TextComponent variant="DMSansSemiBold12" style={styles.white}>
           SOS
         </TextComponent>
       </Touchable>
 
-      {(alert.stage === 'counting' || alert.stage === 'sending' || alert.stage === 'sent') && (
-        <AlertOverlay stage={alert.stage} onClose={alert.close} />
-      )}
+      {alert.stage !== 'idle' && <AlertOverlay stage={alert.stage} onClose={alert.close} />}
       {alert.notice && <AlertSheet {...alert.notice} onClose={alert.closeNotice} />}
       {isTutorialOpen && <TutorialSheet onClose={() => setIsTutorialOpen(false)} />}
       {open && !open.isAdding && (
