@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-nat
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
+import { clipped } from '@/platform/clipped';
 import { SIZES } from '@/theme/theme';
 import { useVehiclePlaces } from './useVehiclePlaces';
 import { VEHICLE_RATIO, VehicleImage } from './VehicleImage';
@@ -81,7 +82,7 @@ export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: Vehi
 
 const styles = StyleSheet.create({
   // A finger that moves upwards scrolls the page.
-  strip: { width: W, overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  strip: { ...clipped, width: W, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
   place: { position: 'absolute', top: 10, justifyContent: 'center' },
   picture: { width: '100%' },
   card: {

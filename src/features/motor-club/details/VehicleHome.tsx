@@ -15,6 +15,7 @@ import { useHeld } from '@/ui/useHeld';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
+import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
 import { VehicleOwner } from '../owner/VehicleOwner';
 import { useKnownSelection } from '../useKnownSelection';
 import { KeyFigures } from './KeyFigures';
@@ -55,6 +56,7 @@ export function VehicleHome() {
               isCenter={vehicle.isOwnerAssigned}
               vehicalObj={vehicle}
             />
+            <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle.id} onPress={select} hasAddOption />
             <KeyFigures vehicle={vehicle} />
             <RegistrationCards vehicle={vehicle} />
           </View>
@@ -73,13 +75,18 @@ export function VehicleHome() {
 
 function NoVehicle() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const addVehicle = () => {
+    dispatch(action.motorAddAction.reset());
+    navigation.navigate('MotorAddVehical');
+  };
   return (
     <View style={styles.empty}>
       <VehicleImage uri={undefined} style={styles.car} />
       <TextComponent variant="DMSansMedium16" style={styles.text}>
         Add your vehicle, and its registration details are always at hand.
       </TextComponent>
-      <PrimaryButton title="Add vehicle" onPress={() => navigation.navigate('MotorAddVehical')} />
+      <PrimaryButton title="Add vehicle" onPress={addVehicle} />
     </View>
   );
 }
