@@ -186,6 +186,28 @@ test('only the documents that are confirmed become policies', async ({ app, back
   expect(app.errors).toEqual([]);
 });
 
+test("a document that is sent from a policy's page lands in that policy", async ({ app, backend }) => {
+  const { page, press } = app;
+  await app.startAs(people.full, { pickedFile: { name: 'home.pdf', type: 'application/pdf', content: '%PDF-1.4' } });
+  const document = async () => {
+    const categories = (await app.state()).dashboardData.data?.categoryWiseData ?? [];
+    const policies = categories.flatMap((each) => each.subCategoryWiseData?.flatMap((sub) => sub.policyWiseData ?? []));
+    return policies.find((policy) => policy?.policyId === 405)?.policyUrl;
+  };
+  await app.open('InsuranceNavigator', { screen: 'PolicyDetails', params: { policyId: 405 } });
+  await page.getByRole('button', { name: /^Upload\s+document$/ }).click();
+  const before = await document();
+  await press('Choose file');
+  await expect(page.getByRole('button', { name: 'Upload more' })).toBeDisabled();
+  await press('Continue');
+  await expect(heading(app, 'Upload policy document')).toBeHidden();
+  expect(await app.route()).toBe('InsuranceNavigator/PolicyDetails');
+  const [sent] = await backend.requests(upload);
+  expect([sent?.query.policyId, sent?.headers.familymemberid]).toEqual(['405', '0']);
+  await expect.poll(document).not.toBe(before);
+  expect(app.errors).toEqual([]);
+});
+
 test('photographs: five at once, which may be one policy', async ({ app }) => {
   const { page, press } = app;
   await app.startAs(number, {
