@@ -7,6 +7,7 @@ export { VehicleDetails as MotorConfirmVehicleDetails } from './arrival/VehicleD
 export { GlobalDeeplink } from './club/GlobalDeeplink';
 export { MotorHome } from './club/MotorHome';
 export { VehicleHome } from './details/VehicleHome';
+export { PolicyDetailScreen as MotorPolicyDetailScreen } from './policies/detail/PolicyDetailScreen';
 export { AddEditMotorPolicyHome as MotorPolicyAddHome } from './policies/entry/AddEditMotorPolicyHome';
 export { AddEditScreen as MotorPolicyAddEditScreen } from './policies/entry/AddEditScreen';
 export { InsurerScreen as MotorPolicyInsurerScreen } from './policies/entry/InsurerScreen';

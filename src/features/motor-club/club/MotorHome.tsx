@@ -96,7 +96,7 @@ export function MotorHome() {
             />
           </View>
           <SvgImage source={{ uri: elipse36(GROUND) }} style={styles.foot} />
-          {vehicle && <SyncStatus selectedVehicleId={vehicle.id} modalType={linkType} />}
+          {vehicle && <SyncStatus key={vehicle.id} vehicle={vehicle} modalType={linkType} />}
           {vehicle && <VehicleCards key={vehicle.id} vehicle={vehicle} modalType={linkType} />}
           <FuelDetail />
         </ScrollView>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
@@ -16,6 +16,7 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { SheetTitle } from '../SheetTitle';
 import { closeAddPolicy } from './addFlow';
+import { CompletePolicySheet } from './CompletePolicySheet';
 
 type Method = 'gmail' | 'digilocker' | 'upload' | 'manual' | 'policy_forward';
 
@@ -36,8 +37,9 @@ export function AddPolicyMethodModal() {
 
 function MethodSheet() {
   const navigation = useNavigation();
-  const { vehicleDetails: vehicle } = useAppSelector(({ motorState }) => motorState.policyAddFlow);
+  const { vehicleDetails: vehicle, enableAddPolicyFlow } = useAppSelector(({ motorState }) => motorState.policyAddFlow);
   const vehicleId = vehicle?.id;
+  const [isCompleting, setIsCompleting] = useState(false);
 
   useEffect(() => {
     callTrackEvent('MC_no_insurance_policy_fetched_page_viewed');
@@ -45,6 +47,7 @@ function MethodSheet() {
 
   const choose = ({ type, source }: (typeof methods)[number]) => {
     callTrackEvent(`MC_add_policy_initiated_${vehicle?.webEngageId ?? ''}`, { Sync_source: source });
+    if (type === 'manual' && enableAddPolicyFlow) return setIsCompleting(true);
     if (type === 'manual') {
       if (!initiateMotorPolicyAddEditAction('fresh', vehicleId)) return showTryAgain();
       navigation.navigate('MotorPolicyInsurerScreen');
@@ -56,6 +59,7 @@ function MethodSheet() {
     closeAddPolicy();
   };
 
+  if (isCompleting && vehicle) return <CompletePolicySheet vehicle={vehicle} onClose={closeAddPolicy} />;
   return (
     <BottomSheet onClose={closeAddPolicy}>
       <SheetTitle

@@ -1,17 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
-import { policyArrow, updateLabel } from '@/assets/motorClub/pictures';
+import { policyArrow } from '@/assets/motorClub/pictures';
 import { vehicalPolicyActions } from '@/common/vehicles';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
-import { BaseCard } from '@/ui/cards/BaseCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { openAddPolicy } from './addFlow';
-import { InsuranceStatusHeader, InsurerPlanLabel } from './labels';
+import { CardFoot } from './CardFoot';
+import { InsuranceFrame } from './InsuranceFrame';
+import { InsurerPlanLabel, MismatchPill, RED, shortDate } from './labels';
+import { MismatchSheet } from './MismatchSheet';
+import { isRenewalDue, RenewalStrip } from './RenewalStrip';
 
 export interface MotorPolicyCardProps {
   vehicle: VehicleRecord;
@@ -22,14 +24,23 @@ export interface MotorPolicyCardProps {
 }
 
 /** The insurance of a vehicle. A tap leads to the policy. */
-export function MotorPolicyCard({ vehicle, policies }: MotorPolicyCardProps) {
+export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCardProps) {
   const navigation = useNavigation();
-  const { rcNumber, make, model, webEngageId = '', featureCardList } = vehicle;
-  const choice = vehicalPolicyActions(policies);
-  const { displayPolicyList: rows, isPolicyExpired = false, topExpiryDate } = choice;
+  const { rcNumber, make, model, webEngageId = '' } = vehicle;
+  const { displayPolicyList: rows, ...choice } = vehicalPolicyActions(policies);
+  const { isPolicyExpired = false, topExpiryDate, moved, updated } = choice;
   const isMulti = rows.length > 1;
-  const isRenewalDue = featureCardList?.some(({ showRenewalBanner }) => showRenewalBanner);
-  const isRed = isPolicyExpired || Boolean(isRenewalDue);
+  const isToRenew = isRenewalDue(vehicle);
+  const [isSettling, setIsSettling] = useState(false);
+
+  const settle = () => {
+    setIsSettling(true);
+    callTrackEvent(`MC_policy_mismatch_${webEngageId}`, { Mismatch_status: true });
+  };
+  const settleAsked = useEffectEvent(() => moved && settle());
+  useEffect(() => {
+    if (modalType === 'misMatch') settleAsked();
+  }, [modalType]);
 
   const open = (row = rows[0]) => {
     if (!row) return;
@@ -43,55 +54,55 @@ export function MotorPolicyCard({ vehicle, policies }: MotorPolicyCardProps) {
   };
 
   return (
-    <BaseCard variant="PORTFOLIO_CARD_MEDIUM" width="100%" style={[styles.card, isRed && styles.redCard]}>
-      {isRed && <LinearGradient colors={['#FFF1F2', '#FFFFFF']} style={StyleSheet.absoluteFill} />}
-      {/* Beside the rows, which say the same to screen readers. */}
-      <Pressable aria-hidden focusable={false} style={StyleSheet.absoluteFill} onPress={() => open()} />
-      <View style={styles.untouched}>
-        <InsuranceStatusHeader
-          isExpired={isPolicyExpired}
-          isRed={isRed}
-          expiryDate={isMulti ? undefined : topExpiryDate}
-        />
-      </View>
-      {rows.map((row, at) => (
-        <Touchable
-          key={row.main.id ?? `found ${at}`}
-          onPress={() => open(row)}
-          style={[styles.row, at > 0 && styles.next]}
-        >
-          <InsurerPlanLabel
-            logoUrl={row.main.insurerImageUrl}
-            companyName={row.main.insurerName}
-            planName={row.main.policyCoverTypeName}
-          />
-          <SvgImage source={{ uri: policyArrow }} style={styles.arrow} />
-        </Touchable>
+    <InsuranceFrame
+      isExpired={isPolicyExpired}
+      isRed={isPolicyExpired || isToRenew}
+      expiryDate={isMulti ? undefined : topExpiryDate}
+      // Beside the rows, which say the same to screen readers.
+      ground={<Pressable aria-hidden focusable={false} style={StyleSheet.absoluteFill} onPress={() => open()} />}
+    >
+      {rows.map(({ main, isMismatch }, at) => (
+        <View key={main.id ?? `found ${at}`} style={[styles.policy, at > 0 && styles.next]}>
+          <Touchable onPress={() => open(rows[at])} style={styles.row}>
+            <InsurerPlanLabel
+              logoUrl={main.insurerImageUrl}
+              companyName={main.insurerName}
+              planName={main.policyCoverTypeName}
+            />
+            <SvgImage source={{ uri: policyArrow }} style={styles.arrow} />
+          </Touchable>
+          {(isMulti || isMismatch) && (
+            <View style={styles.status}>
+              {isMulti && (
+                <TextComponent variant="DMSansRegular12" style={[styles.date, main.isPolicyExpired && styles.expired]}>
+                  {main.isPolicyExpired ? 'expired' : 'valid till'} {shortDate(main.policyExpiryDate)}
+                </TextComponent>
+              )}
+              {isMismatch && (
+                <Touchable hitSlop={10} onPress={settle} style={styles.mismatch}>
+                  <MismatchPill />
+                </Touchable>
+              )}
+            </View>
+          )}
+        </View>
       ))}
-      {isPolicyExpired && <Foot text="Renewed insurance for this vehicle?" onUpdate={() => openAddPolicy(vehicle)} />}
-    </BaseCard>
+      {isToRenew && <RenewalStrip vehicle={vehicle} policy={rows[0]?.main} />}
+      <CardFoot vehicle={vehicle} isExpired={isPolicyExpired} isIncomplete={choice.enableAddPolicyFlow} />
+      {isSettling && moved && updated && (
+        <MismatchSheet vehicle={vehicle} moved={moved} updated={updated} onClose={() => setIsSettling(false)} />
+      )}
+    </InsuranceFrame>
   );
 }
 
-const Foot = ({ text, onUpdate }: { text: string; onUpdate: () => void }) => (
-  <View style={styles.foot}>
-    <TextComponent variant="DMSansMedium12" style={styles.footText}>
-      {text}
-    </TextComponent>
-    <Touchable aria-label="Update" hitSlop={10} onPress={onUpdate}>
-      <SvgImage source={{ uri: updateLabel }} style={styles.update} />
-    </Touchable>
-  </View>
-);
-
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderWidth: 1, borderColor: ink.line, backgroundColor: '#FFFFFF' },
-  redCard: { borderColor: '#F7C3CB' },
-  untouched: { pointerEvents: 'none' },
+  policy: { pointerEvents: 'box-none', gap: 10 },
   next: { paddingTop: 12, borderTopWidth: 1, borderColor: ink.line },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   arrow: { width: 32, height: 32 },
-  foot: { pointerEvents: 'box-none', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  footText: { flex: 1, pointerEvents: 'none', color: ink.muted },
-  update: { width: 78, height: 24 },
+  status: { pointerEvents: 'box-none', flexDirection: 'row', alignItems: 'center', minHeight: 22 },
+  date: { pointerEvents: 'none', color: ink.muted },
+  expired: { color: RED },
+  mismatch: { marginLeft: 'auto' },
 });

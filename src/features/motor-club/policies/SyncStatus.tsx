@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Id } from '@/api/types/common';
-import type { MotorSyncEntry } from '@/api/types/motorClub';
+import type { MotorSyncEntry, VehicleRecord } from '@/api/types/motorClub';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
@@ -14,15 +13,17 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useScreenFocus } from '@/ui/useScreenFocus';
+import { type FoundPolicy, PolicyFoundSheet } from './PolicyFoundSheet';
 
 interface SyncStatusProps {
-  selectedVehicleId: Id;
+  vehicle: VehicleRecord;
   /** "autoAdd" opens the policy that was found. */
   modalType?: string;
 }
 
 /** What is being fetched for a vehicle, and what came of it. While it is seen, the server is asked for news. */
-export function SyncStatus({ selectedVehicleId }: SyncStatusProps) {
+export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
+  const { id: selectedVehicleId } = vehicle;
   const navigation = useNavigation();
   const isFocused = useScreenFocus();
   const hasSession = useAppSelector(({ authState }) =>
@@ -48,19 +49,39 @@ export function SyncStatus({ selectedVehicleId }: SyncStatusProps) {
     });
   }
 
+  /** Outlives its chip, which goes as soon as the policy is added. */
+  const [shown, setShown] = useState<FoundPolicy>();
+  const confirm = () => {
+    if (found?.policyWiseData) setShown({ vehicle, policy: found });
+    else navigation.navigate('MotorPolicyAddHome', { vehicleId: selectedVehicleId });
+  };
+  const confirmAsked = useEffectEvent(() => entries.length && confirm());
+  useEffect(() => {
+    if (modalType === 'autoAdd') confirmAsked();
+  }, [modalType]);
+
   const press = (entry: MotorSyncEntry) => {
     if (entry.syncState === 'IN_PROGRESS') navigation.navigate('McSyncInProgress');
-    else navigation.navigate('MotorPolicyAddHome', { vehicleId: selectedVehicleId });
+    else confirm();
     tell(entry);
   };
 
-  if (!entries.length) return null;
   return (
-    <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-      {entries.map((entry, at) => (
-        <SyncChip key={`${at}_${entry.syncState}`} entry={entry} onPress={() => press(entry)} />
-      ))}
-    </ScrollView>
+    <>
+      {entries.length > 0 && (
+        <ScrollView
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
+          {entries.map((entry, at) => (
+            <SyncChip key={`${at}_${entry.syncState}`} entry={entry} onPress={() => press(entry)} />
+          ))}
+        </ScrollView>
+      )}
+      {shown && <PolicyFoundSheet {...shown} onClose={() => setShown(undefined)} />}
+    </>
   );
 }
 

@@ -14,7 +14,7 @@ export const RED = '#B60C28';
 
 export const shortDate = (date: string | undefined) => (date ? dayjs(date).format('D MMM YYYY') : '');
 
-interface InsuranceStatusHeaderProps {
+export interface InsuranceStatusHeaderProps {
   /** Undefined without a policy: then nothing is said about it. */
   isExpired: boolean | undefined;
   /** Expired, or to be renewed soon. */

@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { callUpdateMotorCoverageApi } from '@/api';
+import type { Id } from '@/api/types/common';
+import type { CoverageItem, VehicleRecord } from '@/api/types/motorClub';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { CheckIconXml, SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
+import { SheetTitle } from '../SheetTitle';
+import { activeCovers, coverPicture, tellCovers } from './covers';
+
+interface AddonSheetProps {
+  vehicle: VehicleRecord;
+  /** The policy's link to the vehicle. */
+  linkId: Id;
+  coverType: string | undefined;
+  covers: CoverageItem[];
+  onClose: () => void;
+}
+
+/** Says which covers the policy has. Nothing is kept before "Apply". */
+export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: AddonSheetProps) {
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState(covers);
+  const [isBusy, run] = useBusy();
+  useEffect(() => {
+    callTrackEvent('MC_addons_page_viewed');
+  }, []);
+
+  const toggle = (id: Id) =>
+    setChosen(chosen.map((each) => (each.id === id ? { ...each, isCoverActive: !each.isCoverActive } : each)));
+
+  const apply = () =>
+    run(async () => {
+      const countBefore = activeCovers(covers).length;
+      const selectedCoverIds = activeCovers(chosen).map(({ id }) => id);
+      const place = { vehicleId: vehicle.id, policyId: linkId };
+      const isSaved = await callUpdateMotorCoverageApi({ ...place, selectedCoverIds }).then(
+        () => true,
+        () => false,
+      );
+      if (!isSaved) return;
+      dispatch(action.motorAction.updatePolicyCoverageData({ ...place, coverageDatails: chosen }));
+      onClose();
+      tellCovers(vehicle, coverType, chosen);
+      callTrackEvent(`MC_insurnace_addons_update_${vehicle.webEngageId ?? ''}`, {
+        Number_of_addons_current: countBefore,
+        Number_of_addons_update: selectedCoverIds.length,
+        Total_number_of_added: selectedCoverIds.length,
+      });
+    });
+
+  const close = () => {
+    if (!isBusy) onClose();
+  };
+
+  return (
+    <BottomSheet onClose={close}>
+      <SheetTitle
+        title="Update your add-on covers"
+        text="Update add-ons available with your existing vehicle policy"
+        onClose={close}
+      />
+      <ScrollView style={styles.list}>
+        {chosen.map((each, at) => (
+          <Touchable
+            key={each.id}
+            role="checkbox"
+            aria-label={each.cover}
+            aria-checked={Boolean(each.isCoverActive)}
+            disabled={isBusy}
+            onPress={() => toggle(each.id)}
+            style={[styles.cover, at > 0 && styles.next]}
+          >
+            <SvgImage source={{ uri: coverPicture(each) }} style={styles.picture} />
+            <View style={styles.texts}>
+              <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.name}>
+                {each.cover}
+              </TextComponent>
+              <TextComponent variant="DMSansRegular12" style={styles.text}>
+                {each.coverDescription}
+              </TextComponent>
+            </View>
+            <View style={[styles.box, each.isCoverActive && styles.ticked]}>
+              {each.isCoverActive && <SvgImage source={{ uri: CheckIconXml('#FFFFFF') }} style={styles.tick} />}
+            </View>
+          </Touchable>
+        ))}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <ThemeButton
+            title="Clear all"
+            variant="gray"
+            disabled={isBusy}
+            onPress={() => setChosen(chosen.map((each) => ({ ...each, isCoverActive: false })))}
+          />
+        </View>
+        <View style={styles.button}>
+          <ThemeButton title="Apply" loading={isBusy} onPress={apply} />
+        </View>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The buttons below it stay in sight.
+  list: { maxHeight: SIZES.height * 0.5 },
+  cover: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  next: { borderTopWidth: 1, borderColor: ink.line },
+  picture: { width: 56, height: 56 },
+  texts: { flex: 1, gap: 4 },
+  name: { color: ink.text },
+  text: { color: ink.muted },
+  box: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: '#8D9AB3',
+    borderRadius: 6,
+  },
+  ticked: { borderColor: ink.brand, backgroundColor: ink.brand },
+  tick: { width: 16, height: 16 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

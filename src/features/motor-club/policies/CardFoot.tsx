@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { updateLabel } from '@/assets/motorClub/pictures';
+import { ink } from '@/theme/ink';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { openAddPolicy } from './addFlow';
+import { CompletePolicySheet } from './CompletePolicySheet';
+
+interface CardFootProps {
+  vehicle: VehicleRecord;
+  isExpired?: boolean;
+  /** The policy lacks its figures. */
+  isIncomplete?: boolean;
+}
+
+/** What the user can do about a vehicle's policy: nothing about one that runs and is complete. */
+export function CardFoot({ vehicle, isExpired, isIncomplete }: CardFootProps) {
+  const [isCompleting, setIsCompleting] = useState(false);
+  const canComplete = !isExpired && isIncomplete && vehicle.isOwnerAssigned;
+  return (
+    <>
+      {(isExpired || canComplete) && (
+        <View style={styles.foot}>
+          <TextComponent variant="DMSansMedium12" style={styles.text}>
+            {isExpired ? 'Renewed insurance for this vehicle?' : 'Actions on your policy?'}
+          </TextComponent>
+          <Touchable
+            aria-label="Update"
+            hitSlop={10}
+            onPress={() => (isExpired ? openAddPolicy(vehicle) : setIsCompleting(true))}
+          >
+            <SvgImage source={{ uri: updateLabel }} style={styles.update} />
+          </Touchable>
+        </View>
+      )}
+      {isCompleting && <CompletePolicySheet vehicle={vehicle} hasOtherOption onClose={() => setIsCompleting(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Beside the button a touch belongs to the card.
+  foot: { pointerEvents: 'box-none', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1, pointerEvents: 'none', color: ink.muted },
+  update: { width: 78, height: 24 },
+});

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import type { Id } from '@/api/types/common';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { vehicalPolicyActions } from '@/common/vehicles';
+import { QuestionRenderer } from '@/forms/QuestionRenderer';
+import { callTrackEvent } from '@/platform/analytics';
+import { showTryAgain, store } from '@/store';
+import { initiateMotorPolicyAddEditAction } from '@/store/actions';
+import { sameId } from '@/store/slices/motor';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { useBusy } from '@/ui/useBusy';
+import { VehicleImageNameNumberComponentAlt } from '@/ui/vehicles/VehicleImageNameNumberComponentAlt';
+import { SheetTitle } from '../SheetTitle';
+import { openAddPolicy } from './addFlow';
+import { saveVehiclePolicy } from './savePolicy';
+import { useVehicleForm } from './useVehicleForm';
+
+interface CompletePolicySheetProps {
+  vehicle: VehicleRecord;
+  onClose: () => void;
+  /** Offers the other ways to add the policy. */
+  hasOtherOption?: boolean;
+}
+
+/** The policy that lacks its figures: what the vehicle's card shows first, else one that is not linked to the vehicle. */
+function policyToComplete(id: Id) {
+  const entry = store.getState().motorState.vehiclePolicyDetailsResponse?.find((each) => sameId(each.vehicleId, id));
+  const policies = entry?.vehiclePolicyDetailsList ?? [];
+  const first = vehicalPolicyActions(policies).displayPolicyList[0]?.main;
+  if (first?.enableAddPolicyFlow) return first;
+  return policies.find((policy) => !policy.movePolicyCoverTypeTo || !policy.id);
+}
+
+/** Asks for the figures of a policy of which only insurer, number and end are known. */
+export function CompletePolicySheet({ vehicle, onClose, hasOtherOption }: CompletePolicySheetProps) {
+  const { id, rcNumber, webEngageId = '' } = vehicle;
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    if (initiateMotorPolicyAddEditAction('edit', id, policyToComplete(id))) return setIsReady(true);
+    showTryAgain();
+    onClose();
+  }, [id]);
+  const { policy, form, check } = useVehicleForm('move_motor_policy_type');
+  const [isSaving, run] = useBusy();
+
+  const save = () =>
+    run(async () => {
+      if (!check()) return;
+      const isSaved = await saveVehiclePolicy().then(
+        () => true,
+        () => false,
+      );
+      if (!isSaved) return;
+      onClose();
+      callTrackEvent(`MC_add_policy_manually_${webEngageId}`, {
+        Vehicle_number: rcNumber,
+        Premium_amount: policy.premium,
+        Policy_term: policy.policyTerm,
+        IDV: policy.motor?.insuredDeclaredValue,
+      });
+    });
+
+  const chooseOther = () => {
+    onClose();
+    if (hasOtherOption) openAddPolicy(vehicle, true);
+  };
+
+  if (!isReady) return null;
+  return (
+    <BottomSheet tapCloses={false} onClose={onClose}>
+      <SheetTitle
+        title="Manual enter policy"
+        text="Enter the below details to track and manage your policy"
+        onClose={onClose}
+      />
+      <VehicleImageNameNumberComponentAlt
+        {...vehicle}
+        imageUrl={vehicle.homePageModelImageUrl}
+        rcNumberType="rounded"
+        rowGap={0}
+      />
+      <QuestionRenderer {...form} />
+      <BlueShadowButton title="Continue" loading={isSaving} onPress={save} />
+      <ThemeButton
+        title={hasOtherOption ? 'Choose other options' : 'Skip'}
+        variant="gray"
+        disabled={isSaving}
+        onPress={chooseOther}
+      />
+    </BottomSheet>
+  );
+}

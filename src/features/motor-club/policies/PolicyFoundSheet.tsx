@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { getVehicleDisplayName } from '@/common/rules/formatting';
+import { callTrackEvent } from '@/platform/analytics';
+import { assignPolicyToVehicleAsyncAction } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
+import { ConfirmationModal } from '../arrival/ConfirmationModal';
+import { SheetTitle } from '../SheetTitle';
+import { Coverage } from './Coverage';
+import { InsuranceStatusHeader, InsurerPlanLabel, shortDate } from './labels';
+import { reloadVehicles } from './savePolicy';
+
+/** As they were when the sheet was opened. */
+export interface FoundPolicy {
+  vehicle: VehicleRecord;
+  policy: VehiclePolicyRecord;
+}
+
+/** A policy that was found for a vehicle: the user takes it into the portfolio. */
+export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { onClose: () => void }) {
+  const navigation = useNavigation();
+  const [isBusy, run] = useBusy();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const { isOwnerAssigned, rcNumber, webEngageId = '' } = vehicle;
+  const { id: vehiclePolicyMappingId, policyWiseData: held } = policy;
+  const holder = held?.insuredDetails?.[0];
+  const insurer = held?.insurerDetails;
+
+  useEffect(() => {
+    callTrackEvent('MC_vehicle_found_FM_name_page_viewed');
+  }, []);
+
+  const finish = () => {
+    callTrackEvent('MC_add_vehicle_success');
+    onClose();
+    if (navigation.isFocused()) navigation.navigate('MotorHome');
+  };
+
+  const add = () =>
+    run(async () => {
+      if (!held?.policyId || !vehiclePolicyMappingId) return;
+      const link = { policyId: held.policyId, vehiclePolicyMappingId };
+      const isAdded = await assignPolicyToVehicleAsyncAction(link).then(
+        () => true,
+        () => false,
+      );
+      if (!isAdded) return;
+      reloadVehicles();
+      if (!isOwnerAssigned) return setIsConfirming(true);
+      callTrackEvent(`MC_policy_auto_added_${webEngageId}`);
+      finish();
+    });
+
+  if (isConfirming) return <ConfirmationModal open vehicalDetails={vehicle} rcNumber={rcNumber} onContinue={finish} />;
+  return (
+    <BottomSheet onClose={onClose}>
+      <SheetTitle
+        title={isOwnerAssigned ? 'Policy found' : 'Policy fetched'}
+        text={
+          isOwnerAssigned
+            ? "We've found the policy attached to your vehicle"
+            : "We've found the policy for your family member's vehicle"
+        }
+        onClose={onClose}
+      />
+      <VehicleImageNameNumberComponent
+        name={getVehicleDisplayName(vehicle)}
+        variant="VAR_16"
+        imageUrl={vehicle.imageUrl}
+        rcNumber={rcNumber}
+        rcNumberType="rounded"
+      />
+      <LinearGradient colors={['#FFFFFF', '#F1F3F8']} style={styles.panel}>
+        <View style={styles.holder}>
+          <TextComponent variant="DMSansRegular12" style={styles.muted}>
+            Policy belongs to
+          </TextComponent>
+          <View style={styles.person}>
+            <ProfileImageWithNameNRelation
+              uri={holder?.photoLink}
+              size={24}
+              name={holder?.name}
+              nameTextVariant="DMSansSemiBold12"
+              rightAligned
+            />
+          </View>
+        </View>
+        <InsuranceStatusHeader isExpired={Boolean(policy.isPolicyExpired)} />
+        <InsurerPlanLabel logoUrl={insurer?.logo} companyName={insurer?.name} planName={policy.policyCoverTypeName} />
+        <TextComponent variant="DMSansRegular12" style={styles.date}>
+          valid till {shortDate(policy.policyExpiryDate)}
+        </TextComponent>
+        <Coverage vehicle={vehicle} policy={policy} />
+      </LinearGradient>
+      <PrimaryButton title="Add to Motor Club" loading={isBusy} onPress={add} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, padding: 12, borderRadius: 16 },
+  holder: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  muted: { color: ink.muted },
+  person: { flex: 1 },
+  date: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 11,
+    color: ink.muted,
+    backgroundColor: '#E1E6EF',
+    overflow: 'hidden',
+  },
+});

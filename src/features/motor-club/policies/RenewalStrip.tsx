@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, useAppDispatch } from '@/store';
+import { saveHotLeadsAsyncAction } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { rightArrow } from '@/ui/icons/pictures';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
+
+interface RenewalStripProps {
+  vehicle: VehicleRecord;
+  policy: VehiclePolicyRecord | undefined;
+  /** Fixed at the foot of a page, in place of within a card. */
+  isBar?: boolean;
+}
+
+export const isRenewalDue = ({ featureCardList }: VehicleRecord) =>
+  Boolean(featureCardList?.some(({ showRenewalBanner }) => showRenewalBanner));
+
+/** Asks for an adviser's call about the renewal of a policy that ends soon. */
+export function RenewalStrip({ vehicle, policy, isBar }: RenewalStripProps) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [isBusy, run] = useBusy();
+  const { rcNumber = '', vehicleType, make, model, webEngageId = '' } = vehicle;
+  const ground = isBar ? ink.brand : ink.onDark;
+
+  const renew = () =>
+    run(async () => {
+      const category = vehicleType === 'TWO_WHEELER' ? 'Bike' : 'Car';
+      dispatch(action.hotLeadAction.changeCategory(category));
+      const registrationNumber = rcNumber.replace(/\s/g, '');
+      const isSent = await saveHotLeadsAsyncAction({ registrationNumber, source: 'Motor_Club', category }).then(
+        () => true,
+        () => false,
+      );
+      if (!isSent) return;
+      if (navigation.isFocused()) navigation.navigate('GetSlotsNewBooking');
+      callTrackEvent('Button_Click', {
+        Button_Name: 'Select arrow',
+        Button_navigation: 'Renew',
+        subselections: `${rcNumber} - ${make} | ${model} Policy by ${policy?.insurerName} | ${policy?.policyCoverTypeName}`,
+      });
+      callTrackEvent(`MC_insurance_buy_intent_${webEngageId}`);
+    });
+
+  return (
+    <View style={[styles.strip, isBar && styles.bar]}>
+      <View style={styles.texts}>
+        <TextComponent variant="DMSansRegular12" style={isBar ? styles.light : styles.muted}>
+          Do you want to renew policy?
+        </TextComponent>
+        <TextComponent variant="DMSansSemiBold12" style={isBar ? styles.light : styles.text}>
+          {isBar ? 'Get upto 90% disount on renewal' : 'Get upto 25% discount on renewal'}
+        </TextComponent>
+      </View>
+      <Touchable
+        aria-label="Renew now"
+        hitSlop={6}
+        loading={isBusy}
+        onPress={renew}
+        style={[styles.button, isBar && styles.whiteButton]}
+      >
+        {isBusy ? (
+          <ActivityIndicator size="small" color={ground} />
+        ) : (
+          <>
+            <TextComponent variant="DMSansSemiBold12" style={{ color: ground }}>
+              Renew now
+            </TextComponent>
+            <SvgImage source={{ uri: rightArrow(ground) }} style={styles.arrow} />
+          </>
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: '#F1F3F8',
+  },
+  bar: { paddingHorizontal: 16, borderRadius: 0, backgroundColor: ink.brand },
+  texts: { flex: 1, gap: 4 },
+  muted: { color: ink.muted },
+  text: { color: ink.text },
+  light: { color: ink.onDark },
+  button: {
+    // As wide as with its text, also while it is busy.
+    width: 104,
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderRadius: 18,
+    backgroundColor: ink.brand,
+  },
+  whiteButton: { backgroundColor: ink.onDark },
+  arrow: { width: 14, height: 14 },
+});

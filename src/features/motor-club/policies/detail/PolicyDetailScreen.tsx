@@ -1,0 +1,147 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { defaultInsurer } from '@/assets/common/pictures';
+import { getVehicleDisplayName } from '@/common/rules/formatting';
+import type { ReachableParamList } from '@/navigation/routes';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { useAddedVehicles } from '@/store/hooks';
+import { sameId } from '@/store/slices/motor';
+import { ink } from '@/theme/ink';
+import { drawing } from '@/ui/drawing';
+import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useHeld } from '@/ui/useHeld';
+import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
+import { Loader } from '../../club/Loader';
+import { MotorClubHeader } from '../../club/MotorClubHeader';
+import { NoPolicyCard } from '../../club/NoPolicyCard';
+import { AddPolicyMethodModal } from '../AddPolicyMethodModal';
+import { openAddPolicy } from '../addFlow';
+import { Coverage } from '../Coverage';
+import { isRenewalDue, RenewalStrip } from '../RenewalStrip';
+import { PolicyFigures } from './PolicyFigures';
+import { PolicyRows } from './PolicyRows';
+
+/** The policies of the selected vehicle, one at a time. */
+export function PolicyDetailScreen() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<ReachableParamList, 'MotorPolicyDetailScreen'>>();
+  const { selected, vehicles, dataStatus, retry } = useAddedVehicles();
+  const vehicle = useHeld(selected);
+  const [preSelected] = useState({ vehicleId: vehicle?.id, place: params?.preSelectedPolicy ?? 0 });
+
+  const asked = params?.vehicleId;
+  useEffect(() => {
+    if (asked) dispatch(action.motorAction.stateChange({ selectVehicleId: asked }));
+  }, [asked, dispatch]);
+
+  return (
+    <View style={styles.page}>
+      <MotorClubHeader hasSoS hasEpsilon />
+      {!vehicles && <Loader {...dataStatus} retryFunc={retry} />}
+      {vehicles && !vehicle && (
+        <TextComponent variant="DMSansMedium16" style={styles.missing}>
+          This vehicle is not in your motor club.
+        </TextComponent>
+      )}
+      {vehicle && (
+        <Policies
+          key={vehicle.id}
+          vehicle={vehicle}
+          // The place is one among the policies of the vehicle with which the page was opened.
+          firstPlace={sameId(preSelected.vehicleId, vehicle.id) ? preSelected.place : 0}
+        />
+      )}
+      <AddPolicyMethodModal />
+    </View>
+  );
+}
+
+function Policies({ vehicle, firstPlace }: { vehicle: VehicleRecord; firstPlace: number }) {
+  const { bottom } = useSafeAreaInsets();
+  const entry = useHeld(
+    useAppSelector(({ motorState }) =>
+      motorState.vehiclePolicyDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, vehicle.id)),
+    ),
+  );
+  const [place, setPlace] = useState(firstPlace);
+  const policies = entry?.vehiclePolicyDetailsList ?? [];
+  const policy = policies[place] ?? policies[0];
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <VehicleImageNameNumberComponent
+          name={getVehicleDisplayName(vehicle)}
+          variant="VAR_16"
+          imageUrl={vehicle.imageUrl}
+          rcNumber={vehicle.rcNumber}
+          rcNumberType="rounded"
+          hasBorder
+        />
+        {policy ? (
+          <>
+            <PolicyFigures vehicle={vehicle} policy={policy} />
+            <Coverage vehicle={vehicle} policy={policy} linkId={policy.id} />
+            {policies.length > 1 && <Switcher policies={policies} selected={policy} onSelect={setPlace} />}
+            <PolicyRows vehicle={vehicle} policy={policy} />
+          </>
+        ) : (
+          <NoPolicyCard onPress={() => openAddPolicy(vehicle)} />
+        )}
+      </ScrollView>
+      {isRenewalDue(vehicle) && (
+        <View style={[styles.bar, { paddingBottom: bottom }]}>
+          <RenewalStrip vehicle={vehicle} policy={policy} isBar />
+        </View>
+      )}
+    </>
+  );
+}
+
+const DefaultInsurer = drawing(defaultInsurer);
+
+interface SwitcherProps {
+  policies: VehiclePolicyRecord[];
+  selected: VehiclePolicyRecord;
+  onSelect: (place: number) => void;
+}
+
+const Switcher = ({ policies, selected, onSelect }: SwitcherProps) => (
+  <View style={styles.switcher}>
+    {policies.map((policy, at) => (
+      <Touchable
+        key={at}
+        role="radio"
+        aria-checked={policy === selected}
+        aria-label={`${policy.insurerName ?? 'N/A'}, ${policy.policyCoverTypeName ?? 'N/A'}`}
+        onPress={() => onSelect(at)}
+        style={[styles.tile, policy === selected && styles.selected]}
+      >
+        <ImageWithFallback uri={policy.insurerImageUrl} Fallback={DefaultInsurer} />
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  missing: { padding: 32, color: '#374257', textAlign: 'center' },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  bar: { backgroundColor: ink.brand },
+  switcher: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  tile: {
+    width: 48,
+    height: 48,
+    padding: 6,
+    borderWidth: 1,
+    borderColor: '#F0F4F8',
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  selected: { borderColor: '#2A3140' },
+});
