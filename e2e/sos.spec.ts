@@ -53,8 +53,9 @@ test('nobody reads "sent" unless it was, and the contacts can be called then', a
 
 test('a widget tap raises the alert above the app lock, where it can be cancelled', async ({ app, backend, page }) => {
   await openSosHome(app);
-  await app.dispatch('auth/setLocalAuth', false);
   await page.evaluate(() => Object.assign(window.vantiro.device.lock, { enrolled: true, answer: 'cancel' }));
+  await app.dispatch('auth/setLocalAuth', false);
+  await expect(page.getByText('Authentication failed, please try again')).toBeVisible();
   await page.evaluate(() => window.vantiro.widget('SOS_WIDGET_ACTION'));
   await expect(counting(app)).toBeVisible();
   await app.press('Cancel');
