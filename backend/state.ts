@@ -41,7 +41,11 @@ export interface Account extends ReturnType<typeof firstParts> {
   userToken: string;
 }
 
+/** Goes up when records that are kept change their form, or the people of the back-end get more to show. */
+export const STATE_FORM = 2;
+
 export interface State {
+  form: number;
   /** By mobile number. */
   accounts: Record<string, Account>;
   /** The one-time password sent last to each number or address. */
@@ -61,17 +65,19 @@ export const nextId = (state: State) => {
   return state.lastId;
 };
 
-/** What an earlier run has kept. A file that can't be read is put aside, for it may hold somebody's work. */
+/** What an earlier run has kept. A file that can't be used is put aside, for it may hold somebody's work. */
 function heldIn(dataFile: string): State | undefined {
   if (!existsSync(dataFile)) return undefined;
   try {
     const held: State = JSON.parse(readFileSync(dataFile, 'utf8'));
-    if (held.accounts && held.lastId >= 0) return held;
+    if (held.form === STATE_FORM && held.accounts && held.lastId >= 0) return held;
   } catch {
     // As below.
   }
-  renameSync(dataFile, `${dataFile}.broken`);
-  console.error(`${dataFile} can't be read. It is now ${dataFile}.broken, and everybody starts anew.`);
+  renameSync(dataFile, `${dataFile}.old`);
+  console.error(
+    `${dataFile} is broken or of an earlier version. It is now ${dataFile}.old, and everybody starts anew.`,
+  );
   return undefined;
 }
 
