@@ -61,8 +61,9 @@ export function confirmVehicle({ account, state, body }: Call<VehicleConfirmatio
     return { isVehicleAdded: false, vehicleDetails: null };
   }
 
+  const vehicle = held ?? vehicleOf(rcNumber, idOf(found.row))!;
   const policy = foundPolicy(rcNumber);
-  const vehicle = held ?? vehicleOf(rcNumber, idOf(found.row), {}, policy ? [{ id: nextId(state), ...policy }] : [])!;
+  if (policy && !vehicle.policies.length) vehicle.policies = [{ id: nextId(state), ...policy }];
   Object.assign(vehicle, ownedBy(account, owner), { confirmVehicleDetailsRequired: false, isNewVehicle: false });
   if (!held) account.vehicles.push(vehicle);
   account.deletedVehicles = account.deletedVehicles.filter((each) => each !== rcNumber);

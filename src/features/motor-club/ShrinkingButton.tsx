@@ -7,6 +7,8 @@ interface ShrinkingButtonProps extends Omit<PressableProps, 'style' | 'onPress' 
   loading?: boolean;
   /** How much of its size is left while it is held. */
   heldScale?: number;
+  /** False for an area that holds buttons of its own, one of which does the same. */
+  accessible?: boolean;
 }
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
@@ -18,6 +20,7 @@ export function ShrinkingButton({
   loading,
   disabled,
   heldScale = 0.95,
+  accessible = true,
   ...props
 }: ShrinkingButtonProps) {
   const [scale] = useState(() => new Animated.Value(1));
@@ -25,7 +28,9 @@ export function ShrinkingButton({
     Animated.timing(scale, { toValue, duration: 150, easing: Easing.ease, useNativeDriver: true }).start();
   return (
     <AnimatedPressable
-      role="button"
+      role={accessible ? 'button' : 'none'}
+      accessible={accessible}
+      tabIndex={accessible ? 0 : -1}
       aria-busy={loading}
       hitSlop={5}
       {...props}

@@ -42,6 +42,7 @@ export function MotorCarousel({ activeSlide, setActiveSlide }: MotorCarouselProp
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        style={styles.strip}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       >
@@ -68,11 +69,12 @@ export function MotorCarousel({ activeSlide, setActiveSlide }: MotorCarouselProp
 
 const styles = StyleSheet.create({
   show: { flex: 1 },
+  strip: { flexGrow: 0 },
   slide: { width: W, alignItems: 'center', gap: 8 },
-  picture: { width: W, height: 420 },
-  title: { width: '80%', marginTop: 8, color: ink.text, textAlign: 'center' },
+  picture: { width: W, aspectRatio: 414 / 430 },
+  title: { width: '80%', marginTop: 24, color: ink.text, textAlign: 'center' },
   text: { width: '80%', color: '#374257', textAlign: 'center' },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 12 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 32 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: ink.text },
   faint: { opacity: 0.1 },
 });

@@ -36,13 +36,11 @@ export function VehiclePortfolioCard({ vehicle, width, isAdding, onAddNow, onOpe
   );
   const isPending = !isFound && (!vehicle.isOwnerAssigned || Boolean(enableAddPolicyFlow) || hasMismatch);
 
+  const press = isFound ? onAddNow : onOpen;
+
   return (
-    <ShrinkingButton
-      aria-label={`${isFound ? 'Add' : 'Open'} ${getVehicleDisplayName(vehicle)}`}
-      heldScale={0.97}
-      onPress={isFound ? onAddNow : onOpen}
-      style={[styles.card, { width }]}
-    >
+    // The arrow is its button for screen readers: a button can't hold others.
+    <ShrinkingButton accessible={false} heldScale={0.97} onPress={press} style={[styles.card, { width }]}>
       <View style={styles.vehicle}>
         <VehicleImageNameNumberComponentAlt {...vehicle} rcNumberType="rounded" />
       </View>
@@ -81,9 +79,14 @@ export function VehiclePortfolioCard({ vehicle, width, isAdding, onAddNow, onOpe
             </TextComponent>
           </>
         )}
-        <View style={styles.badge}>
+        <BriefDisabledPressable
+          aria-label={`${isFound ? 'Add' : 'Open'} ${getVehicleDisplayName(vehicle)}`}
+          hitSlop={8}
+          onPress={press}
+          style={styles.badge}
+        >
           <SvgImage source={{ uri: arrowRight('#FFFFFF') }} style={styles.arrow} />
-        </View>
+        </BriefDisabledPressable>
       </View>
     </ShrinkingButton>
   );
