@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Context, Hono } from 'hono';
 import { getMimeType } from 'hono/utils/mime';
+import { payFine } from '../motorClub/challans';
 import { corporateDocument } from '../policies/corporateDocuments';
 import { insurerOf } from '../policies/insurers';
 import { shown } from '../policies/rules';
@@ -10,7 +11,7 @@ import { startImport } from '../policyImports/rules';
 import { receiptLines } from '../sos/rules';
 import type { Store } from '../state';
 import { drawings } from './drawings';
-import { page } from './page';
+import { challanPage, page } from './page';
 import { pdf } from './pdf';
 
 export function files(store: Store) {
@@ -90,6 +91,23 @@ export function files(store: Store) {
       page('Wellness', '<p>Walk 7,000 steps today.</p><p>Your yearly health check is free: book it by phone.</p>'),
     ),
   );
+
+  app.get('/challan', (c) => c.html(challanPage()));
+
+  app.post('/challan', async (c) => {
+    const { number } = await c.req.parseBody();
+    const typed = String(number ?? '').trim();
+    for (const { mobileNumber, vehicles } of Object.values(store.state.accounts)) {
+      const challan = vehicles
+        .flatMap(({ challans }) => challans?.challanDetails ?? [])
+        .find(({ challanNumber }) => challanNumber === typed);
+      if (!challan) continue;
+      if (challan.isChallanPaid) return c.html(challanPage('This challan is paid already.'));
+      store.change(mobileNumber, () => payFine(challan));
+      return c.html(challanPage(`Thank you. ₹ ${challan.amount} are paid for this challan.`));
+    }
+    return c.html(challanPage('There is no challan of this number.'));
+  });
 
   /** Whoever asked for the link answers here, in a browser that knows nothing of the app. */
   const consentOf = (id: string) => {

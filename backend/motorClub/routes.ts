@@ -15,6 +15,7 @@ import { rechargeTermsOf } from './fastag';
 import { fuelMonths, fuelPrices } from './fuelPrices';
 import { vehiclePolicies } from './policies';
 import { importsForVehicles, policiesOfVehicle, vehicleIn, vehicleShown } from './rules';
+import { vehicleServices } from './services';
 
 const nowhere = { isWhatsappAlertEnabled: false, isPushAlertEnabled: false, isEmailAlertEnabled: false };
 const noAlerts: AlertConfig = {
@@ -26,6 +27,7 @@ const noAlerts: AlertConfig = {
 
 export const motorClub = [
   ...vehiclePolicies,
+  ...vehicleServices,
   get<MotorAllDetails>('/policy/vantiro/motorclub/getAllMotorDetails', ({ account }) => {
     const { vehicles, alertConfigs, isMotorClubAccessed } = account;
     return {
@@ -96,19 +98,6 @@ export const motorClub = [
     ({ query }) => fuelPrices(Number(query.lat), Number(query.lng), Number(query.month)),
     { query: ['lat', 'lng', 'month'] },
   ),
-
-  plain('GET', '/catalog/vantiro/bbps/getFastagBillers'),
-  plain('GET', '/policy/vantiro/motorclub/fastag/fetchFastagDetails', { query: ['vehicleId', 'billerId'] }),
-  plain('POST', '/policy/vantiro/motorclub/fastag/getClientPayments', {
-    query: ['vehicleId'],
-    body: ['paymentFilters'],
-  }),
-  plain('GET', '/policy/vantiro/motorclub/fastag/getPaymentFilters'),
-  plain('GET', '/policy/vantiro/motorclub/fastag/getVehicleFastagDetails', { query: ['vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/markChallanAsPaid', { query: ['challanId'] }),
-  plain('POST', '/policy/vantiro/motorclub/refreshPuc', { query: ['vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/refreshVehicleChallans', { query: ['vehicleId'] }),
-  plain('POST', '/policy/vantiro/motorclub/setPucReminder', { body: ['vehicleId'] }),
 
   // No screen calls it.
   plain('POST', '/policy/vantiro/motorclub/policyBuyNowRequest'),
