@@ -123,6 +123,7 @@ function createApp(store: Store, webRoot?: string) {
   const controls = testControls(store);
   app.route('/__test', controls.app);
   app.route('/files', files(store));
+  app.use(`${gatewayPath}*`, controls.watch);
   app.route(gatewayPath, gateway(store));
   for (const route of routes) app.on(route.method, route.path, controls.watch, respond(store, route));
 

@@ -50,6 +50,19 @@ test('a due bill is paid once, by exactly its amount, and one that failed can be
   expect(await statusOf(person, left)).toMatchObject({ paymentStatus: 'Refunded' });
 });
 
+test('what a slow bank takes is pending, and paid a minute later', async () => {
+  const person = await signIn('9000000002');
+  const [bill] = await dueOf(person);
+  const slow = await order(person, { transactionId: bill!.upcomingPaymentsId });
+  await end(slow, 'Pending');
+  expect(await statusOf(person, slow)).toMatchObject({ paymentStatus: 'Pending' });
+  expect(await dueOf(person)).not.toContainEqual(bill);
+  const later = Date.now() + 61_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => later);
+  expect(await statusOf(person, slow)).toMatchObject({ paymentStatus: 'Success' });
+  jest.restoreAllMocks();
+});
+
 test('a premium renews its policy, and that of a policy which is not held can be filed', async () => {
   const person = await signIn('9000000002');
   const renewal = `${path}/getPolicyRenewalStatus?policyId=403`;

@@ -35,8 +35,9 @@
         await ask(outcome);
         close(200);
       } catch {
+        // It may have been paid all the same. The bank takes an order only once, so a second press does no harm.
         for (const button of page.querySelectorAll('button')) button.disabled = false;
-        message.textContent = 'The bank can’t be reached. Nothing was paid.';
+        message.textContent = 'The bank does not answer. Please press again.';
         page.prepend(message);
       }
     };

@@ -1,1 +1,1 @@
-export {};
+export { PaymentReceipt } from './PaymentReceipt';

@@ -9,6 +9,7 @@ import { SvgImage } from '../SvgImage';
 import { handleDowntimeCheck } from '../shared/downtime';
 import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
+import { useCouchStep } from '../useCouchStep';
 import { BillerIcon } from './BillerIcon';
 
 export interface BillPaymentScrollProps {
@@ -16,8 +17,21 @@ export interface BillPaymentScrollProps {
   toggleDowntimeModal: () => void;
 }
 
-/** The categories of bills in a strip. It reads them from the store, and loads nothing. */
-export function BillPaymentScroll({ toggleDowntimeModal }: BillPaymentScrollProps) {
+/** The categories of bills in a strip, and a step of the tour. It reads them from the store, and loads nothing. */
+export function BillPaymentScroll(props: BillPaymentScrollProps) {
+  const section = useCouchStep('bill_payment', {
+    title: 'Bill and payments',
+    content: 'Experience hassle-free renewals and bills payments',
+    copy: <Categories {...props} />,
+  });
+  return (
+    <View ref={section} collapsable={false}>
+      <Categories {...props} />
+    </View>
+  );
+}
+
+function Categories({ toggleDowntimeModal }: BillPaymentScrollProps) {
   const navigation = useNavigation();
   const categories = useAppSelector(({ bbpsCategory }) => bbpsCategory.data?.data?.homePageCategories);
   const downtime = useAppSelector(({ AuthCheck }) => AuthCheck.data?.data?.downtime);

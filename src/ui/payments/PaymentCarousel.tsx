@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill, UpcomingPayments } from '@/api/types/payments';
 import { noPremiumDue } from '@/assets/payments/pictures';
-import { type MemberId, sameMember } from '@/common/members';
 import { billAmount, dueLine } from '@/common/rules/bills';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
@@ -17,15 +16,13 @@ export interface PaymentCarouselProps {
   insuranceBills: UpcomingPayments['payments'];
   scrollType: 'horizontal' | 'vertical';
   toggleModal: (bill: DueBill) => void;
-  /** In a vertical list, only this member's; null is the user. Everybody's when left out. */
-  member?: MemberId;
 }
 
 /** The bills of all groups, one group after the other. */
 export const billsIn = (groups: UpcomingPayments['payments']) => groups?.flatMap(({ bills }) => bills ?? []) ?? [];
 
 /** Premiums that are due. It doesn't pay: `toggleModal` opens the caller's pay sheet. Without a bill it says so. */
-export function PaymentCarousel({ insuranceBills, scrollType, toggleModal, member }: PaymentCarouselProps) {
+export function PaymentCarousel({ insuranceBills, scrollType, toggleModal }: PaymentCarouselProps) {
   const bills = billsIn(insuranceBills);
   if (scrollType === 'horizontal') {
     if (!bills.length) return <TextComponent variant="DMSansMedium14">No insurance found</TextComponent>;
@@ -36,8 +33,7 @@ export function PaymentCarousel({ insuranceBills, scrollType, toggleModal, membe
     );
   }
 
-  const shown = bills.filter(({ familyMemberId }) => member === undefined || sameMember(familyMemberId, member));
-  if (!shown.length) {
+  if (!bills.length) {
     return (
       <View style={styles.empty}>
         <SvgImage source={{ uri: noPremiumDue }} style={styles.picture} />
@@ -49,7 +45,7 @@ export function PaymentCarousel({ insuranceBills, scrollType, toggleModal, membe
   }
   return (
     <View style={styles.list}>
-      {shown.map((bill, index) => (
+      {bills.map((bill, index) => (
         <Premium key={bill.upcomingPaymentsId ?? index} bill={bill} onPay={() => toggleModal(bill)} />
       ))}
     </View>

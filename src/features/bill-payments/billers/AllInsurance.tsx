@@ -9,13 +9,11 @@ import { fetchBillersInputData } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
-import { useBillSheet } from '@/ui/payments/useBillSheet';
 import { TextComponent } from '@/ui/TextComponent';
 import { useFetched } from '@/ui/useFetched';
 import { SearchBox } from '../SearchBox';
-import { useDueBills } from '../useBills';
 import { BillersCard } from './BillersCard';
-import { MobileRechargeCarousel } from './MobileRechargeCarousel';
+import { MyRecharges } from './MyRecharges';
 import { useBillerChoice } from './useBillerChoice';
 
 type Params = BillPayParamList['AllInsurance'];
@@ -43,7 +41,7 @@ function Billers({ categoryId, categoryName }: { categoryId: Id; categoryName: s
 
   return (
     <View style={styles.screen}>
-      <PrimaryHeader title={`${categoryName} Payments`} goBack={leaveScreen} />
+      <PrimaryHeader title={`${categoryName || (data?.[0]?.categoryName ?? 'Bill')} Payments`} goBack={leaveScreen} />
       {data ? (
         <ScrollView
           keyboardDismissMode="on-drag"
@@ -61,20 +59,6 @@ function Billers({ categoryId, categoryName }: { categoryId: Id; categoryName: s
       ) : (
         <DataFetchingCard dataStatus={dataStatus} retryCall={retry} loadingColor="#000" />
       )}
-    </View>
-  );
-}
-
-function MyRecharges() {
-  const { bills, groups } = useDueBills();
-  const { open, sheet } = useBillSheet(bills);
-  return (
-    <View style={styles.recharges}>
-      <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
-        My mobile recharges
-      </TextComponent>
-      <MobileRechargeCarousel groups={groups} toggleModal={open} />
-      {sheet}
     </View>
   );
 }
@@ -114,8 +98,6 @@ function BillerList({ billers, search, categoryName }: BillerListProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ink.surface },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
-  recharges: { gap: 12, marginHorizontal: -16 },
-  title: { marginHorizontal: 16, color: ink.text },
   none: { textAlign: 'center', color: ink.muted, paddingVertical: 24 },
   list: { paddingHorizontal: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
 });

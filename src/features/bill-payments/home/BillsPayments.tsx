@@ -35,6 +35,11 @@ export function BillsPayments() {
     callTrackEvent('Biller Category selected', { 'Search keyword': text, 'Sub - Category name': found.join(', ') });
   };
 
+  const retry = () => {
+    void categories.retry();
+    void due.retry();
+  };
+
   return (
     <View style={styles.screen}>
       <PrimaryHeader title="Bills and Payments" goBack={leaveScreen} />
@@ -62,11 +67,12 @@ export function BillsPayments() {
             <UpcomingCarousel extractBillsFromData={due.bills} toggleModal={open} />
           </View>
         )}
+        {groups && due.dataStatus.hasError && <DataFetchingCard dataStatus={due.dataStatus} retryCall={due.retry} />}
         <View style={styles.inset}>
           {groups ? (
             <CategoryGroups groups={groups} search={search} />
           ) : (
-            <DataFetchingCard dataStatus={categories.dataStatus} retryCall={categories.retry} />
+            <DataFetchingCard dataStatus={categories.dataStatus} retryCall={retry} />
           )}
         </View>
         <View style={styles.footer}>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { BbpsCatalog, BbpsCategory } from '@/api/types/payments';
 import { ink } from '@/theme/ink';
+import { NothingFound } from '@/ui/NothingFound';
 import { BillerIcon } from '@/ui/payments/BillerIcon';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -44,30 +45,6 @@ export function CategoryGroups({ groups, search }: { groups: Groups; search: str
   ));
 }
 
-const suggestions = [
-  '- Make sure that all words are spelled correctly.',
-  '- Try different keywords.',
-  '- Try more general keywords.',
-];
-
-const NothingFound = ({ search }: { search: string }) => (
-  <View style={styles.nothing}>
-    <TextComponent variant="DMSansMedium14" style={styles.text}>
-      {'Your search - '}
-      <TextComponent variant="DMSansBold14">{search}</TextComponent>
-      {' - did not match any catgeory.'}
-    </TextComponent>
-    <TextComponent variant="DMSansSemiBold14" style={styles.title}>
-      Suggestions:
-    </TextComponent>
-    {suggestions.map((text) => (
-      <TextComponent key={text} variant="DMSansMedium14" style={styles.text}>
-        {text}
-      </TextComponent>
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   group: { gap: 16, padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
   title: { color: ink.text },
@@ -75,6 +52,4 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 8, width: '25%' },
   icon: { padding: 8 },
   name: { textAlign: 'center', color: ink.text },
-  nothing: { gap: 8, paddingVertical: 16 },
-  text: { color: '#374257' },
 });

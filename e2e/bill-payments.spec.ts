@@ -1,0 +1,132 @@
+import type { App } from './app';
+import { expect, people, test } from './app';
+
+const bbps = '/third-party/vantiro/bbps';
+const bank = ({ page }: App) => page.frameLocator('iframe[title="Payment"]');
+const open = (app: App, screen: string, params?: object) => app.open('BharatBillPayNavigator', { screen, params });
+const receipt = 'BharatBillPayNavigator/PaymentReceipt';
+const electricity = { categoryId: 881, categoryName: 'Electricity' };
+
+test('a due bill is paid as the screen says, and is gone, after a reload too', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  await open(app, 'BillsPayments');
+  await expect(page.getByText('KG-BIKE-90351')).toBeVisible();
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await expect(page.getByText('₹1,089', { exact: true })).toBeVisible();
+  await app.press('Pay bill');
+  await expect(bank(app).getByText('KG-BIKE-90351')).toBeVisible();
+
+  // The line drops after the money has gone.
+  await backend.answer({ path: `${bbps}/getPaymentStatus`, drop: true, times: 2 });
+  await bank(app).getByRole('button', { name: 'Pay ₹1,089' }).click();
+  await expect(page.getByText('Please don’t pay again.')).toBeVisible();
+  await expect.poll(app.route).toBe(receipt);
+  await expect(page.getByText('KG-BIKE-90351')).toBeVisible();
+
+  await open(app, 'BillsPayments');
+  await expect(page.getByText(/^DS-CAR-/).first()).toBeVisible();
+  await expect(page.getByText('KG-BIKE-90351')).toBeHidden();
+  await page.reload();
+  await page.waitForFunction(() => 'store' in window.vantiro);
+  await open(app, 'InsurancePayments');
+  await expect(page.getByText(/^DS-CAR-/)).toBeVisible();
+  await expect(page.getByText('KG-BIKE-90351')).toBeHidden();
+  expect(app.errors).toEqual([]);
+});
+
+test('of two billers the one tapped last opens, and only its bill is paid', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  await open(app, 'AllInsurance', electricity);
+  await backend.answer({ path: `${bbps}/getBillerPaymentHistory`, delay: 1500 });
+  await app.press('Mula Power');
+  await app.press('Raisina Power');
+  await expect(page.getByRole('heading', { name: 'Raisina Power' })).toBeVisible();
+  await page.waitForTimeout(1600);
+  await expect(page.getByRole('heading', { name: 'Raisina Power' })).toBeVisible();
+
+  // The bill of a form that was left comes while another one is open.
+  await backend.answer({ path: `${bbps}/fetchBill`, delay: 2500 });
+  await page.getByLabel('Customer Account Number').fill('100200311');
+  await app.press('Fetch details');
+  await expect(page.getByText('Bill is taking too much...')).toBeVisible();
+  await app.press('Back');
+  await app.press('Adyar Power');
+  await expect(page.getByRole('heading', { name: 'Adyar Power' })).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('Bill fetched successfully')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Pay bill' })).toBeHidden();
+
+  await page.getByRole('textbox').first().fill('04-118-006-513');
+  await app.press('Fetch details');
+  await app.press('Pay bill');
+  await expect(bank(app).getByText('Adyar Power')).toBeVisible();
+  await bank(app)
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click();
+  await expect.poll(app.route).toBe(receipt);
+  const paid = (await app.page.getByText('04-118-006-513').count()) > 0;
+  expect(paid).toBe(true);
+  expect(app.errors).toEqual([]);
+});
+
+test('each ending of a payment is told as the back-end has it', async ({ app }) => {
+  await app.startAs('9000000007');
+  const { page } = app;
+  const endings = [
+    ['The bank refuses it', 'Failed'],
+    ['The money comes back', 'Refunded'],
+    ['The biller has not answered yet', 'WaitingWithBiller'],
+  ] as const;
+  for (const [button, status] of endings) {
+    await open(app, 'BillsPayments');
+    await page.getByRole('button', { name: 'Pay now' }).first().click();
+    await app.press('Pay bill');
+    await bank(app).getByRole('button', { name: button }).click();
+    await expect.poll(app.route).toBe(receipt);
+    const told = (await app.events()).filter(({ name }) => /^Payment (Failed|Succesful)$/.test(name)).at(-1);
+    expect(told?.attributes).toMatchObject({ 'Bill payment status': status });
+  }
+
+  // Given up: back on the page of the bill, which is still there.
+  await open(app, 'BillsPayments');
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await app.press('Pay bill');
+  await bank(app).getByRole('button', { name: 'Cancel payment' }).click();
+  await expect(page.getByText('You have left the payment')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pay now' }).first()).toBeVisible();
+});
+
+test('a gateway that can’t be reached and an order that is refused lead back to the bill', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  await backend.answer({ path: '/jssdk/*', status: 500, times: 3 });
+  await open(app, 'BillsPayments');
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await app.press('Pay bill');
+  await expect(page.getByText('Please try again')).toBeVisible();
+  await expect.poll(app.route).toBe('BharatBillPayNavigator/BillsPayments');
+
+  const body = { status: 0, message: 'This bill is paid already.', data: null };
+  await backend.answer({ path: `${bbps}/initiatePayment`, status: 400, body });
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await app.press('Pay bill');
+  await expect(page.getByText('This bill is paid already.')).toBeVisible();
+});
+
+test('with nothing held, a failure is never told as nothing due', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  await backend.answer({ path: '/catalog/vantiro/bbps/getBBPSCategories', status: 500, times: 2 });
+  await backend.answer({ path: `${bbps}/v2/upcomingPayments`, status: 500, times: 2 });
+  await app.dispatch('getUpcomingPayments/reset', undefined);
+  await open(app, 'InsurancePayments');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText(/No policy is due/)).toBeHidden();
+  await open(app, 'BillsPayments');
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByText(/did not match/)).toBeHidden();
+  await app.press('Retry');
+  await expect(page.getByRole('button', { name: 'Electricity' })).toBeVisible();
+});
