@@ -14,6 +14,7 @@ interface SearchInputProps {
   placeholder?: string;
   disabled?: boolean;
   onChange?: (change: InputChange) => void;
+  onFocus?: () => void;
   onBlur?: () => void;
 }
 
@@ -33,6 +34,7 @@ function SearchField({
   placeholder,
   disabled,
   onChange,
+  onFocus,
   onBlur,
   box,
   focused,
@@ -61,7 +63,10 @@ function SearchField({
         placeholderTextColor={placeholderColor}
         editable={!disabled}
         onChangeText={change}
-        onFocus={() => setIsFocused(true)}
+        onFocus={() => {
+          setIsFocused(true);
+          onFocus?.();
+        }}
         onBlur={() => {
           setIsFocused(false);
           onBlur?.();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { sameId } from '@/store/slices/motor';
-import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useScreenFocus } from '../useScreenFocus';
 
 /**
  * Selects the first vehicle while the selected one is not among them. Only the screen that the user sees does so: another
