@@ -27,6 +27,9 @@ export interface PaymentPluginProps {
   plan?: Omit<PaymentOrderRequest['billDetails'], 'deviceDetails'>;
   /** The result opens on "FastagPaymentSuccess". */
   fastag?: boolean;
+  disabled?: boolean;
+  /** Runs with each press that isn't ignored, before the order goes out. */
+  onStart?: () => void;
   /** Runs after each attempt, a failed one too; never after a press that was ignored. */
   onPress?: () => void;
   /** `click` does what a press does, for a button of the caller's own. */
@@ -56,6 +59,8 @@ export function PaymentPlugin({
   amount,
   plan,
   fastag,
+  disabled,
+  onStart,
   onPress,
   ref,
 }: PaymentPluginProps) {
@@ -63,12 +68,14 @@ export function PaymentPlugin({
   const [isBusy, run] = useBusy();
   const isLatest = useRef<() => boolean>(() => true);
 
+  useEffect(() => void noteDevice(), []);
+  // With another amount it is another button: what was ordered before is not what the screen says.
   useEffect(() => {
     isLatest.current = show();
-    void noteDevice();
-  }, []);
+  }, [transactionId, amount]);
 
   const pay = async () => {
+    onStart?.();
     const isCurrent = sameSession();
     callTrackEvent('Payment Initiated', {});
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
@@ -99,6 +106,7 @@ export function PaymentPlugin({
       title={title || 'Pay Now'}
       variant="blue-new"
       loading={isBusy}
+      disabled={disabled}
       SvgIconAfter={Arrow}
       btnStyleProps={{ borderRadius: 12 }}
       onPress={click}
