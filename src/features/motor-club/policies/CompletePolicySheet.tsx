@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
+import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { vehicalPolicyActions } from '@/common/vehicles';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { callTrackEvent } from '@/platform/analytics';
@@ -11,7 +12,7 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { useBusy } from '@/ui/useBusy';
-import { VehicleImageNameNumberComponentAlt } from '@/ui/vehicles/VehicleImageNameNumberComponentAlt';
+import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { SheetTitle } from '../SheetTitle';
 import { openAddPolicy } from './addFlow';
 import { saveVehiclePolicy } from './savePolicy';
@@ -75,11 +76,12 @@ export function CompletePolicySheet({ vehicle, onClose, hasOtherOption }: Comple
         text="Enter the below details to track and manage your policy"
         onClose={onClose}
       />
-      <VehicleImageNameNumberComponentAlt
-        {...vehicle}
+      <VehicleImageNameNumberComponent
+        name={getVehicleDisplayName(vehicle)}
+        variant="VAR_16"
         imageUrl={vehicle.homePageModelImageUrl}
+        rcNumber={rcNumber}
         rcNumberType="rounded"
-        rowGap={0}
       />
       <QuestionRenderer {...form} />
       <BlueShadowButton title="Continue" loading={isSaving} onPress={save} />

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   edit: { alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
   pencil: { width: 20, height: 20 },
   strip: { gap: 12 },
-  cover: { width: 72, alignItems: 'center', gap: 8 },
+  cover: { width: 64, alignItems: 'center', gap: 8 },
   picture: { width: 64, height: 64 },
   name: { color: ink.text, textAlign: 'center' },
   missing: { color: ink.muted, textAlign: 'center' },

@@ -41,7 +41,12 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
         );
         if (!isShown || !navigation.isFocused()) return;
       }
-      if (!initiateMotorPolicyAddEditAction('edit', id, moved)) return showTryAgain();
+      // The form asks about the policy that the vehicle has in fact.
+      const policyWiseData = moved.policyWiseData && {
+        ...moved.policyWiseData,
+        insurerDetails: updated.insurerDetails,
+      };
+      if (!initiateMotorPolicyAddEditAction('edit', id, { ...moved, policyWiseData })) return showTryAgain();
       onClose();
       callTrackEvent(`MC_policy_mismatch_update_${webEngageId}`, {
         ...{ Vehicle_number: rcNumber, Policy_details_updated: false },

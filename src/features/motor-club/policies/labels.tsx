@@ -81,8 +81,9 @@ export const MismatchPill = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  icon: { width: 24, height: 24 },
+  // So narrow that the date fits beside the rest.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 8, columnGap: 4 },
+  icon: { width: 24, height: 24, marginRight: 4 },
   text: { color: ink.text },
   muted: { color: ink.muted },
   expiry: { flexGrow: 1, color: ink.muted, textAlign: 'right' },
