@@ -186,14 +186,7 @@ export const BANNED_EMAIL_USERNAMES = [
   'zzz',
 ];
 
-/** The steps of the SOS contact set-up; `screenData` holds their texts in the same order. */
-export const steps = [
-  { stepName: 'Emergency contact', isSelected: true, stepCount: 1 },
-  { stepName: 'Family Doctor', isSelected: false, stepCount: 2 },
-  { stepName: 'Insurance agent', isSelected: false, stepCount: 3 },
-  { stepName: 'Mechanic', isSelected: false, stepCount: 4 },
-];
-
+/** What the SOS contact set-up asks for, step by step. */
 export const screenData = [
   { header: 'Emergency contact', body: 'Your emergency contacts in case of critical situations' },
   { header: 'Family Doctor', body: 'To notify your family doctor in times of need' },

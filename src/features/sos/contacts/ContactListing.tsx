@@ -17,9 +17,9 @@ import { ContactAvatar } from './ContactAvatar';
 import { choose } from './editing';
 import { readPhoneBook } from './phoneBook';
 import type { Role } from './roles';
-import { has, toggled } from './rules';
+import { has, toggled, without } from './rules';
 
-/** The phone book's switch of the wizard and the popup: told whenever somebody joins a role's list. */
+/** Reports that somebody has joined a role's list. */
 export function tellAdded(chosen: ChosenContact[]) {
   callTrackEvent('SOS_setup_page_emergency_contact_added', {
     SOS_contact_permission: true,
@@ -57,10 +57,8 @@ export function ContactListing({ contacts, role, onTypeIn }: ContactListingProps
     hiding.current = setTimeout(() => setIsFull(false), 1000);
   };
 
-  const setPrimary = (contact: ChosenContact) => {
-    const first = chosen.filter((other) => has([contact], other));
-    choose(role, [...first, ...chosen.filter((other) => !has([contact], other))]);
-  };
+  const setPrimary = (contact: ChosenContact) =>
+    choose(role, [...chosen.filter((other) => has([contact], other)), ...without(chosen, contact)]);
 
   const allow = () =>
     run(async () => {

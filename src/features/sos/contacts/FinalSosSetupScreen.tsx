@@ -19,7 +19,7 @@ import { useBusy } from '@/ui/useBusy';
 import { ChosenContacts } from './ChosenContacts';
 import { choose, saveContacts } from './editing';
 import { roles } from './roles';
-import { contactsOf, editedItems, has, newItems } from './rules';
+import { contactsOf, editedItems, newItems, without } from './rules';
 
 const Arrow = drawing(arrowRight(ink.onDark));
 
@@ -71,12 +71,7 @@ export function FinalSosSetupScreen() {
             </View>
             <ChosenContacts
               contacts={contactState[role.chosen]}
-              onRemove={(contact) =>
-                choose(
-                  role,
-                  contactState[role.chosen].filter((other) => !has([contact], other)),
-                )
-              }
+              onRemove={(contact) => choose(role, without(contactState[role.chosen], contact))}
             />
           </View>
         ))}

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/navigation/navigation';
@@ -67,10 +67,10 @@ export function SetupSOS() {
   // Back from the phone's settings, or from another screen.
   const isActive = useAppStatus() === 'active';
   const isFocused = useScreenFocus();
-  const [isFirst, setIsFirst] = useState(true);
+  const isFirst = useRef(true);
   const lookAgain = useEffectEvent(() => {
-    if (!isFirst) void readPhoneBook({ ask: false });
-    setIsFirst(false);
+    if (!isFirst.current) void readPhoneBook({ ask: false });
+    isFirst.current = false;
   });
   useEffect(() => {
     if (isActive && isFocused) lookAgain();

@@ -7,9 +7,12 @@ export const MOST_CONTACTS = 3;
 export const has = (contacts: SosContact[], { mobileNumber }: SosContact) =>
   contacts.some((contact) => contact.mobileNumber === mobileNumber);
 
+export const without = (contacts: ChosenContact[], { mobileNumber }: SosContact) =>
+  contacts.filter((contact) => contact.mobileNumber !== mobileNumber);
+
 /** The list with the contact, or without it if it was there; nothing when the list is full. */
 export function toggled(chosen: ChosenContact[], contact: ChosenContact): ChosenContact[] | undefined {
-  if (has(chosen, contact)) return chosen.filter(({ mobileNumber }) => mobileNumber !== contact.mobileNumber);
+  if (has(chosen, contact)) return without(chosen, contact);
   return chosen.length < MOST_CONTACTS ? [...chosen, { ...contact, status: 'Active' }] : undefined;
 }
 
