@@ -67,25 +67,18 @@ async function withPage(use, { slow = 1, storageState } = {}) {
 const firstScreen = ({ address, text = '', storageState }) =>
   withPage(
     async (page) => {
-      const files = [];
-      page.on('response', (response) => {
-        if (response.url().endsWith('.js')) files.push(response.body().catch(() => ''));
-      });
       await page.addInitScript((wanted) => {
-        // What the app loads ahead, two seconds after it has opened, doesn't count.
-        const later = window.setTimeout;
-        window.setTimeout = (step, wait, ...given) => later(step, wait === 2_000 ? 60_000 : wait, ...given);
         const look = () => {
           const shown = document.querySelector('#root')?.textContent.trim() ?? '';
-          if (wanted ? shown.includes(wanted) : shown) window.firstText = performance.now();
-          else requestAnimationFrame(look);
+          if (!(wanted ? shown.includes(wanted) : shown)) return requestAnimationFrame(look);
+          const took = performance.now();
+          const files = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+          window.firstText = { took, code: files.reduce((sum, file) => sum + file.encodedBodySize, 0) };
         };
         requestAnimationFrame(look);
       }, text);
       await page.goto(address, { waitUntil: 'commit' });
-      const took = await page.waitForFunction(() => window.firstText).then((handle) => handle.jsonValue());
-      const code = (await Promise.all([...files])).reduce((sum, body) => sum + gzipSync(body).length, 0);
-      return { took, code };
+      return page.waitForFunction(() => window.firstText).then((handle) => handle.jsonValue());
     },
     { slow: 4, storageState },
   );
