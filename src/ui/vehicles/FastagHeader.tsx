@@ -33,7 +33,7 @@ export function FastagHeader({ goBack, title, showCross, ...buttons }: FastagHea
   const openAlerts = () => navigation.navigate('MotorVehicleAlertHome');
   return (
     <View style={[styles.header, { paddingTop }]}>
-      <Touchable aria-label={showCross ? 'Close' : 'Back'} hitSlop={8} onPress={back}>
+      <Touchable aria-label={showCross ? 'Close' : 'Back'} hitSlop={8} onPress={back} style={styles.back}>
         <SvgImage source={{ uri: showCross ? cross() : BackArrow(ink.text) }} style={styles.arrow} />
       </Touchable>
       <TextComponent variant="PoppinBold16" role="heading" numberOfLines={1} onPress={back} style={styles.title}>
@@ -54,6 +54,8 @@ const RoundButton = ({ label, icon, onPress }: { label: string; icon: string; on
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  /** As high as the buttons at the right, which not every page has. */
+  back: { justifyContent: 'center', height: 36 },
   arrow: { width: 24, height: 24 },
   title: { flex: 1, color: ink.text },
   round: {

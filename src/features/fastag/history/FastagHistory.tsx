@@ -1,0 +1,170 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { callGetTransactionPaymentStatusApi } from '@/api';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import type { FastagFilters, FastagPaymentRecord, PaymentFilterOption } from '@/api/types/payments';
+import { getEmptyFastagHistoryXml } from '@/assets/payments/pictures';
+import { leaveScreen } from '@/navigation/navigation';
+import type { FastagRoutes } from '@/navigation/params/fastag';
+import { callTrackEvent } from '@/platform/analytics';
+import { fastagPaymentHistoryApi, getFastagFiltersDetails, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { usePaymentPages } from '@/ui/payments/usePaymentPages';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { useFetched } from '@/ui/useFetched';
+import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { NoVehicle } from '@/ui/vehicles/NoVehicle';
+import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { Nothing } from '../Nothing';
+import { VehicleRow } from '../VehicleRow';
+import { FilterFtModal, type Filters } from './FilterFtModal';
+import { PaymentRow } from './PaymentRow';
+
+/** What was paid into the tag of one vehicle, month by month. */
+export function FastagHistory({ route: { params } }: { route: { params?: FastagRoutes['FastagHistory'] } }) {
+  const { vehicles, vehicle, isChosen, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+  const [filters, setFilters] = useState<Filters>({ statuses: [], months: [] });
+  const [isFiltering, setIsFiltering] = useState(false);
+  // Without them everything is shown, so nobody waits for them.
+  const { data: options } = useFetched('getFastagFilters', { load: getFastagFiltersDetails, anew: 'opening' });
+  useEffect(() => {
+    callTrackEvent('MC_Fastag_history_page_viewed');
+  }, []);
+
+  const content = () => {
+    if (vehicle && isChosen) {
+      return (
+        <>
+          <VehicleRow vehicle={vehicle} />
+          <Payments vehicle={vehicle} filters={filters} options={options ?? {}} />
+        </>
+      );
+    }
+    if (vehicles?.length === 0) return <NoVehicle text="Add your car, and find all its recharges here." />;
+    return (
+      <DataFetchingCard dataStatus={vehicles ? { loading: true, hasError: false } : dataStatus} retryCall={retry} />
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <FastagHeader title="FASTag history" goBack={leaveScreen} showFilter onPressFilter={() => setIsFiltering(true)} />
+      {content()}
+      {isFiltering && (
+        <FilterFtModal
+          options={options ?? {}}
+          applied={filters}
+          onApplyFilter={(chosen) => {
+            setIsFiltering(false);
+            setFilters(chosen);
+          }}
+          onClose={() => setIsFiltering(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const idsOf = (options: PaymentFilterOption[]) => options.map(({ id }) => Number(id) || 0);
+
+interface PaymentsProps {
+  vehicle: VehicleRecord;
+  filters: Filters;
+  options: FastagFilters;
+}
+
+function Payments({ vehicle, filters, options }: PaymentsProps) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [isOpening, run] = useBusy();
+  const [openedId, setOpenedId] = useState<FastagPaymentRecord['bbpsTransactionId']>();
+
+  const chosen = {
+    paymentStatusFilterIds: idsOf(filters.statuses),
+    monthYearFilterIds: idsOf(filters.months),
+  };
+  const { months, dataStatus, hasEnded, loadMore, retry } = usePaymentPages<FastagPaymentRecord>(
+    JSON.stringify([vehicle.id, chosen]),
+    (lastPaymentDateTime) => {
+      const { paymentStatusFilters, paymentDateFilters } = options;
+      const paymentFilters = {
+        paymentStatusFilters: paymentStatusFilters ?? [],
+        paymentDateFilters: paymentDateFilters ?? [],
+      };
+      return dispatch(fastagPaymentHistoryApi({ ...chosen, paymentFilters, lastPaymentDateTime }, vehicle.id));
+    },
+  );
+
+  const open = (data: FastagPaymentRecord) =>
+    run(async () => {
+      setOpenedId(data.bbpsTransactionId);
+      // A failure is told by the call itself.
+      const reply = await callGetTransactionPaymentStatusApi(data.bbpsTransactionId).catch(() => undefined);
+      const response = reply?.data.data;
+      if (response && navigation.isFocused()) {
+        navigation.navigate('FastagReceipt', { response, paymentSuccess: false, data });
+      }
+    });
+
+  if (!months.length) {
+    if (dataStatus.loading || dataStatus.hasError) {
+      return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
+    }
+    return (
+      <Nothing
+        picture={getEmptyFastagHistoryXml()}
+        title="No FasTag history"
+        text="No FASTag payments made in past few days"
+      />
+    );
+  }
+  const isWaiting = dataStatus.loading || dataStatus.hasError;
+  return (
+    <FlatList
+      data={months}
+      keyExtractor={(_, index) => String(index)}
+      onEndReachedThreshold={0.01}
+      onEndReached={loadMore}
+      renderItem={({ item: { heading, transactions } }) => (
+        <View>
+          {heading && (
+            <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.month}>
+              {heading}
+            </TextComponent>
+          )}
+          {transactions.map((payment, index) => (
+            <PaymentRow
+              key={payment.bbpsTransactionId}
+              payment={payment}
+              isLast={index === transactions.length - 1}
+              isBusy={isOpening && openedId === payment.bbpsTransactionId}
+              onPress={() => void open(payment)}
+            />
+          ))}
+        </View>
+      )}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          {isWaiting && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
+          {hasEnded && (
+            <TextComponent variant="DMSansMedium14" style={styles.end}>
+              You've reached the end
+            </TextComponent>
+          )}
+        </View>
+      }
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  list: { flex: 1, backgroundColor: ink.onDark },
+  month: { paddingVertical: 8, paddingHorizontal: 16, color: ink.text, backgroundColor: '#EDF0F7' },
+  footer: { justifyContent: 'center', minHeight: 100, paddingBottom: 24 },
+  end: { textAlign: 'center', color: ink.muted },
+});

@@ -1,0 +1,174 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PaymentStatusRecord } from '@/api/types/payments';
+import { paidSeal } from '@/assets/common/pictures';
+import { tollReceiptFoot } from '@/assets/payments/pictures';
+import { leaveScreen } from '@/navigation/navigation';
+import type { FastagRoutes } from '@/navigation/params/fastag';
+import { callTrackEvent } from '@/platform/analytics';
+import { fetchUpcomingPayments, useAppDispatch } from '@/store';
+import { useAddedVehicles } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { download, share as shareIcon } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
+import { useSharedPicture } from '@/ui/useSharedPicture';
+import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { isCar } from '@/ui/vehicles/useVehicleChoice';
+import { rupees } from '../rupees';
+import { IssuerLogo } from '../tag/IssuerLogo';
+import { tellOfVehicle } from '../vehicleEvent';
+import { paymentTime, stateOf } from './paymentStates';
+import { TextBoxFastag } from './TextBoxFastag';
+
+type Fact = [title: string, value: string | undefined];
+
+const billFacts = (payment: Partial<PaymentStatusRecord>): Fact[] => [
+  ['Bill date', payment.billDate],
+  ['Due date', payment.dueDate],
+  ['Bill number', payment.billNumber],
+  ['Bill period', payment.billPeriod],
+  ['Account holder', payment.accountHolder],
+  ['Consumer number', payment.consumerNumber],
+];
+
+const identifiers = (payment: Partial<PaymentStatusRecord>): Fact[] => [
+  ['Payment transaction ID', payment.paymentTransactionId],
+  ['BBPS ID', payment.bbpsId],
+  ['Intermediary ID', payment.intermediaryId],
+  ['Customer Convenience Fee', payment.customerConvenienceFee],
+];
+
+/** The receipt of a recharge, which can be kept and shared as a picture. */
+export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoutes['FastagReceipt']> } }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { response = {} as Partial<PaymentStatusRecord>, paymentSuccess = false, data } = route.params ?? {};
+  const { billerLogo, billerName, paymentDateTime } = (paymentSuccess ? response.data : data) ?? {};
+  const { title, icon, color } = stateOf(response.paymentStatus);
+  const { selected } = useAddedVehicles();
+  const vehicle = selected && isCar(selected) ? selected : undefined;
+  const { view, share } = useSharedPicture();
+  const [isBusy, run] = useBusy();
+
+  useEffect(() => {
+    void dispatch(fetchUpcomingPayments());
+    callTrackEvent('MC_Fastag_receipt_page_viewed');
+  }, [dispatch]);
+
+  const keep = (event: string) => {
+    tellOfVehicle('MC_Fastag_payment_receipt_download_', vehicle);
+    void run(share);
+    tellOfVehicle(event, vehicle);
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        <View ref={view} collapsable={false} style={styles.paper}>
+          <FastagHeader
+            title="FASTag receipt"
+            goBack={() => (paymentSuccess ? navigation.navigate('MotorHome') : leaveScreen())}
+          />
+          <View style={styles.content}>
+            <View style={styles.row}>
+              <IssuerLogo uri={billerLogo} />
+              <View style={styles.texts}>
+                <TextComponent variant="DMSansSemiBold16" numberOfLines={3} style={styles.text}>
+                  {billerName}
+                </TextComponent>
+                <TextComponent variant="DMSansRegular12" style={styles.muted}>
+                  {paymentTime(paymentDateTime)}
+                </TextComponent>
+              </View>
+              {response.paymentStatus === 'Success' && <SvgImage source={{ uri: paidSeal }} style={styles.seal} />}
+            </View>
+            <View style={styles.row}>
+              <TextComponent variant="DMSansSemiBold28" style={[styles.texts, styles.text]}>
+                {rupees(response.amount)}
+              </TextComponent>
+              <SvgImage source={{ uri: icon }} style={styles.icon} />
+              <TextComponent variant="DMSansSemiBold14" style={{ color }}>
+                {title}
+              </TextComponent>
+            </View>
+            <View style={styles.tiles}>
+              {billFacts(response).map(
+                ([name, value]) => value && <TextBoxFastag key={name} title={name} value={value} borderWidth={1} />,
+              )}
+            </View>
+            <View style={styles.tear} />
+            {identifiers(response).map(
+              ([name, value]) => value && <TextBoxFastag key={name} title={name} value={value} width="100%" />,
+            )}
+            <SvgImage source={{ uri: tollReceiptFoot }} style={styles.foot} />
+          </View>
+        </View>
+      </ScrollView>
+      <View style={styles.buttons}>
+        {response.paymentStatus !== 'Failed' && (
+          <RoundButton
+            label="Download"
+            icon={download(ink.brand)}
+            isBusy={isBusy}
+            onPress={() => keep('MC_Fastag_payment_receipt_download_')}
+          />
+        )}
+        <RoundButton
+          label="Share"
+          icon={shareIcon(ink.brand)}
+          isBusy={isBusy}
+          onPress={() => keep('MC_Fastag_payment_receipt_share_')}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface RoundButtonProps {
+  label: string;
+  icon: string;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+const RoundButton = ({ label, icon, isBusy, onPress }: RoundButtonProps) => (
+  <Touchable aria-label={label} loading={isBusy} onPress={onPress} style={styles.round}>
+    <SvgImage source={{ uri: icon }} style={styles.icon} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.onDark },
+  paper: { backgroundColor: ink.onDark },
+  content: { gap: 16, padding: 16, paddingTop: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: { flex: 1, gap: 4 },
+  text: { color: ink.text },
+  muted: { color: ink.muted },
+  seal: { width: 48, height: 48 },
+  icon: { width: 20, height: 20 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  tear: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: '#98A2B3' },
+  foot: { width: '100%', aspectRatio: 328 / 72 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 16,
+    paddingBottom: 24,
+    borderTopWidth: 1,
+    borderColor: ink.line,
+  },
+  round: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: '#E6EEFE',
+  },
+});

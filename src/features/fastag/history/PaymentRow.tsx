@@ -1,0 +1,64 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { FastagPaymentRecord } from '@/api/types/payments';
+import { ink } from '@/theme/ink';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { rupees } from '../rupees';
+import { IssuerLogo } from '../tag/IssuerLogo';
+import { paymentTime, stateOf } from './paymentStates';
+
+interface PaymentRowProps {
+  payment: FastagPaymentRecord;
+  isLast: boolean;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+export function PaymentRow({ payment, isLast, isBusy, onPress }: PaymentRowProps) {
+  const { billerLogo, billerName, amount, paymentStatus, paymentDateTime } = payment;
+  const { label, color } = stateOf(paymentStatus);
+  return (
+    <Touchable loading={isBusy} onPress={onPress} style={[styles.row, isLast ? styles.last : styles.ruled]}>
+      <IssuerLogo uri={billerLogo} />
+      <View style={styles.texts}>
+        <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.text}>
+          {billerName}
+        </TextComponent>
+        <TextComponent variant="DMSansRegular12" style={styles.muted}>
+          {paymentTime(paymentDateTime)}
+        </TextComponent>
+      </View>
+      <View style={styles.sum}>
+        {isBusy ? (
+          <ActivityIndicator size={16} color={ink.brand} />
+        ) : (
+          <>
+            <TextComponent variant="DMSansSemiBold14" style={styles.text}>
+              {rupees(amount)}
+            </TextComponent>
+            <TextComponent variant="DMSansSemiBold12" style={{ color }}>
+              {label}
+            </TextComponent>
+          </>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+  },
+  ruled: { borderBottomWidth: 1, borderColor: ink.line },
+  last: { marginBottom: 12 },
+  texts: { flex: 1, gap: 4 },
+  text: { color: ink.text },
+  muted: { color: ink.muted },
+  sum: { alignItems: 'flex-end', gap: 4, maxWidth: '36%' },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { ink } from '@/theme/ink';
+import { refresh } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { BalanceTime } from '../tag/BalanceTime';
+import { useFastag } from '../tag/useFastag';
+import { tellOfVehicle } from '../vehicleEvent';
+
+/** What is on the tag before the recharge. */
+export function PresentBalance({ vehicle, onUpdate }: { vehicle: VehicleRecord; onUpdate: () => void }) {
+  const { fastag } = useFastag(vehicle.id);
+  const update = () => {
+    onUpdate();
+    tellOfVehicle('MC_Fastag_refresh_', vehicle, {
+      Vehicle_number: vehicle.rcNumber,
+      Date_of_refresh: fastag?.lastUpdatedAt,
+    });
+  };
+  return (
+    <View style={styles.card}>
+      <View style={styles.texts}>
+        <TextComponent variant="DMSansRegular12" style={styles.muted}>
+          FASTag balance
+        </TextComponent>
+        <TextComponent variant="DMSansSemiBold20" style={styles.text}>
+          ₹ {fastag?.currentBalance}
+        </TextComponent>
+        <BalanceTime at={fastag?.lastUpdatedAt} />
+      </View>
+      {fastag?.isUpdateEnabled && (
+        <Touchable aria-label="Update" hitSlop={12} onPress={update} style={styles.update}>
+          <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
+          <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
+            Update
+          </TextComponent>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  texts: { flex: 1, gap: 4 },
+  muted: { color: ink.muted },
+  text: { color: ink.text },
+  update: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 16, height: 16 },
+  blue: { color: ink.brand },
+});

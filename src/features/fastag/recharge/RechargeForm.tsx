@@ -1,0 +1,172 @@
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { BareInput } from '@/forms/shared/BareInput';
+import { leaveScreen } from '@/navigation/navigation';
+import { platformName } from '@/platform/platformName';
+import { initiateFastagRechargeDetails } from '@/store';
+import { useFastTagDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PaymentPlugin } from '@/ui/payments/PaymentPlugin';
+import { TextComponent } from '@/ui/TextComponent';
+import { TextComponentVariant } from '@/ui/textVariants';
+import { useFetched } from '@/ui/useFetched';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { IssuerLine } from '../tag/IssuerLine';
+import { tellOfVehicle } from '../vehicleEvent';
+import { AmountChips } from './AmountChips';
+import { isWithin, limitsOf, typedAmount } from './amount';
+import { PresentBalance } from './PresentBalance';
+import { RechargeModal } from './RechargeModal';
+
+/** As wide as a figure in the field, so that the sum stays in the middle. */
+const DIGIT = 25;
+
+interface RechargeFormProps {
+  vehicle: VehicleRecord;
+  /** Its terms may be held from another day. */
+  isFromLink: boolean;
+}
+
+export function RechargeForm({ vehicle, isFromLink }: RechargeFormProps) {
+  const [{ loading: isUpdating }, update] = useFastTagDataHook(vehicle.id);
+  // They name the tag that is paid, so those of another vehicle are none.
+  const {
+    data: terms,
+    dataStatus,
+    retry,
+  } = useFetched(
+    'initiateFastagRecharge',
+    { load: initiateFastagRechargeDetails, anew: isFromLink ? 'opening' : undefined },
+    vehicle.id,
+  );
+  const [typed, setTyped] = useState('');
+  const [chip, setChip] = useState<number>();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const payButton = useRef<{ click: () => void }>(null);
+  const field = useRef<TextInput>(null);
+
+  const amount = typed.replace(/^0+/, '');
+  const limits = limitsOf(terms ?? {});
+  const isWrong = typed !== '' && !isWithin(typed, limits);
+  const isPayable = amount !== '' && !isWrong;
+
+  const isFocused = useScreenFocus();
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(() => field.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+
+  const change = (text: string) => {
+    setTyped(typedAmount(text, amount));
+    setChip(undefined);
+  };
+  const choose = (offered: number) => {
+    setTyped(String(offered));
+    setChip(offered);
+  };
+
+  const closeSheet = () => setIsLeaving(false);
+  const startPaying = () => {
+    tellOfVehicle(isLeaving ? 'MC_Fastag_popup_pay_now_' : 'MC_Fastag_pay_now_', vehicle, { Amount: amount });
+    closeSheet();
+  };
+  const leave = () => {
+    closeSheet();
+    leaveScreen();
+    tellOfVehicle('MC_Fastag_recharge_leave_', vehicle, { Amount: amount });
+  };
+
+  return (
+    <View style={styles.page}>
+      <FastagHeader title="FASTag recharge" goBack={() => (isPayable ? setIsLeaving(true) : leaveScreen())} />
+      {isUpdating ? (
+        <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={update} />
+      ) : (
+        <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.fill}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <View style={styles.card}>
+              <IssuerLine vehicle={vehicle} />
+            </View>
+            <View style={[styles.card, styles.amount]}>
+              <TextComponent variant="DMSansMedium14" style={styles.muted}>
+                Enter amount
+              </TextComponent>
+              <View style={styles.sum}>
+                <TextComponent variant="DMSansBlack40" style={styles.text}>
+                  ₹
+                </TextComponent>
+                <BareInput
+                  ref={field}
+                  aria-label="Amount"
+                  value={amount}
+                  placeholder="0.00"
+                  placeholderTextColor="#98A2B3"
+                  keyboardType="numeric"
+                  onChangeText={change}
+                  style={[styles.field, { width: DIGIT * (amount.length || 4) }]}
+                />
+              </View>
+              {terms ? (
+                <AmountChips amounts={terms.defaultRechargeAmounts ?? []} selected={chip} onChoose={choose} />
+              ) : (
+                <View style={styles.terms}>
+                  <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+                </View>
+              )}
+              {isWrong && (
+                <View role="alert" style={styles.error}>
+                  <TextComponent variant="DMSansMedium12" style={styles.errorText}>
+                    You can add between ₹{limits[0]} to ₹{limits[1]}
+                  </TextComponent>
+                </View>
+              )}
+            </View>
+            <PresentBalance vehicle={vehicle} onUpdate={update} />
+          </ScrollView>
+          <View style={styles.footer}>
+            <PaymentPlugin
+              ref={payButton}
+              title="Pay now"
+              transactionId={terms?.bbpsTransactionId ?? null}
+              amount={Number(amount)}
+              fastag
+              disabled={!isPayable || !terms}
+              onStart={startPaying}
+              onPress={closeSheet}
+            />
+          </View>
+        </KeyboardAvoidingView>
+      )}
+      {isLeaving && (
+        <RechargeModal
+          value={amount}
+          canPay={Boolean(terms)}
+          onPay={() => payButton.current?.click()}
+          onLeave={leave}
+          onClose={closeSheet}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  fill: { flex: 1 },
+  content: { gap: 12, padding: 16, paddingTop: 4, paddingBottom: 24 },
+  card: { padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
+  amount: { alignItems: 'center', gap: 12 },
+  muted: { color: ink.muted },
+  text: { color: ink.text },
+  sum: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  field: { height: 52, fontFamily: TextComponentVariant.DMSansBlack40.fontFamily, fontSize: 40, color: ink.text },
+  terms: { alignSelf: 'stretch', minHeight: 80 },
+  error: { alignSelf: 'stretch', padding: 8, borderRadius: 8, backgroundColor: '#FDE5E9' },
+  errorText: { textAlign: 'center', color: '#B21212' },
+  footer: { padding: 16, paddingBottom: 24, borderTopWidth: 1, borderColor: ink.line, backgroundColor: ink.onDark },
+});

@@ -1,0 +1,184 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { FastagRecord, VehicleRecord } from '@/api/types/motorClub';
+import { recharge } from '@/assets/icons';
+import { fetchBillerFastTagAsyncAction } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { refresh } from '@/ui/icons/line';
+import { Pill } from '@/ui/Pill';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
+import { tellOfVehicle } from '../vehicleEvent';
+import { BalanceTime } from './BalanceTime';
+import { IssuerLine } from './IssuerLine';
+import { useFastag } from './useFastag';
+
+interface FastagCardProps {
+  vehicle: VehicleRecord;
+  rechargeNow: () => void;
+  /** The small button beside the balance does the same. */
+  rechargeNowCard: () => void;
+  isWideBusy: boolean;
+  isSmallBusy: boolean;
+}
+
+export function FastagCard({ vehicle, ...recharging }: FastagCardProps) {
+  const { fastag } = useFastag(vehicle.id);
+  const tellOpening = useEffectEvent(() =>
+    tellOfVehicle('MC_Fsatag_details_', vehicle, {
+      Vehicle_number: vehicle.rcNumber,
+      Status: fastag?.isFastagActive,
+      Balance_status: fastag?.isBalanceSufficient ? 'Sufficient' : 'Low',
+      Balance_amount: fastag?.currentBalance,
+    }),
+  );
+  useEffect(() => tellOpening(), []);
+  return fastag ? <Balance vehicle={vehicle} fastag={fastag} {...recharging} /> : <NotAdded />;
+}
+
+function NotAdded() {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <TextComponent variant="DMSansSemiBold16" style={styles.text}>
+          FASTag active balance
+        </TextComponent>
+        <Pill text="Not Added" colors={{ color: '#B60C28', backgroundColor: '#FDE5E9' }} />
+      </View>
+      <TextComponent variant="DMSansMedium14" style={styles.hint}>
+        Check your FASTag details
+      </TextComponent>
+      <BlueShadowButton title="Add now" variant="BLUE_BUTTON2" onPress={() => navigation.navigate('FastagHome')} />
+    </View>
+  );
+}
+
+function Balance({
+  vehicle,
+  fastag,
+  rechargeNow,
+  rechargeNowCard,
+  isWideBusy,
+  isSmallBusy,
+}: FastagCardProps & { fastag: FastagRecord }) {
+  const [isRefreshing, run] = useBusy();
+  const color = fastag.isBalanceSufficient ? ink.brand : '#B60C28';
+
+  const refreshData = () =>
+    run(async () => {
+      const { vehicleId, billerId = '', lastUpdatedAt } = fastag;
+      // A failure is told by the call itself, and the balance stays as it was.
+      const reply = await fetchBillerFastTagAsyncAction({ vehicleId, billerId }).catch(() => undefined);
+      if (!reply) return;
+      tellOfVehicle('MC_Fastag_refresh_', vehicle, {
+        Vehicle_number: vehicle.rcNumber,
+        Date_of_refresh: lastUpdatedAt,
+      });
+    });
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <TextComponent variant="DMSansSemiBold16" style={styles.text}>
+          FASTag balance
+        </TextComponent>
+        <View style={styles.state}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <TextComponent variant="DMSansSemiBold12" style={{ color }}>
+            {fastag.isBalanceSufficient ? 'Sufficient balance' : 'Low balance'}
+          </TextComponent>
+        </View>
+      </View>
+      <View>
+        <View style={styles.row}>
+          <TextComponent variant="DMSansSemiBold28" numberOfLines={1} adjustsFontSizeToFit style={styles.balance}>
+            ₹ {fastag.currentBalance}
+          </TextComponent>
+          {fastag.isUpdateEnabled ? (
+            <SmallButton title="Refresh" icon={refresh} isBusy={isRefreshing} onPress={() => void refreshData()} />
+          ) : (
+            <SmallButton
+              title="Recharge"
+              icon={recharge}
+              isGreen
+              isBusy={isSmallBusy}
+              disabled={isWideBusy}
+              onPress={rechargeNowCard}
+            />
+          )}
+        </View>
+        <BalanceTime at={fastag.lastUpdatedAt} />
+      </View>
+      <IssuerLine vehicle={vehicle} />
+      <BlueShadowButton
+        title="Recharge now"
+        variant="BLUE_BUTTON2"
+        loading={isWideBusy}
+        disabled={isRefreshing || isSmallBusy}
+        onPress={rechargeNow}
+      />
+    </View>
+  );
+}
+
+interface SmallButtonProps {
+  title: string;
+  icon: (color: string) => string;
+  isGreen?: boolean;
+  isBusy: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function SmallButton({ title, icon, isGreen, isBusy, disabled, onPress }: SmallButtonProps) {
+  const color = isGreen ? '#0A7D4E' : '#374257';
+  return (
+    <Touchable
+      aria-label={title}
+      hitSlop={8}
+      loading={isBusy}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.small, isGreen && styles.green]}
+    >
+      {isBusy ? (
+        <ActivityIndicator size={14} color={color} />
+      ) : (
+        <>
+          <SvgImage source={{ uri: icon(color) }} style={styles.icon} />
+          <TextComponent variant="DMSansSemiBold12" style={{ color }}>
+            {title}
+          </TextComponent>
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1, color: ink.text },
+  hint: { color: '#374257' },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  balance: { flex: 1, color: ink.text },
+  small: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minWidth: 92,
+    height: 36,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+    backgroundColor: '#EDF0F7',
+  },
+  green: { backgroundColor: '#DDF3E9' },
+  icon: { width: 16, height: 16 },
+});

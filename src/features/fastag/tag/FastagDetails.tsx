@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { leaveScreen } from '@/navigation/navigation';
+import type { FastagRoutes } from '@/navigation/params/fastag';
+import { initiateFastagRechargeDetails, store, useAppDispatch } from '@/store';
+import { useFastTagDataHook } from '@/store/hooks';
+import { sameId } from '@/store/slices/motor';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { useBusy } from '@/ui/useBusy';
+import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { NoVehicle } from '@/ui/vehicles/NoVehicle';
+import { isCar, useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
+import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
+import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
+import { tellOfVehicle } from '../vehicleEvent';
+import { FastagCard } from './FastagCard';
+import { FETCHING, FetchingBalance } from './FetchingBalance';
+
+/** The balance of a car's toll tag, and the way to a recharge. */
+export function FastagDetails({ route: { params } }: { route: { params?: FastagRoutes['FastagDetails'] } }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { vehicles, vehicle, select, dataStatus, retry } = useVehicleChoice(params?.vehicleId, isCar);
+  useFastTagDataHook(vehicle?.id);
+  const [isWideBusy, runWide] = useBusy();
+  const [isSmallBusy, runSmall] = useBusy();
+
+  const [isFetching, setIsFetching] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsFetching(false), FETCHING);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const openHistory = () => {
+    navigation.navigate('FastagHistory');
+    tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
+  };
+
+  const recharge = async () => {
+    if (!vehicle) return;
+    const reply = await dispatch(initiateFastagRechargeDetails(vehicle.id));
+    // The terms are those of this car alone.
+    const isShown = navigation.isFocused() && sameId(store.getState().motorState.selectVehicleId, vehicle.id);
+    if (reply?.status === 200 && isShown) navigation.navigate('FastagRecharge');
+    tellOfVehicle('MC_Fastag_recharge_now_', vehicle, { Status: true });
+  };
+
+  const content = () => {
+    if (!vehicles) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
+    if (!vehicles.length) return <NoVehicle text="Add your car, and its FASTag balance is always at hand." />;
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <VehicleCarousel list={vehicles} selectedVehicle={vehicle?.id} onSelect={select} />
+        <VehicleNameNumber make={vehicle?.make} model={vehicle?.model} rcNumber={vehicle?.rcNumber} />
+        <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle?.id} onPress={select} hasAddOption />
+        <View style={styles.card}>
+          {isFetching || !vehicle ? (
+            <FetchingBalance />
+          ) : (
+            <FastagCard
+              vehicle={vehicle}
+              rechargeNow={() => void runWide(recharge)}
+              rechargeNowCard={() => void runSmall(recharge)}
+              isWideBusy={isWideBusy}
+              isSmallBusy={isSmallBusy}
+            />
+          )}
+        </View>
+      </ScrollView>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <FastagHeader title="FASTag" goBack={leaveScreen} showSort={!isFetching} onPressSort={openHistory} showBell />
+      {content()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  content: { alignItems: 'center', gap: 12, paddingBottom: 24 },
+  card: { width: '100%', paddingHorizontal: 16, paddingTop: 4 },
+});

@@ -1,0 +1,155 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import type { FastagIssuer } from '@/api/types/motorClub';
+import { SearchInput } from '@/forms/SearchInput';
+import { leaveScreen } from '@/navigation/navigation';
+import type { FastagRoutes } from '@/navigation/params/fastag';
+import { callTrackEvent } from '@/platform/analytics';
+import { getfastagBillersDetails } from '@/store';
+import { fetchBillerFastTagAsyncAction } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { NothingFound } from '@/ui/NothingFound';
+import { useBusy } from '@/ui/useBusy';
+import { useFetched } from '@/ui/useFetched';
+import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { NoVehicle } from '@/ui/vehicles/NoVehicle';
+import { isCar, useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { VehicleImage } from '@/ui/vehicles/VehicleImage';
+import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
+import { tellOfVehicle } from '../vehicleEvent';
+import { IssuerRow } from './IssuerRow';
+import { useFastag } from './useFastag';
+
+const LONGEST_SEARCH = 25;
+/** With fewer rows, room below them lets the search box come to the top. */
+const FILLS_PAGE = 12;
+
+/** Links a toll tag to a vehicle: the user says which bank has issued it. */
+export function FastagHome({ route: { params } }: { route: { params?: FastagRoutes['FastagHome'] } }) {
+  const navigation = useNavigation();
+  const { vehicles, vehicle, ...club } = useVehicleChoice(params?.vehicleId);
+  const { fastag } = useFastag(vehicle?.id);
+  const { data: issuers, ...load } = useFetched('getfastagBillers', { load: getfastagBillersDetails, anew: 'opening' });
+  const [search, setSearch] = useState('');
+  const [isBusy, run] = useBusy();
+  const page = useRef<ScrollView>(null);
+  const searchTop = useRef(0);
+
+  useEffect(() => {
+    callTrackEvent('MC_Fastag_page_viewed');
+  }, []);
+
+  const openHistory = () => {
+    navigation.navigate('FastagHistory');
+    tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
+  };
+
+  const pick = ({ id: billerId, name }: FastagIssuer) =>
+    run(async () => {
+      if (!vehicle) return;
+      const reply = await fetchBillerFastTagAsyncAction({ vehicleId: vehicle.id, billerId }, fastag).catch(
+        () => undefined,
+      );
+      if (!navigation.isFocused()) return;
+      if (!reply) {
+        appNotification('error', 'Unable to fetch data');
+        return;
+      }
+      navigation.navigate('FastagDetails');
+      if (reply.data.data) {
+        const attributes = { Vehicle_number: vehicle.rcNumber, Bank_name: name };
+        tellOfVehicle('MC_Fastag_added_', isCar(vehicle) ? vehicle : undefined, attributes);
+      } else if (fastag) {
+        appNotification('error', "We couldn't detect any fastag bill for the details provided");
+      }
+    });
+
+  const list = () => {
+    if (isBusy) {
+      return (
+        <View style={styles.waiting}>
+          <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={load.retry} />
+        </View>
+      );
+    }
+    const text = search.toLowerCase();
+    const found = issuers?.filter(({ name }) => !search.trim() || name.toLowerCase().includes(text)) ?? [];
+    if (!found.length) {
+      return (
+        <View style={styles.nothing}>
+          <NothingFound search={search} />
+        </View>
+      );
+    }
+    return (
+      <View style={found.length < FILLS_PAGE && styles.short}>
+        <View style={styles.list}>
+          {found.map((issuer, index) => (
+            <IssuerRow
+              key={issuer.id}
+              issuer={issuer}
+              isLast={index === found.length - 1}
+              onPress={() => void pick(issuer)}
+            />
+          ))}
+        </View>
+      </View>
+    );
+  };
+
+  const content = () => {
+    if (!vehicles) return <DataFetchingCard dataStatus={club.dataStatus} retryCall={club.retry} />;
+    if (!vehicles.length) return <NoVehicle text="Add your car, and its FASTag balance is always at hand." />;
+    if (!issuers) return <DataFetchingCard dataStatus={load.dataStatus} retryCall={load.retry} />;
+    return (
+      <ScrollView ref={page} stickyHeaderIndices={[1]} keyboardShouldPersistTaps="handled">
+        <View
+          onLayout={({ nativeEvent }) => {
+            searchTop.current = nativeEvent.layout.height;
+          }}
+          style={styles.vehicle}
+        >
+          <VehicleImage uri={vehicle?.imageUrl} style={styles.picture} />
+          <VehicleNameNumber make={vehicle?.make} model={vehicle?.model} rcNumber={vehicle?.rcNumber} />
+        </View>
+        <View style={styles.search}>
+          <SearchInput
+            value={search}
+            placeholder="Search FASTag issuer"
+            onChange={({ value }) => setSearch(value.slice(0, LONGEST_SEARCH))}
+            onFocus={() => page.current?.scrollTo({ y: searchTop.current, animated: true })}
+          />
+        </View>
+        {list()}
+      </ScrollView>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <FastagHeader title="FASTag" goBack={leaveScreen} showSort onPressSort={openHistory} showBell />
+      {content()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  vehicle: { alignItems: 'center', gap: 12, padding: 16, paddingTop: 8 },
+  picture: { width: '56%' },
+  search: { padding: 16, paddingTop: 8, backgroundColor: ink.surface },
+  list: {
+    marginHorizontal: 16,
+    marginBottom: 24,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  short: { paddingBottom: 400 },
+  waiting: { height: 250 },
+  nothing: { minHeight: 300, justifyContent: 'center', paddingHorizontal: 16 },
+});
