@@ -30,7 +30,7 @@ import { ExploreCard } from './ExploreCard';
 import { HeroPictures } from './HeroPictures';
 import { HomeEmergencyCard } from './HomeEmergencyCard';
 import { TutorialSheet } from './TutorialSheet';
-import { usePosition } from './usePosition';
+import { useHelpNearby } from './useHelpNearby';
 import { WidgetPictures } from './WidgetPictures';
 
 const Chat = drawing(chat(ink.onDark));
@@ -58,7 +58,7 @@ export function SosHomeScreen() {
   }, [isWidgetTap]);
 
   // The phone's prompt puts the app in the background, and that sends an alert at once.
-  const { outcome, isRefused, forget } = usePosition(!isWidgetTap && alert.stage === 'idle');
+  const { outcome, isRefused, forget } = useHelpNearby(!isWidgetTap && alert.stage === 'idle');
 
   useEffect(() => callTrackEvent('SOS_HP_viewed'), []);
   const keyword = useRef(params?.keyword);

@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { store } from '@/store';
 import { type PositionOutcome, takePosition } from '@/store/actions';
-import { fetchNearbyMaps } from '@/store/slices/maps';
-import { useAppStatus } from '@/ui/useAppStatus';
+import { useAppStatus } from '../useAppStatus';
 
 /**
- * Takes the position once `mayAsk` says so, and loads the medical help around it for the screen that shows it. Who has
- * refused it may come back from the phone's settings with another answer.
+ * Takes the phone's position once `mayAsk` says so; `outcome` and `forget` go to `PositionDialog`. Who has refused it may
+ * come back from the phone's settings with another answer.
  */
-export function usePosition(mayAsk: boolean) {
+export function usePosition(mayAsk: boolean, onTaken?: () => void) {
   const [outcome, setOutcome] = useState<PositionOutcome>();
   const [isRefused, setIsRefused] = useState(false);
   const hasAsked = useRef(false);
@@ -17,9 +16,7 @@ export function usePosition(mayAsk: boolean) {
     const taken = await takePosition({ ask });
     setIsRefused(taken === 'refused');
     if (ask) setOutcome(taken);
-    if (taken !== 'taken') return;
-    const { latitude, longitude } = store.getState().location;
-    for (const kind of ['hospital', 'ambulance']) void store.dispatch(fetchNearbyMaps(latitude, longitude, kind));
+    if (taken === 'taken') onTaken?.();
   };
 
   const start = useEffectEvent(() => void take(true));
@@ -31,7 +28,8 @@ export function usePosition(mayAsk: boolean) {
 
   const appStatus = useAppStatus();
   const lookAgain = useEffectEvent(() => {
-    if (isRefused) void take(false);
+    // Still refused, it would forget the place that the user has picked instead.
+    if (isRefused && !store.getState().location.manualLocationSet) void take(false);
   });
   useEffect(() => {
     if (appStatus === 'active') lookAgain();
