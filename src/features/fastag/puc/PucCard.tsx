@@ -1,0 +1,84 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { getPucXml, pucCream } from '@/assets/payments/pictures';
+import { ink } from '@/theme/ink';
+import { refresh } from '@/ui/icons/line';
+import { Pill } from '@/ui/Pill';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { FactRows } from '../FactRows';
+
+interface PucCardProps {
+  vehicle: VehicleRecord | undefined;
+  onRefresh: () => void;
+}
+
+/** The pollution certificate. Whether it is valid is what the server says, not the date. */
+export function PucCard({ vehicle, onRefresh }: PucCardProps) {
+  const { puccNumber, puccExpiryDate, isPuccActive, isUpdatePuccEnabled } = vehicle?.pucDetails ?? {};
+  const ends = puccExpiryDate && dayjs(puccExpiryDate).format('DD MMM YYYY');
+  return (
+    <View>
+      <SvgImage source={{ uri: getPucXml() }} coverBack style={styles.edge} />
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+            PUC certificate
+          </TextComponent>
+          {isUpdatePuccEnabled && (
+            <Touchable aria-label="Refresh details" hitSlop={12} onPress={onRefresh} style={styles.refresh}>
+              <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
+              <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
+                Refresh details
+              </TextComponent>
+            </Touchable>
+          )}
+        </View>
+        <View style={styles.state}>
+          <TextComponent variant="DMSansSemiBold14" style={styles.title}>
+            {ends ? `PUC ${isPuccActive ? 'Expires' : 'Expired'} on ${ends}` : 'No PUC details found'}
+          </TextComponent>
+          {ends && (
+            <Pill
+              text={isPuccActive ? 'Active' : 'Inactive'}
+              colors={
+                isPuccActive
+                  ? { color: '#0A6B43', backgroundColor: '#CDEFE0' }
+                  : { color: '#B60C28', backgroundColor: '#FDE5E9' }
+              }
+            />
+          )}
+        </View>
+        <FactRows
+          rows={[
+            ['Certificate number', puccNumber],
+            ['Expiry date', ends],
+            ['Registration RTO', vehicle?.rcRTO],
+          ]}
+        />
+      </View>
+      <SvgImage source={{ uri: getPucXml() }} coverBack style={[styles.edge, styles.mirrored]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { width: '100%', height: 10, overflow: 'hidden' },
+  mirrored: { transform: [{ scaleY: -1 }] },
+  card: { gap: 12, paddingHorizontal: 16, paddingVertical: 8, backgroundColor: pucCream },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, color: ink.text },
+  refresh: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 16, height: 16 },
+  blue: { color: ink.brand },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: ink.onDark,
+  },
+});

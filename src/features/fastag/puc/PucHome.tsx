@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { leaveScreen } from '@/navigation/navigation';
+import type { FastagRoutes } from '@/navigation/params/fastag';
+import { callTrackEvent } from '@/platform/analytics';
+import { useMotorVehicleDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PositionDialog } from '@/ui/shared/PositionDialog';
+import { usePosition } from '@/ui/shared/usePosition';
+import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
+import { VehicleRow } from '../VehicleRow';
+import { tellOfVehicle } from '../vehicleEvent';
+import { Centres } from './Centres';
+import { PucCard } from './PucCard';
+import { ReminderModal } from './ReminderModal';
+
+/** A vehicle's pollution certificate, and where to get the next one. */
+export function PucHome({ route: { params } }: { route: { params?: FastagRoutes['PucHome'] } }) {
+  const { vehicles, vehicle, isChosen, select, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+  const [{ loading }, refresh] = useMotorVehicleDataHook(vehicle?.id);
+  const isReminder = params?.type === 'reminder';
+  const [isReminding, setIsReminding] = useState(false);
+  const { outcome, forget } = usePosition(true);
+
+  const tellOpening = useEffectEvent(() => {
+    callTrackEvent('MC_PUC_page_viewed');
+    tellOfVehicle('MC_PUC_details_', vehicle, {
+      Vehicle_number: vehicle?.rcNumber,
+      PUC_number: vehicle?.pucDetails?.puccNumber,
+      PUC_status: vehicle?.pucDetails?.isPuccActive ? 'Active' : 'Inactive',
+    });
+  });
+  useEffect(() => tellOpening(), []);
+
+  const given = params?.vehicleId;
+  useEffect(() => {
+    if (given || isReminder) setIsReminding(true);
+  }, [given, isReminder]);
+
+  const refreshDetails = () => {
+    void refresh();
+    tellOfVehicle('MC_PUC_refresh_', vehicle, {
+      Vehicle_number: vehicle?.rcNumber,
+      Date_of_refresh: vehicle?.pucDetails?.lastPucRefreshDateTime,
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <FastagHeader title="PUC" goBack={leaveScreen} showBell onPressBell={() => setIsReminding(true)} />
+      {vehicles ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <View>
+            <VehicleRow vehicle={vehicle} />
+            <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle?.id} onPress={select} hasAddOption />
+          </View>
+          {loading ? (
+            <View style={styles.waiting}>
+              <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={refresh} />
+            </View>
+          ) : (
+            <PucCard vehicle={vehicle} onRefresh={refreshDetails} />
+          )}
+          <Centres />
+        </ScrollView>
+      ) : (
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+      )}
+      {isReminding && vehicle && isChosen && (
+        <ReminderModal
+          key={vehicle.id}
+          vehicle={vehicle}
+          actionOrigin={isReminder ? 'MC home' : 'PUC home'}
+          onClose={() => setIsReminding(false)}
+        />
+      )}
+      <PositionDialog outcome={outcome} onClose={forget} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  content: { gap: 16, padding: 16, paddingTop: 0, paddingBottom: 24 },
+  waiting: { height: 160 },
+});
