@@ -143,6 +143,18 @@ test('only the documents that are confirmed become policies', async ({ app, back
     await expect.poll(async () => (await requestsTo(app, discard)).length).toBe(2);
   });
 
+  await test.step('one that could not be deleted is there again', async () => {
+    await press('Upload PDF File');
+    await press('Choose file');
+    await expect(page.getByText('Done')).toBeVisible();
+    await backend.answer({ path: discard, status: 500 });
+    await press('Close');
+    await expect(heading(app, 'Upload policy document')).toBeHidden();
+    await press('Upload PDF File');
+    await expect(page.getByText('Done')).toBeVisible();
+    await press('Close');
+  });
+
   await test.step('one fails and is sent again, one is removed', async () => {
     await press('Upload PDF File');
     await backend.answer({ path: upload, status: 500 });
@@ -380,6 +392,14 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   // Who has changed the insured members lands on the portfolio.
   await press('Edit policy');
   await press('Edit');
+  await press('Add another member');
+  await choose(app, 'Son');
+  await press('Proceed');
+  await fill(app, "Son's name", 'Arjun Iyer');
+  await page.getByRole('button', { name: /^Date of birth/ }).click();
+  await press('Continue');
+  await press('Done');
+  await expect(page.getByRole('checkbox', { name: 'Arjun Iyer' })).not.toBeChecked();
   await page.getByRole('checkbox', { name: 'Rohan Iyer' }).click();
   await press('Ok, got it');
   await press('Continue');

@@ -106,19 +106,20 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
     leadOn();
   };
 
+  // What the server couldn't delete is there again at the next opening.
   const close = async () => {
-    if (await documents.close()) setUploadDocumentModal(false);
+    await documents.close();
+    setUploadDocumentModal(false);
   };
 
   return (
     <ModalComponent
       modalVisible={uploadDocumentModal}
-      // The back button hides the sheet at once; the next opening shows what couldn't be deleted.
       setModalVisible={() => {
         if (!isConfirming) setUploadDocumentModal(false);
       }}
       docsDelete={uploads.length > 0}
-      closeModalAndDelete={close}
+      closeModalAndDelete={() => !isConfirming && close()}
     >
       <View style={styles.sheet}>
         <View style={styles.head}>

@@ -88,17 +88,13 @@ export function useDocuments({ pick, isScanned, familyMemberId, policyId, vehicl
     remove(id);
   };
 
-  /** Gives true once nothing of the list is left, here and at the server. */
+  /** Empties the list, here and at the server. What can't be deleted there stays. */
   const close = async () => {
-    if (isHeld) return false;
-    let isEmpty = documentIds.length === 0;
-    if (!isEmpty) {
-      await runClose(async () => {
-        isEmpty = await discard(documentIds);
-      });
-    }
-    if (isEmpty) removeAll();
-    return isEmpty;
+    if (isHeld) return;
+    if (documentIds.length === 0) return removeAll();
+    await runClose(async () => {
+      if (await discard(documentIds)) removeAll();
+    });
   };
 
   /** Gives true once the server has taken the documents in. */
