@@ -1,3 +1,5 @@
+export { ChallanDetails } from './challans/ChallanDetails';
+export { ChallanHome } from './challans/ChallanHome';
 export { FastagHistory } from './history/FastagHistory';
 export { FastagReceipt } from './history/FastagReceipt';
 export { PucHome } from './puc/PucHome';

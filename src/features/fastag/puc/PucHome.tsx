@@ -53,7 +53,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
       <FastagHeader title="PUC" goBack={leaveScreen} showBell onPressBell={() => setIsReminding(true)} />
       {vehicles ? (
         <ScrollView contentContainerStyle={styles.content}>
-          <View>
+          <View style={styles.vehicle}>
             <VehicleRow vehicle={vehicle} />
             <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle?.id} onPress={select} hasAddOption />
           </View>
@@ -85,5 +85,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   content: { gap: 16, padding: 16, paddingTop: 0, paddingBottom: 24 },
+  /** The strip scrolls from edge to edge. */
+  vehicle: { marginHorizontal: -16 },
   waiting: { height: 160 },
 });

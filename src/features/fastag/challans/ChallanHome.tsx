@@ -1,0 +1,193 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { VehicleRecord } from '@/api/types/motorClub';
+import { now } from '@/common/clock';
+import { leaveScreen } from '@/navigation/navigation';
+import type { FastagRoutes } from '@/navigation/params/fastag';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { refresh } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { TwoHeightSheet } from '@/ui/TwoHeightSheet';
+import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { NoVehicle } from '@/ui/vehicles/NoVehicle';
+import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
+import { VehicleRow } from '../VehicleRow';
+import { tellOfVehicle } from '../vehicleEvent';
+import { ChallanBottomSheet } from './ChallanBottomSheet';
+import { ChallanCard } from './ChallanCard';
+import { DetailsCard } from './DetailsCard';
+import { StatusBanner } from './StatusBanner';
+import { useChallans } from './useChallans';
+import { useMarkAsPaid } from './useMarkAsPaid';
+
+const PENDING = 'pending';
+const LOW = SIZES.height * 0.15;
+const HIGH = SIZES.height * 0.83;
+
+/** The traffic fines of one vehicle. */
+export function ChallanHome({ route: { params } }: { route: { params?: FastagRoutes['ChallanHome'] } }) {
+  const { vehicles, vehicle, isChosen, select, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+  // The tab that a link names holds for the vehicle that it has opened.
+  const [firstTab, setFirstTab] = useState(params?.type || PENDING);
+  useEffect(() => {
+    callTrackEvent('MC_challan_details_page_viewed');
+  }, []);
+
+  const content = () => {
+    if (vehicles && vehicle && isChosen) {
+      const strip = (
+        <VehicleThumbStrip
+          list={vehicles}
+          selectedVehicle={vehicle.id}
+          onPress={(picked) => {
+            setFirstTab(PENDING);
+            select(picked);
+          }}
+          hasAddOption
+        />
+      );
+      return <Challans key={vehicle.id} vehicle={vehicle} strip={strip} firstTab={firstTab} />;
+    }
+    if (vehicles?.length === 0) return <NoVehicle text="Add your vehicle, and no traffic fine escapes you." />;
+    return (
+      <DataFetchingCard dataStatus={vehicles ? { loading: true, hasError: false } : dataStatus} retryCall={retry} />
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <FastagHeader title="Challan" goBack={leaveScreen} showBell />
+      {content()}
+    </View>
+  );
+}
+
+interface ChallansProps {
+  vehicle: VehicleRecord;
+  strip: React.JSX.Element;
+  firstTab: string;
+}
+
+function Challans({ vehicle, strip, firstTab }: ChallansProps) {
+  const { pending, paid, offences, lastChecked, isHeld, isLoading, dataStatus, check } = useChallans(vehicle);
+  const canCheck = useAppSelector(({ motorState }) => motorState.vehicleDetailsResponse?.isCheckChallanEnabled);
+  const [isMarking, markAsPaid] = useMarkAsPaid(vehicle.id);
+  const [tab, setTab] = useState(firstTab);
+  const [isSheetHigh, setIsSheetHigh] = useState(false);
+  const isPending = tab === PENDING || !paid.length;
+
+  const tellOpening = useEffectEvent(() =>
+    tellOfVehicle('MC_challan_status_', vehicle, {
+      Vehicle_number: vehicle.rcNumber,
+      Pending_status: pending.length,
+      Paid_status: paid.length,
+    }),
+  );
+  useEffect(() => tellOpening(), []);
+
+  const checkAgain = () => {
+    check();
+    tellOfVehicle('MC_challan_refresh_', vehicle, { Vehicle_number: vehicle.rcNumber, Date_of_refresh: lastChecked });
+  };
+
+  if (isLoading) return <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={check} />;
+  if (!isHeld) {
+    return (
+      <View style={styles.fill}>
+        <VehicleRow vehicle={vehicle} />
+        {strip}
+        <DataFetchingCard dataStatus={dataStatus} retryCall={check} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.fill}>
+      <ScrollView scrollEnabled={!isSheetHigh} contentContainerStyle={{ paddingBottom: isPending ? LOW + 32 : 32 }}>
+        <StatusBanner pending={pending.length} paid={paid.length} />
+        <VehicleRow vehicle={vehicle} />
+        {strip}
+        <View style={styles.bar}>
+          {paid.length ? (
+            <View style={styles.tabs}>
+              <Tab title="Pending" isChosen={isPending} onPress={() => setTab(PENDING)} />
+              <Tab title="Paid" isChosen={!isPending} onPress={() => setTab('paid')} />
+            </View>
+          ) : (
+            <TextComponent variant="DMSansSemiBold16" style={[styles.tabs, styles.text]}>
+              Pending challan
+            </TextComponent>
+          )}
+          <View style={styles.check}>
+            {canCheck && (
+              <Touchable aria-label="Check challan" hitSlop={8} onPress={checkAgain} style={styles.checkButton}>
+                <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
+                <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
+                  Check challan
+                </TextComponent>
+              </Touchable>
+            )}
+            <TextComponent variant="DMSansRegular12" style={styles.muted}>
+              last checked: {dayjs(lastChecked ?? now()).format('D MMM YYYY')}
+            </TextComponent>
+          </View>
+        </View>
+        {isMarking ? (
+          <View style={styles.marking}>
+            <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={check} />
+          </View>
+        ) : isPending ? (
+          <ChallanCard challans={pending} vehicle={vehicle} markAsPaid={markAsPaid} />
+        ) : (
+          <DetailsCard challans={paid} vehicle={vehicle} />
+        )}
+      </ScrollView>
+      {isSheetHigh && <View style={styles.veil} />}
+      {isPending && (
+        <TwoHeightSheet heights={[LOW, HIGH]} onMove={setIsSheetHigh}>
+          <ChallanBottomSheet offences={offences} />
+        </TwoHeightSheet>
+      )}
+    </View>
+  );
+}
+
+const Tab = ({ title, isChosen, onPress }: { title: string; isChosen: boolean; onPress: () => void }) => (
+  <Touchable
+    role="tab"
+    aria-label={title}
+    aria-selected={isChosen}
+    hitSlop={4}
+    onPress={onPress}
+    style={[styles.tab, isChosen && styles.chosen]}
+  >
+    <TextComponent variant="DMSansSemiBold14" style={{ color: isChosen ? ink.onDark : ink.muted }}>
+      {title}
+    </TextComponent>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  fill: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  tabs: { flex: 1, flexDirection: 'row', gap: 8 },
+  text: { color: ink.text },
+  tab: { justifyContent: 'center', height: 36, paddingHorizontal: 16, borderRadius: 18, backgroundColor: '#E4E9F2' },
+  chosen: { backgroundColor: '#0D246B' },
+  check: { alignItems: 'flex-end', gap: 4 },
+  checkButton: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 16, height: 16 },
+  blue: { color: ink.brand },
+  muted: { color: ink.muted },
+  marking: { height: 200 },
+  /** Over the header too. */
+  veil: { ...StyleSheet.absoluteFill, top: -160, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});

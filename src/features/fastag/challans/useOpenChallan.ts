@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ChallanRecord, VehicleRecord } from '@/api/types/motorClub';
+import { tellOfVehicle } from '../vehicleEvent';
+
+/** Opens all that is known of a fine. */
+export function useOpenChallan(vehicle: VehicleRecord) {
+  const navigation = useNavigation();
+  return ({ id, isChallanPaid, challanNumber, amount, challanDate }: ChallanRecord) => {
+    navigation.navigate('ChallanDetails', { challanId: id });
+    tellOfVehicle('MC_challan_view_details_', vehicle, {
+      Vehicle_number: vehicle.rcNumber,
+      Paid_status: isChallanPaid ? 'Paid' : 'Not Paid',
+      Challan_number: challanNumber,
+      Amount: amount,
+      Offence_date: challanDate,
+    });
+  };
+}
