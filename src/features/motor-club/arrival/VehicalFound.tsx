@@ -24,6 +24,7 @@ import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
 import { MotorClubHeader } from '../club/MotorClubHeader';
 import { OwnerRow } from '../owner/OwnerRow';
 import { ConfirmationModal } from './ConfirmationModal';
+import { NothingFound } from './NothingFound';
 import { RcStatusButton } from './RcStatusButton';
 import { ReviewMotorVehicleModal } from './ReviewMotorVehicleModal';
 import { useVehicleConfirmation } from './useVehicleConfirmation';
@@ -124,7 +125,7 @@ export function VehicalFound() {
               </TextComponent>
             )}
           </View>
-          {selected && (
+          {selected ? (
             <>
               <VehicleCarousel list={shown} selectedVehicle={selected.id} onSelect={select} />
               <View style={styles.panel}>
@@ -141,12 +142,16 @@ export function VehicalFound() {
               </View>
               <VehicleThumbStrip list={shown} selectedVehicle={selected.id} onPress={select} />
             </>
+          ) : (
+            <NothingFound text="Vehicles that we find for you wait here until you have seen them." />
           )}
         </ScrollView>
       )}
-      <View style={styles.foot}>
-        <PrimaryButton title={button} ImageComponent={Arrow} loading={isMarking} disabled={isWaiting} onPress={press} />
-      </View>
+      {!isWaiting && (
+        <View style={styles.foot}>
+          <PrimaryButton title={button} ImageComponent={Arrow} loading={isMarking} onPress={press} />
+        </View>
+      )}
 
       <ReviewMotorVehicleModal
         open={isReviewing}

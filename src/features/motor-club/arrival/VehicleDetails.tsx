@@ -14,6 +14,7 @@ import { MotorClubHeader } from '../club/MotorClubHeader';
 import { OwnerRow } from '../owner/OwnerRow';
 import { CleanUIThemeButton } from './CleanUIThemeButton';
 import { ConfirmationModal } from './ConfirmationModal';
+import { NothingFound } from './NothingFound';
 import { PlanDetailCardAlt } from './PlanDetailCardAlt';
 import { RcStatusButton } from './RcStatusButton';
 import { useVehicleConfirmation } from './useVehicleConfirmation';
@@ -44,7 +45,13 @@ export function VehicleDetails() {
   return (
     <View style={styles.page}>
       <MotorClubHeader hasBorder />
-      {hasArrived && vehicle ? <FoundVehicle vehicle={vehicle} /> : <Loader loading hasError={false} />}
+      {!hasArrived ? (
+        <Loader loading hasError={false} />
+      ) : vehicle ? (
+        <FoundVehicle vehicle={vehicle} />
+      ) : (
+        <NothingFound text="Type a vehicle's number first, and it shows up here." />
+      )}
     </View>
   );
 }

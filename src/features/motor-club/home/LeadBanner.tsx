@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FeatureCardItem, VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { withoutSpaces } from '@/common/rules/registration';
@@ -8,6 +9,7 @@ import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { BuyNowModal } from './BuyNowModal';
 
 interface LeadBannerProps {
   card: FeatureCardItem;
@@ -20,6 +22,8 @@ export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
+  /** The sheet waits beneath the booking, for who comes back from it. */
+  const [isThanking, setIsThanking] = useState(false);
   const isTalk = Boolean(card.showTalkToUsBanner);
   const title = isTalk ? 'Talk to us' : 'Renew Now';
 
@@ -29,6 +33,7 @@ export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
     dispatch(action.hotLeadAction.changeCategory(category));
     await saveHotLeadsAsyncAction({ registrationNumber: withoutSpaces(rcNumber), source: 'Motor_Club', category });
     if (navigation.isFocused()) navigation.navigate('GetSlotsNewBooking');
+    setIsThanking(true);
     if (!card.showRenewalBanner) return;
     const { insurerName = '', policyCoverTypeName = '' } = policy ?? {};
     tellClick(
@@ -77,6 +82,7 @@ export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
           </TextComponent>
         )}
       </BriefDisabledPressable>
+      {isThanking && <BuyNowModal vehicle={vehicle} onDone={() => setIsThanking(false)} />}
     </View>
   );
 }
