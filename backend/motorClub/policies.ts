@@ -17,8 +17,9 @@ function coverOf({ planName = '' }: HeldPolicy) {
 /** The policy becomes the one that was found: the same contract, with the figures that the user typed. */
 function takeOver(policy: HeldPolicy, found: VehiclePolicy) {
   const { insurerId, policyNumber, policyCoverType = '', policyExpiryDate } = found;
-  Object.assign(policy, { insurerId, policyNumber });
-  policy.motor = { ...policy.motor, planType: coverNames[policyCoverType] };
+  const planType = coverNames[policyCoverType];
+  Object.assign(policy, { insurerId, policyNumber, planName: planType });
+  policy.motor = { ...policy.motor, planType };
   if (policyExpiryDate) policy.endDate = day(daysUntilIso(policyExpiryDate));
 }
 

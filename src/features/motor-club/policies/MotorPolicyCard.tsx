@@ -27,7 +27,9 @@ export interface MotorPolicyCardProps {
 export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCardProps) {
   const navigation = useNavigation();
   const { rcNumber, make, model, webEngageId = '' } = vehicle;
-  const { displayPolicyList: rows, ...choice } = vehicalPolicyActions(policies);
+  // What waits for the user's word doesn't take the place of a policy that has it.
+  const added = policies.filter(({ isUnAddedPolicy }) => !isUnAddedPolicy);
+  const { displayPolicyList: rows, ...choice } = vehicalPolicyActions(added.length ? added : policies);
   const { isPolicyExpired = false, topExpiryDate, moved, updated } = choice;
   const isMulti = rows.length > 1;
   const isToRenew = isRenewalDue(vehicle);

@@ -84,19 +84,21 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    padding: 12,
+    gap: 6,
+    // Wider than the rest of the card, for the texts to take one line each.
+    marginHorizontal: -8,
+    padding: 10,
     borderRadius: 12,
     backgroundColor: '#F1F3F8',
   },
-  bar: { paddingHorizontal: 16, borderRadius: 0, backgroundColor: ink.brand },
+  bar: { marginHorizontal: 0, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 0, backgroundColor: ink.brand },
   texts: { flex: 1, gap: 4 },
   muted: { color: ink.muted },
   text: { color: ink.text },
   light: { color: ink.onDark },
   button: {
     // As wide as with its text, also while it is busy.
-    width: 104,
+    width: 94,
     height: 36,
     flexDirection: 'row',
     alignItems: 'center',
