@@ -60,7 +60,10 @@ export function useDocuments({ pick, isScanned, familyMemberId, policyId, vehicl
       else callTrackEvent('Status', { Status: 'Revoked' });
     }
     if (reply.data && !documentId) throw new Error('The document was not stored');
-    if (documentId && unwanted.current.has(file)) void discard([documentId]);
+    if (documentId && unwanted.current.has(file)) {
+      void discard([documentId]);
+      throw new Error('The document was taken back');
+    }
     return reply;
   };
 
@@ -70,10 +73,7 @@ export function useDocuments({ pick, isScanned, familyMemberId, policyId, vehicl
   const isHeld = isConfirming || isClosing;
 
   const removeAll = () => {
-    for (const { id, file, state } of uploads) {
-      if (state === 'sending') unwanted.current.add(file);
-      remove(id);
-    }
+    for (const { id } of uploads) remove(id);
   };
 
   const removeOne = async (id: number) => {
@@ -91,9 +91,12 @@ export function useDocuments({ pick, isScanned, familyMemberId, policyId, vehicl
   /** Empties the list, here and at the server. What can't be deleted there stays. */
   const close = async () => {
     if (isHeld) return;
+    const underway = uploads.filter(({ state }) => state === 'sending');
+    for (const { file } of underway) unwanted.current.add(file);
     if (documentIds.length === 0) return removeAll();
     await runClose(async () => {
       if (await discard(documentIds)) removeAll();
+      else for (const { file } of underway) unwanted.current.delete(file);
     });
   };
 
