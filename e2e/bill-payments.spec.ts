@@ -66,8 +66,7 @@ test('of two billers the one tapped last opens, and only its bill is paid', asyn
     .getByRole('button', { name: /^Pay ₹/ })
     .click();
   await expect.poll(app.route).toBe(receipt);
-  const paid = (await app.page.getByText('04-118-006-513').count()) > 0;
-  expect(paid).toBe(true);
+  await expect(page.getByText('04-118-006-513')).toBeVisible();
   expect(app.errors).toEqual([]);
 });
 
@@ -95,7 +94,16 @@ test('each ending of a payment is told as the back-end has it', async ({ app }) 
   await app.press('Pay bill');
   await bank(app).getByRole('button', { name: 'Cancel payment' }).click();
   await expect(page.getByText('You have left the payment')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Pay now' }).first()).toBeVisible();
+
+  // Left while the bank still works at it: the bill can't be paid again.
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await app.press('Pay bill');
+  const number = await bank(app).locator('.payee + p').innerText();
+  await bank(app).getByRole('button', { name: 'The bank takes a minute' }).click();
+  await expect(page.getByText('Please don’t pay again.')).toBeVisible();
+  await app.back();
+  await expect(page.getByRole('button', { name: 'Electricity' })).toBeVisible();
+  await expect(page.getByText(number)).toBeHidden();
 });
 
 test('a gateway that can’t be reached and an order that is refused lead back to the bill', async ({ app, backend }) => {

@@ -3,6 +3,7 @@ import { GalleryPages } from './GalleryPages';
 import { Icons } from './Icons';
 import { Moving } from './Moving';
 import { OtherButtons } from './OtherButtons';
+import { Payments } from './Payments';
 import { Pictures } from './Pictures';
 import { Sheets } from './Sheets';
 import { Texts } from './Texts';
@@ -16,6 +17,7 @@ const pages = {
   Pictures,
   Icons,
   Sheets,
+  Payments,
   Moving,
   Texts,
 };

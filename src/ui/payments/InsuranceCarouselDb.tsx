@@ -26,10 +26,10 @@ export function InsuranceCarouselDb({ insuranceBills, toggleModal }: InsuranceCa
 const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
   <LinearGradient colors={['#E1EBFF', '#FFFFFF']} style={styles.card}>
     <View style={styles.row}>
-      <TextComponent variant="DMSansMedium12" style={styles.label}>
+      <TextComponent variant="DMSansMedium10" style={styles.label}>
         Policy due for renewal
       </TextComponent>
-      <TextComponent variant="DMSansBold12" style={styles.due}>
+      <TextComponent variant="DMSansBold10" style={styles.due}>
         {dueLine(bill.dueInDays ?? 0)}
       </TextComponent>
     </View>

@@ -1,12 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button } from 'react-native';
+import { appNotification } from '@/api/appNotification';
 import * as payments from '@/api/calls/payments';
 import { reply } from '@/api/testReply';
 import { navigationRef } from '@/navigation/navigation';
 import { openRoutes, openStack } from '../testStack';
 import { NewpaymentModal } from './NewpaymentModal';
 import { PaymentPlugin } from './PaymentPlugin';
+
+jest.mock('@/api/appNotification');
 
 const initiate = jest.spyOn(payments, 'callInitiatePaymentApi');
 
@@ -53,6 +56,7 @@ test('an order that can’t be paid is told, and ends the attempt', async () => 
   await open(() => <PaymentPlugin title="Pay" transactionId="B1" onPress={onPress} />);
   await press(/^Pay/);
   expect(openRoutes()).toEqual(['Dashboard']);
+  expect(appNotification).toHaveBeenCalledWith('error', 'Something went wrong', 'Please try again later');
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 

@@ -4,11 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { callGetPaymentStatusApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { PaymentStatusRecord } from '@/api/types/payments';
+import { sameSession } from '@/common/session';
 import { leaveScreen } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { isPage } from '@/platform/pageAddress';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
-import { showTryAgain } from '@/store';
+import { fetchUpcomingPayments, showTryAgain, store } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
@@ -42,13 +43,16 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
 
   useEffect(() => {
     if (!isFocused || transactionId === undefined) return;
+    const isCurrent = sameSession();
     let isOver = false;
+    let hasEnded = false;
     let timer: ReturnType<typeof setTimeout>;
     const ask = async () => {
       const reply = await callGetPaymentStatusApi(transactionId).catch(() => undefined);
       if (isOver) return;
       const status = reply?.data?.data;
-      if (status?.paymentStatus && status.paymentStatus !== 'Pending') end(status);
+      hasEnded = !!status?.paymentStatus && status.paymentStatus !== 'Pending';
+      if (status && hasEnded) end(status);
       else timer = setTimeout(ask, ASK_AGAIN);
     };
     showPage();
@@ -56,6 +60,8 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
     return () => {
       isOver = true;
       clearTimeout(timer);
+      // Who leaves early may have paid: the bill must not be offered again.
+      if (!hasEnded && isCurrent()) void store.dispatch(fetchUpcomingPayments());
     };
   }, [isFocused, transactionId]);
 

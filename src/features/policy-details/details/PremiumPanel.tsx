@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RenewalStatusRecord } from '@/api/types/payments';
 import { cornerDecoration } from '@/assets/common/pictures';
@@ -7,9 +6,9 @@ import { coin } from '@/assets/icons';
 import { dataFor, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { arrowRight } from '@/ui/icons/kit';
-import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
+import { useBillSheet } from '@/ui/payments/useBillSheet';
+import { useOutage } from '@/ui/payments/useOutage';
 import { SvgImage } from '@/ui/SvgImage';
-import { DownTime, handleDowntimeCheck } from '@/ui/shared/downtime';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { type PolicyView, premiumText } from '../rules';
@@ -72,33 +71,18 @@ function CheckButton({ renewal }: RenewalButtonProps) {
 }
 
 function PayButton({ renewal }: RenewalButtonProps) {
-  const navigation = useNavigation();
-  const downtime = useAppSelector(({ AuthCheck }) => AuthCheck.data?.data?.downtime);
-  const [isPaying, setIsPaying] = useState(false);
-  const [outage, setOutage] = useState<{ content: string; title: string }>();
-
-  const pay = () =>
-    handleDowntimeCheck(
-      downtime,
-      'bbps',
-      (content, title) => setOutage({ content, title }),
-      () => setIsPaying(true),
-    );
+  const { whenUp, outage } = useOutage();
+  const { open, sheet } = useBillSheet([renewal]);
   return (
     <>
-      <Pill title="Pay now" isDisabled={renewal.isPaymentDisabled} hasArrow onPress={pay} />
-      <NewpaymentModal
-        isModalVisible={isPaying}
-        setModalVisible={setIsPaying}
-        title={renewal.heading}
-        subTitle={renewal.subHeading}
-        url={renewal.billerLogoUrl}
-        amount={renewal.amount}
-        transactionId={renewal.upcomingPaymentsId}
-        additionalInfo={renewal.additionalInfo}
-        dueDate={renewal.dueInDays ?? 0}
+      <Pill
+        title="Pay now"
+        isDisabled={renewal.isPaymentDisabled}
+        hasArrow
+        onPress={() => whenUp(() => open(renewal))}
       />
-      {outage && <DownTime modalVisible {...outage} toggleModal={() => setOutage(undefined)} navigation={navigation} />}
+      {sheet}
+      {outage}
     </>
   );
 }

@@ -1,6 +1,4 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '@/api/types/common';
 import type { DueBill } from '@/api/types/payments';
 import { defaultBiller } from '@/assets/common/pictures';
 import { westernAmount } from '@/common/rules/amounts';
@@ -10,7 +8,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { Pill } from '@/ui/Pill';
-import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
+import { useBillSheet } from '@/ui/payments/useBillSheet';
 import { TextComponent } from '@/ui/TextComponent';
 import { calculateDueDate } from './texts';
 
@@ -18,31 +16,13 @@ const DefaultBiller = drawing(defaultBiller);
 
 /** The premiums that are due, each with the way to pay it. */
 export function Renewals({ bills }: { bills: DueBill[] }) {
-  const [pickedId, setPickedId] = useState<Id>();
-  // A reload may change the amount, and a paid bill is gone.
-  const picked = bills.find(({ upcomingPaymentsId }) => pickedId !== undefined && upcomingPaymentsId === pickedId);
+  const { open, sheet } = useBillSheet(bills);
   return (
     <>
       {bills.map((bill, index) => (
-        <DuePremium
-          key={bill.upcomingPaymentsId ?? index}
-          bill={bill}
-          onPay={() => setPickedId(bill.upcomingPaymentsId)}
-        />
+        <DuePremium key={bill.upcomingPaymentsId ?? index} bill={bill} onPay={() => open(bill)} />
       ))}
-      {picked && (
-        <NewpaymentModal
-          isModalVisible
-          setModalVisible={() => setPickedId(undefined)}
-          title={picked.heading}
-          subTitle={picked.subHeading}
-          url={picked.billerLogoUrl}
-          amount={picked.amount}
-          transactionId={picked.upcomingPaymentsId}
-          additionalInfo={picked.additionalInfo}
-          dueDate={picked.dueInDays}
-        />
-      )}
+      {sheet}
     </>
   );
 }
