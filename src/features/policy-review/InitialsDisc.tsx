@@ -21,7 +21,7 @@ const colorOf = (name: string) => palette[[...name].reduce((sum, letter) => sum 
 
 /** Stands for somebody of whom there is no picture. */
 export const InitialsDisc = ({ name = '' }: { name: string | undefined }) => (
-  <View style={[styles.disc, { backgroundColor: colorOf(name) }]}>
+  <View aria-hidden style={[styles.disc, { backgroundColor: colorOf(name) }]}>
     <TextComponent variant="DMSansBold14" style={styles.letters}>
       {getInitials(shortName(name.trim()))}
     </TextComponent>
