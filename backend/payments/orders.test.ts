@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { VehiclePolicies } from '../../src/api/types/motorClub';
 import type { PaymentState, UpcomingPayments } from '../../src/api/types/payments';
 import { send, signIn } from '../testBackend';
 
@@ -66,11 +67,19 @@ test('what a slow bank takes is pending, and paid a minute later', async () => {
 test('a premium renews its policy, and that of a policy which is not held can be filed', async () => {
   const person = await signIn('9000000002');
   const renewal = `${path}/getPolicyRenewalStatus?policyId=403`;
+  const endsOn = async () => {
+    const { data } = await person.get('/policy/vantiro/motorclub/getAllMotorDetails');
+    const lists: VehiclePolicies[] = data.vehiclePolicyDetailsResponse;
+    const policies = lists.flatMap(({ vehiclePolicyDetailsList }) => vehiclePolicyDetailsList ?? []);
+    return String(policies.find(({ policyNumber }) => policyNumber === 'DS-CAR-661204')?.policyExpiryDate);
+  };
+  const before = await endsOn();
   const { upcomingPaymentsId: transactionId } = (await person.get(renewal)).data;
   const paid = await order(person, { transactionId });
   await end(paid, 'Success');
   expect((await statusOf(person, paid)).policyJourneyDetails).toBeUndefined();
   expect((await person.get(renewal)).data).toMatchObject({ renewalPending: false, dueInDays: expect.any(Number) });
+  expect(await endsOn()).toBe(`${Number(before.slice(0, 4)) + 1}${before.slice(4)}`);
 
   const customerParameters = [
     { fieldName: 'Policy Number', fieldValue: 'SL-3300001' },

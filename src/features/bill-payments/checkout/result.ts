@@ -13,6 +13,7 @@ import {
   policyRenewStatusActions,
 } from '@/store/slices/bills';
 import { initiateFastagRechargeActions } from '@/store/slices/fastag';
+import { reloadHome } from '@/store/slices/home';
 
 type Checkout = BillPaymentsRoutes['PaymentHandlerScreen'];
 
@@ -31,7 +32,7 @@ function takeOut(upcomingPaymentsId: Checkout['upcomingPaymentsId']) {
 }
 
 /** What the app holds of bills, policies and tags is out of date now, and loads again where it is shown. */
-function forget({ order, upcomingPaymentsId }: Checkout, { paymentStatus }: PaymentStatusRecord) {
+function forget({ order, upcomingPaymentsId }: Checkout, { paymentStatus, isInsurance }: PaymentStatusRecord) {
   const { dispatch } = store;
   if (order.fastag) {
     dispatch(initiateFastagRechargeActions.reset());
@@ -41,6 +42,8 @@ function forget({ order, upcomingPaymentsId }: Checkout, { paymentStatus }: Paym
   dispatch(policyRenewStatusActions.reset());
   dispatch(getUpcomingInsurancePaymentsFamilyActions.reset());
   dispatch(paymentHistoryActions.reset());
+  // The policy runs longer now.
+  if (isInsurance) dispatch(reloadHome());
   // A plan may have been the recharge that was due.
   if (upcomingPaymentsId == null) void dispatch(fetchUpcomingPayments());
   else takeOut(upcomingPaymentsId);
