@@ -6,3 +6,4 @@ export { RejectedScreen } from './rejected/RejectedScreen';
 export { ConfirmFamilyMember } from './review/ConfirmFamilyMember';
 export { FamilyReview } from './review/FamilyReview';
 export { FetchPolicyStatus as PolicyFetched, FetchPolicyStatus as PolicyFetchStatus } from './status/FetchPolicyStatus';
+export { AllFetched } from './verify/AllFetched';

@@ -10,7 +10,7 @@ import type { Id } from '@/common/records/values';
 import { reviewCounts } from '@/common/rules/review';
 import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
-import { action, showFailure, useAppDispatch } from '@/store';
+import { showFailure } from '@/store';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -19,6 +19,7 @@ import { drawing } from '@/ui/drawing';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { useBusy } from '@/ui/useBusy';
+import { reloadLists } from '../reloadLists';
 import { DocumentPreview } from './DocumentPreview';
 
 const Bin = drawing(bin('#B60C28'));
@@ -32,7 +33,6 @@ interface RejectedPageProps {
 
 /** Documents to be deleted or uploaded again. */
 export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProps) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [{ data: pending }] = usePolicyReviewPendingDataHook();
   const [isDeleting, run] = useBusy();
@@ -46,10 +46,9 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
       const reply = await (isOwn ? callGetDeletePolicy(document.policyId) : callGetDeletePolicyForFamily(document));
       if (!isCurrent()) return;
       // After a refusal as well: it may have been deleted elsewhere.
-      dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
+      reloadLists();
       if (reply.status !== 200) return showFailure(reply);
       appNotification('success', 'Policy Deleted Successfully', '');
-      dispatch(action.dashboardDataAction.reloadDashboardData());
       await reload();
     });
     callTrackEvent('Policy_verification_initiated', {

@@ -4,6 +4,7 @@ import { useFindings } from '../found/useFindings';
 import { RejectedPage } from './RejectedPage';
 
 export interface RejectedScreenProps {
+  /** Missing where it stands in a tab. */
   route?: { params?: DashboardStackParamList['RejectedScreen'] };
 }
 

@@ -12,11 +12,9 @@ import { DashBoardModal } from '@/features/family';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
 import {
-  action,
   confirmPolicyMemberApi,
   familyReviewApi,
   fetchFamilyDashboardData,
-  reloadHome,
   staticDataActions,
   useAppDispatch,
   useAppSelector,
@@ -34,6 +32,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { reloadLists } from '../reloadLists';
 
 interface Profile {
   /** Null for the user. */
@@ -79,9 +78,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
     const reply = await dispatch(confirmPolicyMemberApi({ policyId, selectedMemberId: familyMemberId }));
     if (!isCurrent() || reply?.status !== 200) return;
     appNotification('success', 'Success', 'Policy Added');
-    dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
-    dispatch(reloadHome());
-    dispatch(action.dashboardDataAction.reloadDashboardData());
+    reloadLists();
     if (!isUser(familyMemberId)) dispatch(fetchFamilyDashboardData(familyMemberId));
 
     const review = await dispatch(familyReviewApi());

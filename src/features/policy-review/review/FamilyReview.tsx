@@ -15,7 +15,8 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { InitialsDisc } from '../InitialsDisc';
-import { isUpcoming, type ListedPolicy, ReviewCard } from './ReviewCard';
+import { isUpcoming, type ListedPolicy } from '../listedPolicies';
+import { ReviewCard } from './ReviewCard';
 import { useReview } from './useReview';
 
 interface FamilyReviewProps {

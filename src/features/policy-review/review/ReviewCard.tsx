@@ -11,17 +11,7 @@ import { pencil } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-
-/** A policy and where it is listed. */
-export interface ListedPolicy {
-  policy: Policy;
-  categoryId?: number;
-  categoryName?: string;
-  subCategoryId?: number;
-  subCategoryName?: string;
-}
-
-export const isUpcoming = ({ policy }: ListedPolicy) => policy.status === 'upcoming';
+import type { ListedPolicy } from '../listedPolicies';
 
 function statusOf(policy: Policy) {
   if (isActive(policy)) return { label: 'Active', color: '#077251', backgroundColor: '#E7F9F2' };

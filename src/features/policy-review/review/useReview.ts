@@ -1,22 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getdeleteBulkPolicy } from '@/api';
 import { appNotification } from '@/api/appNotification';
-import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { Id } from '@/common/records/values';
 import { sameSession } from '@/common/session';
 import { leaveScreen } from '@/navigation/navigation';
-import { action, familyReviewApi, showFailure, useAppDispatch } from '@/store';
+import { familyReviewApi, showFailure, useAppDispatch } from '@/store';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { useBusy } from '@/ui/useBusy';
 import { useScreenFocus } from '@/ui/useScreenFocus';
-import type { ListedPolicy } from './ReviewCard';
-
-const listed = (entry: FamilyReviewEntry | undefined): ListedPolicy[] =>
-  (entry?.policyPending?.categoryWiseData ?? []).flatMap(({ categoryId, categoryName, subCategoryWiseData }) =>
-    (subCategoryWiseData ?? []).flatMap(({ subCategoryId, subCategoryName, policyWiseData }) =>
-      (policyWiseData ?? []).map((policy) => ({ policy, categoryId, categoryName, subCategoryId, subCategoryName })),
-    ),
-  );
+import { listedPolicies } from '../listedPolicies';
+import { reloadLists } from '../reloadLists';
 
 /** The policies found for one person, and which of them the user has selected: all, to begin with. */
 export function useReview(name: string | undefined) {
@@ -24,7 +17,7 @@ export function useReview(name: string | undefined) {
   const isFocused = useScreenFocus();
   const [{ data, lastLoaded, loading, hasError }, retry] = usePolicyReviewPendingDataHook();
   const entry = data.familyReviewData?.find((person) => person.name === name);
-  const items = listed(entry);
+  const items = listedPolicies(entry?.policyPending);
   const ids = items.map(({ policy }) => policy.policyId);
 
   const [picked, setPicked] = useState<Id[]>();
@@ -51,8 +44,7 @@ export function useReview(name: string | undefined) {
     }
     setPicked([]);
     appNotification('success', 'Success', 'Deleted Successfully');
-    dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
-    dispatch(action.dashboardDataAction.reloadDashboardData());
+    reloadLists();
     const left = await dispatch(familyReviewApi());
     return isCurrent() && left?.status === 200;
   }

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import verified from '@/assets/policies/verified.json';
+import { AddMemberModal } from '@/features/family';
+import { Animation } from '@/platform/Animation';
+import { usePolicyReviewPendingDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { PageHeader } from '@/ui/PageHeader';
+import { TextComponent } from '@/ui/TextComponent';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+
+/** In milliseconds, for the congratulation to be read. */
+const PAUSE = 2000;
+
+/** Says that no policy waits any more. */
+export const AllFetched = () => (
+  <View style={styles.page}>
+    <PageHeader title="Policies fetched" />
+    <Congratulation />
+  </View>
+);
+
+const Congratulation = () => (
+  <View style={styles.middle}>
+    <Animation source={verified} style={styles.animation} />
+    <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+      Congratulations!
+    </TextComponent>
+    <TextComponent variant="DMSansMedium14" style={styles.text}>
+      Your insurance policy details are successfully verified
+    </TextComponent>
+  </View>
+);
+
+/** The same as a part of the list that has become empty. It then offers the people found in the policies. */
+export function NothingToVerify({ mayOffer }: { mayOffer: boolean }) {
+  const isFocused = useScreenFocus();
+  const [{ data }] = usePolicyReviewPendingDataHook();
+  const [isOffering, setIsOffering] = useState(false);
+  const isDue = mayOffer && isFocused && !!data.familyReviewData?.some(({ skipMember }) => skipMember === false);
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => setIsOffering(true), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+  return (
+    <>
+      <Congratulation />
+      {isOffering && <AddMemberModal toggleModal={() => setIsOffering(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  animation: { width: 200, height: 200 },
+  title: { color: ink.text },
+  text: { textAlign: 'center', color: ink.muted },
+});

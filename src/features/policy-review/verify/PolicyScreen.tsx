@@ -1,0 +1,170 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { family } from '@/assets/icons';
+import { hasEnded, isActive, reviewCounts, withPending } from '@/common/rules/review';
+import { AddMemberModal } from '@/features/family';
+import { leaveScreen } from '@/navigation/navigation';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { usePolicyReviewPendingDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { arrowRight } from '@/ui/icons/kit';
+import { PageHeader } from '@/ui/PageHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { Tabs } from '@/ui/Tabs';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { isUpcoming, listedPolicies } from '../listedPolicies';
+import { NothingToVerify } from './AllFetched';
+import { NeedsReviewSheet } from './NeedsReviewSheet';
+import { VerifyCard } from './VerifyCard';
+
+export interface PolicyScreenProps {
+  /** Of the screen that holds the tabs. */
+  route: { params?: { navigationKey?: string; routeKey?: string } };
+}
+
+/** In milliseconds, so that the list is seen first. */
+const PAUSE = 1000;
+
+/** All found policies that wait for the user, by their state and kind. */
+export function PolicyScreen({ route }: PolicyScreenProps) {
+  const navigation = useNavigation();
+  const { navigationKey, routeKey } = route.params ?? {};
+  const [{ data, lastLoaded, hasError }, retry] = usePolicyReviewPendingDataHook();
+  const suggested = useAppSelector(({ familyData }) => familyData.data?.suggestedFamilyMemberList?.length ?? 0);
+  const [chosenState, setChosenState] = useState<'active' | 'inactive'>();
+  const [chosenCategory, setChosenCategory] = useState('All');
+  const [sheet, setSheet] = useState<'review' | 'suggested'>();
+
+  const policies = listedPolicies(data.policyPending);
+  const active = policies.filter((item) => isActive(item.policy) || isUpcoming(item));
+  const inactive = policies.filter((item) => hasEnded(item.policy));
+  const state = chosenState ?? (!active.length && inactive.length ? 'inactive' : 'active');
+
+  const categories = (data.policyPending?.categoryWiseData ?? [])
+    .filter(({ activePolicyCount = 0 }) => routeKey !== 'Profile' || activePolicyCount > 0)
+    .map(({ categoryName = '' }) => categoryName);
+  const category = categories.includes(chosenCategory) ? chosenCategory : 'All';
+  const shown = (state === 'active' ? active : inactive).filter(
+    ({ categoryName }) => category === 'All' || categoryName === category,
+  );
+  const upcoming = shown.filter(isUpcoming);
+
+  const people = withPending(data.familyReviewData);
+  const reviewCount = people.reduce((sum, { policyCount = 0 }) => sum + policyCount, 0);
+  const rejectedCount = data.policyPending?.rejectedData?.details?.length ?? 0;
+  const openRejected = () => navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' });
+
+  const asksForReview = navigationKey === 'needsReview' || navigationKey === 'needsReviewBack';
+  useEffect(() => {
+    if (!asksForReview) return;
+    const timer = setTimeout(() => setSheet('review'), PAUSE);
+    return () => clearTimeout(timer);
+  }, [asksForReview]);
+
+  const review = () => {
+    setSheet('review');
+    callTrackEvent('Policy_verification_initiated', {
+      ...reviewCounts(data.policyPending, data.familyReviewData),
+      Active_policy_count: active.length,
+    });
+  };
+  const close = () => setSheet(undefined);
+
+  if (!lastLoaded && !policies.length) {
+    return (
+      <View style={styles.page}>
+        <PageHeader title="Verify policy" />
+        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <PageHeader title="Verify policy">
+        {suggested > 0 && (
+          <Touchable aria-label={`${suggested} people found`} hitSlop={8} onPress={() => setSheet('suggested')}>
+            <SvgImage source={{ uri: family(ink.brand) }} style={styles.icon} />
+          </Touchable>
+        )}
+        {people.length > 0 && (
+          <Touchable hitSlop={8} onPress={review} style={styles.review}>
+            <TextComponent variant="DMSansSemiBold12" style={{ color: ink.danger }}>
+              Needs review {reviewCount}
+            </TextComponent>
+          </Touchable>
+        )}
+      </PageHeader>
+      {policies.length ? (
+        <>
+          <View style={styles.states}>
+            <Tabs
+              isEqual
+              tabs={[
+                { key: 'active', label: 'Active' },
+                { key: 'inactive', label: 'Inactive' },
+              ]}
+              selected={state}
+              onSelect={setChosenState}
+            />
+          </View>
+          <Tabs
+            tabs={['All', ...categories].map((key) => ({ key, label: key }))}
+            selected={category}
+            onSelect={setChosenCategory}
+          />
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+            {shown
+              .filter((item) => !isUpcoming(item))
+              .map((item) => (
+                <VerifyCard key={item.policy.policyId} item={item} isOver={state === 'inactive'} />
+              ))}
+            {upcoming.length > 0 && (
+              <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
+                Upcoming
+              </TextComponent>
+            )}
+            {upcoming.map((item) => (
+              <VerifyCard key={item.policy.policyId} item={item} isOver={false} />
+            ))}
+          </ScrollView>
+        </>
+      ) : (
+        <NothingToVerify mayOffer={!sheet && navigationKey !== 'needsReview'} />
+      )}
+      {rejectedCount > 0 && (
+        <Touchable onPress={openRejected} style={styles.rejected}>
+          <TextComponent variant="DMSansSemiBold14" style={styles.rejectedText}>
+            {rejectedCount} rejected policies
+          </TextComponent>
+          <SvgImage source={{ uri: arrowRight(ink.danger) }} style={styles.icon} />
+        </Touchable>
+      )}
+      {sheet === 'review' && (
+        <NeedsReviewSheet
+          people={people}
+          count={reviewCount}
+          onClose={close}
+          onLeave={() => {
+            close();
+            if (navigationKey === 'needsReview') leaveScreen();
+          }}
+        />
+      )}
+      {sheet === 'suggested' && <AddMemberModal isSuggestedFM toggleModal={close} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  icon: { width: 24, height: 24 },
+  review: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#FDE5E2' },
+  states: { paddingHorizontal: 16, paddingBottom: 12 },
+  cards: { gap: 12, padding: 16, paddingBottom: 24 },
+  rejected: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, backgroundColor: '#FDE5E2' },
+  rejectedText: { flex: 1, color: ink.danger },
+});

@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { callDeletePolicyApi, callVerifyPolicyApi } from '@/api';
+import { archive, bin } from '@/assets/icons';
+import portfolioAdd from '@/assets/policies/portfolioAdd.json';
+import portfolioArchive from '@/assets/policies/portfolioArchive.json';
+import { policyFigures } from '@/common/rules/figures';
+import { frequencyMapping } from '@/common/rules/formatting';
+import { Animation } from '@/platform/Animation';
+import { callTrackEvent } from '@/platform/analytics';
+import { familyReviewApi, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DisplayPlanName } from '@/ui/DisplayPlanName';
+import { drawing } from '@/ui/drawing';
+import { FigureBoxes } from '@/ui/figures';
+import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
+import { InsurerLine } from '@/ui/InsurerLine';
+import { plus } from '@/ui/icons/line';
+import { Pill } from '@/ui/Pill';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import type { ListedPolicy } from '../listedPolicies';
+import { reloadLists } from '../reloadLists';
+
+const Bin = drawing(bin('#B60C28'));
+const Plus = drawing(plus(ink.onDark));
+const Archive = drawing(archive(ink.onDark));
+
+/** In milliseconds, for the tick of the animation to be seen. */
+const PAUSE = 1000;
+
+interface VerifyCardProps {
+  item: ListedPolicy;
+  /** One that has ended is put away, or deleted. */
+  isOver: boolean;
+}
+
+/** A found policy that the user adds to the portfolio. */
+export function VerifyCard({ item, isOver }: VerifyCardProps) {
+  const { policy, categoryName, subCategoryName } = item;
+  const { policyId, insurerId, isConfirmed, paymentFrequency, insuredDetails } = policy;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [isAdding, runAdd] = useBusy();
+  const [isDeleting, runDelete] = useBusy();
+  const { cover, premium } = policyFigures(policy, categoryName, subCategoryName);
+
+  const refresh = () => {
+    reloadLists();
+    return dispatch(familyReviewApi());
+  };
+  // Both calls tell of their failures.
+  const add = async () => {
+    const isDone = await callVerifyPolicyApi(policyId).then(
+      () => true,
+      () => false,
+    );
+    if (!isDone) return;
+    callTrackEvent('Policy Fetch and confirmed', {
+      'Policy name': policy.planName,
+      'Policy Premium amount': policy.premium,
+      'Insurer name': insuredDetails?.[0]?.name ?? '',
+      'sum assured': policy.sumInsured,
+      'Cover term (In years)': policy.policyTerm,
+    });
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await refresh();
+  };
+  const remove = () => callDeletePolicyApi(policyId, 'PendingVerification', null, false).then(refresh, () => undefined);
+  const view = () =>
+    navigation.navigate('AddPolicy', {
+      screen: 'PolicyViewRouter',
+      params: {
+        policyId,
+        insurerId: insurerId ?? '',
+        categoryId: item.categoryId ?? '',
+        subCategoryId: item.subCategoryId ?? '',
+        displayType: 'view',
+        landingType: 'verify',
+      },
+    });
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.number}>
+          Policy no. - {policy.policyNumber}
+        </TextComponent>
+        <Pill text={subCategoryName || 'N/A'} />
+      </View>
+      <InsurerLine insurer={policy.insurerDetails}>
+        <DisplayPlanName categoryName={categoryName} Policy={policy} />
+      </InsurerLine>
+      <FigureBoxes figures={[cover, premium]} />
+      {paymentFrequency && (
+        <View style={styles.row}>
+          <Pill text={`${frequencyMapping(paymentFrequency)} premium`} />
+        </View>
+      )}
+      <View style={[styles.row, styles.buttons]}>
+        {isOver && (
+          <ThemeButton
+            title="Delete"
+            size="m"
+            variant="red-light"
+            SvgIcon={Bin}
+            loading={isDeleting}
+            disabled={isAdding}
+            onPress={() => runDelete(remove)}
+          />
+        )}
+        <ThemeButton title="View" size="m" variant="blue-light" onPress={view} />
+        <InsuredMembersDetails policyDetails={policy} />
+        {!isConfirmed && isAdding && (
+          <View style={[styles.row, styles.added]}>
+            <Animation source={isOver ? portfolioArchive : portfolioAdd} style={styles.animation} />
+            <TextComponent variant="DMSansSemiBold12" style={styles.addedText}>
+              {isOver ? 'Archive' : 'Added to portfolio'}
+            </TextComponent>
+          </View>
+        )}
+        {!isConfirmed && !isAdding && (
+          <ThemeButton
+            title={isOver ? 'Archive' : 'Add to portfolio'}
+            size="m"
+            SvgIcon={isOver ? Archive : Plus}
+            disabled={isDeleting}
+            onPress={() => runAdd(add)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  number: { flex: 1, color: ink.muted },
+  buttons: { flexWrap: 'wrap' },
+  added: { height: 32, paddingHorizontal: 16, borderRadius: 12, backgroundColor: '#0D8059' },
+  animation: { width: 20, height: 20 },
+  addedText: { color: ink.onDark },
+});
