@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
@@ -7,10 +8,12 @@ interface NothingProps {
   picture: string;
   title: string;
   text: string;
+  /** The way on, where there is one. */
+  children?: ReactNode;
 }
 
 /** In place of an empty list. */
-export const Nothing = ({ picture, title, text }: NothingProps) => (
+export const Nothing = ({ picture, title, text, children }: NothingProps) => (
   <View style={styles.box}>
     <SvgImage source={{ uri: picture }} style={styles.picture} />
     <TextComponent variant="DMSansSemiBold20" style={styles.title}>
@@ -19,6 +22,7 @@ export const Nothing = ({ picture, title, text }: NothingProps) => (
     <TextComponent variant="DMSansMedium14" numberOfLines={3} style={styles.text}>
       {text}
     </TextComponent>
+    {children}
   </View>
 );
 

@@ -4,13 +4,13 @@ import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
 
 /** Which vehicle a page is about: its picture beside its name and number. */
-export const VehicleRow = ({ vehicle }: { vehicle: VehicleRecord | undefined }) => (
+export const VehicleRow = ({ vehicle }: { vehicle: VehicleRecord }) => (
   <View style={styles.row}>
     <View style={styles.picture}>
-      <VehicleImage uri={vehicle?.imageUrl} />
+      <VehicleImage uri={vehicle.imageUrl} />
     </View>
     <View style={styles.name}>
-      <VehicleNameNumber make={vehicle?.make} model={vehicle?.model} rcNumber={vehicle?.rcNumber} />
+      <VehicleNameNumber make={vehicle.make} model={vehicle.model} rcNumber={vehicle.rcNumber} />
     </View>
   </View>
 );

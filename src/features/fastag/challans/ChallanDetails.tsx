@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChallanRecord, VehicleRecord } from '@/api/types/motorClub';
@@ -25,6 +26,7 @@ import { useMarkAsPaid } from './useMarkAsPaid';
 
 /** One traffic fine, and the page on which it is paid. */
 export function ChallanDetails({ route: { params } }: { route: { params?: FastagRoutes['ChallanDetails'] } }) {
+  const navigation = useNavigation();
   const { vehicles, vehicle, isChosen, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
   const challans = useChallans(vehicle);
   const [isPaying, setIsPaying] = useState(false);
@@ -84,8 +86,12 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
       <Nothing
         picture={getEmptyChallanXml()}
         title="No challan found"
-        text="This vehicle has no challan of this number."
-      />
+        text="It is not among the challans of this vehicle."
+      >
+        <View style={styles.wayOn}>
+          <ThemeButton title="See all challans" onPress={() => navigation.navigate('ChallanHome')} />
+        </View>
+      </Nothing>
     );
   };
 
@@ -146,4 +152,5 @@ const styles = StyleSheet.create({
     backgroundColor: ink.onDark,
   },
   button: { flex: 1 },
+  wayOn: { alignSelf: 'stretch', marginTop: 12 },
 });

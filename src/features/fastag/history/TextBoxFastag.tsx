@@ -19,7 +19,7 @@ export const TextBoxFastag = ({ title, value, borderWidth, width = '45%' }: Text
     <TextComponent variant="DMSansSemiBold12" style={styles.title}>
       {title}
     </TextComponent>
-    <TextComponent variant="DMSansSemiBold14" style={styles.value}>
+    <TextComponent variant="DMSansSemiBold14" numberOfLines={borderWidth ? 1 : undefined} style={styles.value}>
       {borderWidth ? cutText(value, LONGEST) : value}
     </TextComponent>
   </View>

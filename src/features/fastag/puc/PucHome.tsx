@@ -54,7 +54,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
       {vehicles ? (
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.vehicle}>
-            <VehicleRow vehicle={vehicle} />
+            {vehicle && <VehicleRow vehicle={vehicle} />}
             <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle?.id} onPress={select} hasAddOption />
           </View>
           {loading ? (

@@ -13,7 +13,7 @@ import { useFastag } from './useFastag';
 /** The bank of a vehicle's tag, and the way to another one. */
 export function IssuerLine({ vehicle }: { vehicle: VehicleRecord | undefined }) {
   const navigation = useNavigation();
-  const { issuer } = useFastag(vehicle?.id);
+  const { fastag, issuer } = useFastag(vehicle?.id);
   const edit = () => {
     navigation.navigate('FastagHome');
     tellOfVehicle('MC_Fastag_edit_Bank_', vehicle, { Vehicle_number: vehicle?.rcNumber, Bank_name: issuer?.name });
@@ -22,7 +22,7 @@ export function IssuerLine({ vehicle }: { vehicle: VehicleRecord | undefined }) 
     <View style={styles.row}>
       <IssuerLogo uri={issuer?.iconUrl} />
       <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.name}>
-        {issuer?.name}
+        {fastag ? issuer?.name : 'Choose the bank of your FASTag'}
       </TextComponent>
       <Touchable aria-label="Edit bank" hitSlop={12} onPress={edit}>
         <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.icon} />

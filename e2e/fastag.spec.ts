@@ -1,0 +1,192 @@
+import { App, expect, people, test } from './app';
+
+const club = '/policy/vantiro/motorclub';
+
+/** Has a car with fines and a low tag, and one whose bank nobody has told yet. */
+const farida = '9000000004';
+const tarka = 2001;
+const samrat = 2003;
+
+const bank = ({ page }: App) => page.frameLocator('iframe[title="Payment"]');
+/** Pages beneath the open one may say the same. */
+const balance = ({ page }: App, sum: string) => page.getByText(`₹ ${sum}`, { exact: true }).filter({ visible: true });
+const pick = ({ page }: App, plate: string) => page.getByRole('button', { name: new RegExp(`${plate}$`) }).click();
+
+test('of two cars the one on the screen is paid, with what the screen says', async ({ app, page, backend }) => {
+  await app.startAs(farida);
+  await app.open('FastagHome', { vehicleId: samrat });
+  await app.press('Kaveri Bank');
+  await expect(page.getByText('Not Added')).toBeVisible();
+  await app.press('Add now');
+  await page.getByRole('searchbox').fill('sahyadri');
+  await app.press('Sahyadri Valley Bank');
+  await expect(balance(app, '640')).toBeVisible();
+
+  // The terms of the first car come when the second one is shown.
+  await pick(app, 'MH12TX3364');
+  await expect(balance(app, '38')).toBeVisible();
+  await backend.answer({ path: `${club}/fastag/initiateRecharge`, delay: 1500 });
+  await app.press('Recharge now');
+  await pick(app, 'MH12VF6120');
+  await page.waitForTimeout(1800);
+  expect(await app.route()).toBe('FastagDetails');
+
+  await app.press('Recharge now');
+  const amount = page.getByRole('textbox', { name: 'Amount' });
+  await amount.fill('5,000');
+  await expect(page.getByText('You can add between ₹100 to ₹3000')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pay now' })).toBeDisabled();
+  await amount.fill('1,500');
+  await expect(amount).toHaveValue('1500');
+  await app.press('Back');
+  await expect(page.getByText('Are you sure you want to cancel the recharge?')).toBeVisible();
+  await page.getByRole('button', { name: 'Pay now' }).last().click();
+  await expect(bank(app).getByText('MH12VF6120')).toBeVisible();
+  await expect(bank(app).getByText('Sahyadri Valley Bank')).toBeVisible();
+  await bank(app).getByRole('button', { name: 'Pay ₹1,500' }).click();
+  await expect(page.getByText('FASTag recharge successful')).toBeVisible();
+  await expect(page.getByText('₹1,500')).toBeVisible();
+  await app.press('View payment receipt');
+  await expect(page.getByText('Completed')).toBeVisible();
+  await expect(page.getByText('Sahyadri Valley Bank').filter({ visible: true })).toBeVisible();
+
+  await app.open('FastagDetails');
+  await expect(balance(app, '2140')).toBeVisible();
+  await pick(app, 'MH12TX3364');
+  await expect(balance(app, '38')).toBeVisible();
+  expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(1);
+  expect(app.errors).toEqual([]);
+});
+
+test('a recharge that has no terms can’t be paid, and one that waits is no failure', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await backend.answer({ path: `${club}/fastag/initiateRecharge`, status: 500 });
+  await app.open('FastagRecharge', { vehicleId: 501 });
+  await page.getByRole('textbox', { name: 'Amount' }).fill('500');
+  await expect(page.getByRole('button', { name: 'Pay now' })).toBeDisabled();
+  await app.press('Retry');
+  await app.press('Pay now');
+  await bank(app).getByRole('button', { name: 'The biller has not answered yet' }).click();
+  await expect(page.getByText('Waiting with biller')).toBeVisible();
+  await expect(page.getByText(/unable to complete/)).toBeHidden();
+  await app.open('FastagHistory');
+  await expect(page.getByRole('button', { name: /waiting with biller$/ })).toBeVisible();
+});
+
+test('the history comes page by page, and a failure doesn’t end it', async ({ app, page, backend }) => {
+  const history = { path: `${club}/fastag/getClientPayments`, status: 500 };
+  await app.startAs(farida);
+  await backend.answer(history);
+  await app.open('FastagHistory', { vehicleId: tarka });
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText('No FasTag history')).toBeHidden();
+  await app.press('Retry');
+  await expect(page.getByText('waiting with biller')).toBeVisible();
+
+  const scrollDown = async () => {
+    await page.mouse.move(180, 500);
+    await page.mouse.wheel(0, 5000);
+  };
+  await backend.answer(history);
+  await scrollDown();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect(page.getByText("You've reached the end")).toBeHidden();
+  await app.press('Retry');
+  await expect(async () => {
+    await scrollDown();
+    await expect(page.getByText("You've reached the end")).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const headings = await page.getByRole('heading').allTextContents();
+  expect(new Set(headings).size).toBe(headings.length);
+
+  await app.press('Filter');
+  await app.press('Refunded');
+  await app.press('Apply');
+  await expect(page.getByText('failed')).toHaveCount(1);
+});
+
+test('a fine is marked in all its places, and stays so for the next sign-in', async ({
+  app,
+  page,
+  backend,
+  browser,
+}) => {
+  await app.startAs(farida);
+  await app.open('ChallanHome', { vehicleId: tarka });
+  await expect(page.getByText('You have 2 unpaid challans pending')).toBeVisible();
+  await backend.answer({ path: `${club}/markChallanAsPaid`, status: 500 });
+  await page.getByRole('button', { name: 'Mark paid' }).first().click();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByText('You have 2 unpaid challans pending')).toBeVisible();
+  await page.getByRole('button', { name: 'Mark paid' }).first().click();
+  await expect(page.getByText('You have 1 unpaid challan pending')).toBeVisible();
+
+  await page.getByRole('button', { name: /^Pay ₹/ }).click();
+  await app.press('Pay now');
+  const copied = await page.evaluate(() => window.vantiro.device.copied);
+  const police = page.frameLocator('iframe[title="Challan payment"]');
+  await police.getByRole('textbox').fill(copied ?? '');
+  await police.getByRole('button', { name: 'Pay challan' }).click();
+  await expect(police.getByText(/^Thank you/)).toBeVisible();
+  await app.back();
+  await expect(police.getByText(/^Thank you/)).toBeVisible();
+  await app.press('Back');
+  await expect(page.getByText('Made the payment?')).toBeVisible();
+  await page.getByRole('button', { name: 'Mark as paid' }).last().click();
+  await expect(page.getByText('Status').locator('..')).toContainText('Paid');
+  await expect(page.getByRole('button', { name: 'Pay now' })).toBeHidden();
+
+  // Another fine of a link never shows the one before it.
+  await app.open('ChallanDetails', { vehicleId: 2002, challanId: 1212 });
+  await expect(page.getByText('No challan found')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pay now' })).toBeHidden();
+
+  const context = await browser.newContext();
+  const other = new App(await context.newPage(), backend);
+  await other.startAs(farida);
+  await other.open('ChallanHome', { vehicleId: tarka });
+  await expect(other.page.getByText('You have 0 challans pending')).toBeVisible();
+  await context.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('a failure is never told as a road without fines', async ({ app, page, backend }) => {
+  await app.startAs(farida);
+  await app.open('ChallanHome');
+  await expect(page.getByText(/unpaid challans/)).toBeVisible();
+  await app.dispatch('motorReducer/stateChange', { challansResponse: null });
+  await expect(page.getByText(/unpaid challans/)).toBeVisible();
+  await backend.answer({ path: `${club}/refreshVehicleChallans`, status: 500 });
+  await app.dispatch('motorReducer/stateChange', { challansResponse: null });
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect(page.getByText(/No challan/)).toBeHidden();
+  await app.press('Retry');
+  await expect(page.getByText(/unpaid challans/)).toBeVisible();
+});
+
+test('reminders are kept, and centres are those near the picked place', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await app.open('PucHome', { type: 'reminder' });
+  await app.press('30 days before');
+  await app.press('7 days before');
+  await app.press('Done');
+  await page.reload();
+  await page.waitForFunction(() => 'store' in window.vantiro);
+  await app.open('PucHome');
+  await app.press('Alerts');
+  const isOn = (name: string) => page.getByRole('button', { name }).getAttribute('aria-pressed');
+  await expect.poll(() => isOn('30 days before')).toBe('true');
+  expect(await isOn('7 days before')).toBe('false');
+  await app.press('Close');
+
+  const centre = page.getByRole('button', { name: /in maps$/ }).first();
+  const before = await centre.getAttribute('aria-label');
+  await app.press('Edit');
+  await page.getByRole('searchbox').fill('Pune');
+  await page.getByRole('button', { name: /Pune/ }).first().click();
+  await expect(page.getByText('PUC centers nearby')).toBeVisible();
+  await expect(centre).not.toHaveAttribute('aria-label', before ?? '');
+  await centre.click();
+  expect((await page.evaluate(() => window.vantiro.device.opened)).at(-1)).toContain('/maps/search/');
+  expect(app.errors).toEqual([]);
+});
