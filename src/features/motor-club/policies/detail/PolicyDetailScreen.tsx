@@ -12,9 +12,9 @@ import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { drawing } from '@/ui/drawing';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
-import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useHeld } from '@/ui/useHeld';
+import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { Loader } from '../../club/Loader';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
@@ -44,9 +44,13 @@ export function PolicyDetailScreen() {
       <MotorClubHeader hasSoS hasEpsilon />
       {!vehicles && <Loader {...dataStatus} retryFunc={retry} />}
       {vehicles && !vehicle && (
-        <TextComponent variant="DMSansMedium16" style={styles.missing}>
-          This vehicle is not in your motor club.
-        </TextComponent>
+        <NoVehicle
+          text={
+            vehicles.length
+              ? 'This vehicle is not in your motor club.'
+              : 'Add your vehicle, and its insurance is always at hand.'
+          }
+        />
       )}
       {vehicle && (
         <Policies
@@ -130,7 +134,6 @@ const Switcher = ({ policies, selected, onSelect }: SwitcherProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
-  missing: { padding: 32, color: '#374257', textAlign: 'center' },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
   bar: { backgroundColor: ink.brand },
   switcher: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
