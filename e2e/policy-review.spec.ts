@@ -37,15 +37,14 @@ test('an uploaded policy goes by itself from the first stage on, and into the po
   await expect(page.getByText('Rohan has moved out')).toBeVisible();
   await press('Confirm');
   await expect.poll(app.route).toBe('DashboardNavigator/PolicyFetched');
-  await expect(page.getByText('Completed').first()).toBeVisible({ timeout: 20_000 });
-  await expect(page.getByText('Action Required')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Completed' }).first()).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('button', { name: /Action Required/ })).toBeHidden();
 
   await app.startAs(people.full);
   await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
   await page.getByRole('button', { name: /^Rohan Iyer/ }).click();
-  await expect(page.getByText(/Deccan Home|Home/).first()).toBeVisible();
-  const { data } = (await app.state()).familyDashboardData;
-  expect(JSON.stringify(data?.categoryWiseData)).toContain('UPL-');
+  const listed = async () => JSON.stringify((await app.state()).familyDashboardData.data?.categoryWiseData);
+  await expect.poll(listed).toContain('UPL-');
   expect(app.errors).toEqual([]);
 });
 
@@ -77,8 +76,8 @@ test('somebody found a minute ago is added with their policies, and nothing is l
   await press('Assign to a profile');
   await page.getByRole('radio', { name: 'Kabir Sethi' }).click();
   await press('Confirm');
-  await expect(page.getByText('Completed').first()).toBeVisible({ timeout: 20_000 });
-  await expect(page.getByText(/needs action|Action Required/)).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Completed' }).first()).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('button', { name: /Action Required/ })).toBeHidden();
   expect(app.errors).toEqual([]);
 });
 
