@@ -2,15 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import type { DueBill, UpcomingPayments } from '@/api/types/payments';
 import { noPremiumDue } from '@/assets/payments/pictures';
 import { billAmount, dueLine } from '@/common/rules/bills';
-import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
-import { BillOwner } from './BillOwner';
+import { BillCard } from './BillCard';
 import { CardCarousel } from './CardCarousel';
 import { PremiumChip } from './NewpaymentModal';
-import { BillerTitle } from './SecondaryHeader';
 
 export interface PaymentCarouselProps {
   insuranceBills: UpcomingPayments['payments'];
@@ -53,35 +51,24 @@ export function PaymentCarousel({ insuranceBills, scrollType, toggleModal }: Pay
 }
 
 const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
-  <View style={styles.card}>
-    <View style={styles.content}>
-      <View style={styles.biller}>
-        <BillerTitle
-          title={cutText(bill.heading, 30)}
-          subTitle={bill.subHeading}
-          iconUrl={bill.billerLogoUrl}
-          size={40}
-        />
+  <BillCard bill={bill}>
+    <View style={styles.line} />
+    <View style={styles.row}>
+      <View style={styles.when}>
+        <PremiumChip frequency={bill.paymentFrequency} />
+        <TextComponent variant="DMSansSemiBold12" style={styles.due}>
+          {dueLine(bill.dueInDays ?? 0)}
+        </TextComponent>
       </View>
-      <View style={styles.line} />
-      <View style={styles.row}>
-        <View style={styles.when}>
-          <PremiumChip frequency={bill.paymentFrequency} />
-          <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-            {dueLine(bill.dueInDays ?? 0)}
-          </TextComponent>
-        </View>
-        <ThemeButton
-          title={billAmount(bill.amount)}
-          size="m"
-          hasChevron
-          disabled={bill.isPaymentDisabled}
-          onPress={onPay}
-        />
-      </View>
+      <ThemeButton
+        title={billAmount(bill.amount)}
+        size="m"
+        hasChevron
+        disabled={bill.isPaymentDisabled}
+        onPress={onPay}
+      />
     </View>
-    <BillOwner familyMemberId={bill.familyMemberId} />
-  </View>
+  </BillCard>
 );
 
 const styles = StyleSheet.create({
@@ -89,9 +76,6 @@ const styles = StyleSheet.create({
   picture: { width: 160, height: 120 },
   emptyText: { textAlign: 'center', color: ink.muted },
   list: { gap: 12 },
-  card: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
-  content: { gap: 12, padding: 12 },
-  biller: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { height: 1, backgroundColor: ink.line },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   when: { flexShrink: 1, gap: 8 },

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
 import { billAmount, dueLine } from '@/common/rules/bills';
-import { cutText } from '@/common/rules/texts';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { TextComponent } from '../TextComponent';
-import { BillOwner } from './BillOwner';
+import { BillCard } from './BillCard';
 import { CardCarousel } from './CardCarousel';
 import { PremiumChip } from './NewpaymentModal';
-import { BillerTitle } from './SecondaryHeader';
 import { useOutage } from './useOutage';
 
 export interface UpcomingCarouselProps {
@@ -57,39 +55,25 @@ export function UpcomingCarousel({ extractBillsFromData: bills, toggleModal, scr
 }
 
 const UpcomingBill = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
-  <View style={styles.card}>
-    <View style={styles.content}>
-      <View style={styles.row}>
-        <BillerTitle
-          title={cutText(bill.heading, 30)}
-          subTitle={bill.subHeading}
-          iconUrl={bill.billerLogoUrl}
-          size={40}
-        />
-      </View>
-      <View style={[styles.row, styles.spread]}>
-        <TextComponent variant="DMSansBold16" style={styles.amount}>
-          {billAmount(bill.amount)}
-        </TextComponent>
-        <PremiumChip frequency={bill.paymentFrequency} />
-      </View>
-      <View style={[styles.row, styles.spread]}>
-        <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-          {dueLine(bill.dueInDays ?? 0)}
-        </TextComponent>
-        <ThemeButton title="Pay now" size="m" disabled={bill.isPaymentDisabled} onPress={onPay} />
-      </View>
+  <BillCard bill={bill}>
+    <View style={styles.row}>
+      <TextComponent variant="DMSansBold16" style={styles.amount}>
+        {billAmount(bill.amount)}
+      </TextComponent>
+      <PremiumChip frequency={bill.paymentFrequency} />
     </View>
-    <BillOwner familyMemberId={bill.familyMemberId} />
-  </View>
+    <View style={styles.row}>
+      <TextComponent variant="DMSansSemiBold12" style={styles.due}>
+        {dueLine(bill.dueInDays ?? 0)}
+      </TextComponent>
+      <ThemeButton title="Pay now" size="m" disabled={bill.isPaymentDisabled} onPress={onPay} />
+    </View>
+  </BillCard>
 );
 
 const styles = StyleSheet.create({
   list: { gap: 12 },
-  card: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
-  content: { gap: 12, padding: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  spread: { justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   amount: { color: ink.text },
   due: { flexShrink: 1, color: ink.danger },
 });
