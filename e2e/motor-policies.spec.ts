@@ -78,7 +78,15 @@ test('what was found for a vehicle is corrected, completed and taken in once eac
   await app.back();
 
   await test.step('another cover than the portfolio says', async () => {
-    await page.getByRole('button', { name: 'Policy mismatch' }).click();
+    const sheet = page.getByRole('heading', { name: 'Update policy details' });
+    // This one has none, and the next one opens only what it is asked for.
+    await app.open('MotorHome', { vehicleId: 2002, type: 'misMatch' });
+    await expect(insurance(app, 'Konkan General')).toBeVisible();
+    await app.dispatch('motorReducer/stateChange', { selectVehicleId: 2001 });
+    await expect(page.getByText('Policy mismatch')).toBeVisible();
+    await expect(sheet).toBeHidden();
+    await app.open('MotorHome', { vehicleId: 2001, type: 'misMatch' });
+    await expect(sheet).toBeVisible();
     await app.press('Update as Comprehensive');
     await figures(app);
     await backend.answer({ path: '/policy/vantiro/addOrUpdate', status: 500 });
@@ -140,6 +148,22 @@ test('a policy that arrives is taken in from its sheet, which no news closes', a
   await expect(page.getByText('Policy found', { exact: true })).toBeHidden();
   await expect(page.getByText('Confirm now')).toBeHidden();
   await expect(page.getByText('Expired', { exact: true })).toBeHidden();
+});
+
+test('each way to add a policy knows its vehicle', async ({ app, page }) => {
+  await app.startAs(people.full);
+  for (const [method, autoClickType] of [
+    ['Gmail', undefined],
+    ['Digilocker', 'digilocker'],
+    ['Manual Upload', 'upload'],
+    ['Policy forward', 'policy_forward'],
+  ]) {
+    await app.open('MotorHome', { vehicleId: 502 });
+    await app.press('Update');
+    await page.getByRole('button', { name: method, exact: true }).last().click();
+    await expect.poll(app.route, method).toBe(autoClickType ? 'AddPolicy/Home' : 'AddPolicy/GmailSync');
+    expect((await app.state()).motorState.policyAddFlow.open).toBe(false);
+  }
 });
 
 test('the covers that the user names stay, and each vehicle keeps its own', async ({ app, page, backend }) => {

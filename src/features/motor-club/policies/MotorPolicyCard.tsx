@@ -57,7 +57,7 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
 
   return (
     <InsuranceFrame
-      isExpired={isPolicyExpired}
+      isExpired={policies.length ? isPolicyExpired : undefined}
       isRed={isPolicyExpired || isToRenew}
       expiryDate={isMulti ? undefined : topExpiryDate}
       // Beside the rows, which say the same to screen readers.

@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { defaultInsurer } from '@/assets/common/pictures';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
+import { useBackPress } from '@/navigation/back';
+import { leaveScreen } from '@/navigation/navigation';
 import type { ReachableParamList } from '@/navigation/routes';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
@@ -33,6 +35,12 @@ export function PolicyDetailScreen() {
   const { selected, vehicles, dataStatus, retry } = useAddedVehicles();
   const vehicle = useHeld(selected);
   const [preSelected] = useState({ vehicleId: vehicle?.id, place: params?.preSelectedPolicy ?? 0 });
+
+  // A link may have led here, with nothing beneath.
+  useBackPress(() => {
+    leaveScreen();
+    return true;
+  });
 
   const asked = params?.vehicleId;
   useEffect(() => {

@@ -2,6 +2,8 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { noPolicyAdded } from '@/assets/motorClub/pictures';
+import { useBackPress } from '@/navigation/back';
+import { leaveScreen } from '@/navigation/navigation';
 import type { ReachableParamList } from '@/navigation/routes';
 import { showTryAgain } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
@@ -23,6 +25,12 @@ export function PolicyStart({ vehicleId }: { vehicleId?: Id }) {
   const navigation = useNavigation();
   // A link may lead here before any vehicle is known.
   useGetAllMotorDataHook();
+
+  // A link may have led here, with nothing beneath.
+  useBackPress(() => {
+    leaveScreen();
+    return true;
+  });
 
   const start = () => {
     if (!initiateMotorPolicyAddEditAction('fresh', vehicleId)) return showTryAgain();
