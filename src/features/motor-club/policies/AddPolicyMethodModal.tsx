@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { VehicleRecord } from '@/api/types/motorClub';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
-import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { callTrackEvent } from '@/platform/analytics';
 import { showTryAgain, useAppSelector } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
@@ -13,10 +13,10 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useScreenFocus } from '@/ui/useScreenFocus';
-import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { SheetTitle } from '../SheetTitle';
 import { closeAddPolicy } from './addFlow';
 import { CompletePolicySheet } from './CompletePolicySheet';
+import { VehicleRow } from './VehicleRow';
 
 type Method = 'gmail' | 'digilocker' | 'upload' | 'manual' | 'policy_forward';
 
@@ -32,13 +32,13 @@ const methods: { title: string; type: Method; icon: Source; source: string }[] =
 export function AddPolicyMethodModal() {
   const isFocused = useScreenFocus();
   const { open, vehicleDetails } = useAppSelector(({ motorState }) => motorState.policyAddFlow);
-  return isFocused && open && vehicleDetails && <MethodSheet />;
+  return isFocused && open && vehicleDetails && <MethodSheet vehicle={vehicleDetails} />;
 }
 
-function MethodSheet() {
+function MethodSheet({ vehicle }: { vehicle: VehicleRecord }) {
   const navigation = useNavigation();
-  const { vehicleDetails: vehicle, enableAddPolicyFlow } = useAppSelector(({ motorState }) => motorState.policyAddFlow);
-  const vehicleId = vehicle?.id;
+  const { enableAddPolicyFlow } = useAppSelector(({ motorState }) => motorState.policyAddFlow);
+  const { id: vehicleId, webEngageId = '' } = vehicle;
   const [isCompleting, setIsCompleting] = useState(false);
 
   useEffect(() => {
@@ -46,7 +46,7 @@ function MethodSheet() {
   }, []);
 
   const choose = ({ type, source }: (typeof methods)[number]) => {
-    callTrackEvent(`MC_add_policy_initiated_${vehicle?.webEngageId ?? ''}`, { Sync_source: source });
+    callTrackEvent(`MC_add_policy_initiated_${webEngageId}`, { Sync_source: source });
     if (type === 'manual' && enableAddPolicyFlow) return setIsCompleting(true);
     if (type === 'manual') {
       if (!initiateMotorPolicyAddEditAction('fresh', vehicleId)) return showTryAgain();
@@ -59,7 +59,7 @@ function MethodSheet() {
     closeAddPolicy();
   };
 
-  if (isCompleting && vehicle) return <CompletePolicySheet vehicle={vehicle} onClose={closeAddPolicy} />;
+  if (isCompleting) return <CompletePolicySheet vehicle={vehicle} onClose={closeAddPolicy} />;
   return (
     <BottomSheet onClose={closeAddPolicy}>
       <SheetTitle
@@ -67,13 +67,7 @@ function MethodSheet() {
         text="Fetch your insurance using the methods below"
         onClose={closeAddPolicy}
       />
-      <VehicleImageNameNumberComponent
-        name={getVehicleDisplayName(vehicle ?? {})}
-        variant="VAR_16"
-        imageUrl={vehicle?.homePageModelImageUrl}
-        rcNumber={vehicle?.rcNumber}
-        rcNumberType="rounded"
-      />
+      <VehicleRow vehicle={vehicle} />
       <View style={styles.methods}>
         {methods.map((method, at) => (
           <Touchable

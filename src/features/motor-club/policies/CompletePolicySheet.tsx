@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { vehicalPolicyActions } from '@/common/vehicles';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { callTrackEvent } from '@/platform/analytics';
@@ -12,11 +11,11 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { useBusy } from '@/ui/useBusy';
-import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { SheetTitle } from '../SheetTitle';
 import { openAddPolicy } from './addFlow';
 import { saveVehiclePolicy } from './savePolicy';
 import { useVehicleForm } from './useVehicleForm';
+import { VehicleRow } from './VehicleRow';
 
 interface CompletePolicySheetProps {
   vehicle: VehicleRecord;
@@ -76,13 +75,7 @@ export function CompletePolicySheet({ vehicle, onClose, hasOtherOption }: Comple
         text="Enter the below details to track and manage your policy"
         onClose={onClose}
       />
-      <VehicleImageNameNumberComponent
-        name={getVehicleDisplayName(vehicle)}
-        variant="VAR_16"
-        imageUrl={vehicle.homePageModelImageUrl}
-        rcNumber={rcNumber}
-        rcNumberType="rounded"
-      />
+      <VehicleRow vehicle={vehicle} />
       <QuestionRenderer {...form} />
       <BlueShadowButton title="Continue" loading={isSaving} onPress={save} />
       <ThemeButton

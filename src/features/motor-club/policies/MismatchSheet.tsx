@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { MOTOR_TYPE_MAPPING } from '@/common/constants';
-import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { callTrackEvent } from '@/platform/analytics';
 import { showTryAgain } from '@/store';
 import { initiateMotorPolicyAddEditAction, makePortfolioPolicyPrimaryAsyncAction } from '@/store/actions';
@@ -12,9 +11,9 @@ import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { SheetTitle } from '../SheetTitle';
 import { InsurerPlanLabel, MismatchPill, shortDate } from './labels';
+import { VehicleRow } from './VehicleRow';
 
 interface MismatchSheetProps {
   vehicle: VehicleRecord;
@@ -67,13 +66,7 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
         text="Enter existing policy details to add to your insurance portfolio"
         onClose={onClose}
       />
-      <VehicleImageNameNumberComponent
-        name={getVehicleDisplayName(vehicle)}
-        variant="VAR_16"
-        imageUrl={vehicle.homePageModelImageUrl}
-        rcNumber={rcNumber}
-        rcNumberType="rounded"
-      />
+      <VehicleRow vehicle={vehicle} />
       <PolicyBox title="Policy currently in portfolio" policy={moved} />
       <PolicyBox title="Updated policy found" policy={updated} />
       <BlueShadowButton

@@ -3,7 +3,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
-import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { callTrackEvent } from '@/platform/analytics';
 import { assignPolicyToVehicleAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
@@ -12,12 +11,12 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { ConfirmationModal } from '../arrival/ConfirmationModal';
 import { SheetTitle } from '../SheetTitle';
 import { Coverage } from './Coverage';
 import { InsuranceStatusHeader, InsurerPlanLabel, shortDate } from './labels';
 import { reloadVehicles } from './savePolicy';
+import { VehicleRow } from './VehicleRow';
 
 /** As they were when the sheet was opened. */
 export interface FoundPolicy {
@@ -72,13 +71,7 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
         }
         onClose={onClose}
       />
-      <VehicleImageNameNumberComponent
-        name={getVehicleDisplayName(vehicle)}
-        variant="VAR_16"
-        imageUrl={vehicle.imageUrl}
-        rcNumber={rcNumber}
-        rcNumberType="rounded"
-      />
+      <VehicleRow vehicle={vehicle} />
       <LinearGradient colors={['#FFFFFF', '#F1F3F8']} style={styles.panel}>
         <View style={styles.holder}>
           <TextComponent variant="DMSansRegular12" style={styles.muted}>

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { defaultInsurer } from '@/assets/common/pictures';
-import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import type { ReachableParamList } from '@/navigation/routes';
@@ -17,7 +16,6 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { Touchable } from '@/ui/Touchable';
 import { useHeld } from '@/ui/useHeld';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
-import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { Loader } from '../../club/Loader';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 import { NoPolicyCard } from '../../club/NoPolicyCard';
@@ -25,6 +23,7 @@ import { AddPolicyMethodModal } from '../AddPolicyMethodModal';
 import { openAddPolicy } from '../addFlow';
 import { Coverage } from '../Coverage';
 import { isRenewalDue, RenewalStrip } from '../RenewalStrip';
+import { VehicleRow } from '../VehicleRow';
 import { PolicyFigures } from './PolicyFigures';
 import { PolicyRows } from './PolicyRows';
 
@@ -87,14 +86,7 @@ function Policies({ vehicle, firstPlace }: { vehicle: VehicleRecord; firstPlace:
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <VehicleImageNameNumberComponent
-          name={getVehicleDisplayName(vehicle)}
-          variant="VAR_16"
-          imageUrl={vehicle.imageUrl}
-          rcNumber={vehicle.rcNumber}
-          rcNumberType="rounded"
-          hasBorder
-        />
+        <VehicleRow vehicle={vehicle} hasBorder />
         {policy ? (
           <>
             <PolicyFigures vehicle={vehicle} policy={policy} />

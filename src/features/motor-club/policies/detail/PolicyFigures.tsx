@@ -7,8 +7,8 @@ import { callTrackEvent } from '@/platform/analytics';
 import { fetchFamilyDashboardData, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
-import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { LabelledRows } from '../../LabelledRows';
 import { CardFoot } from '../CardFoot';
 import { InsuranceFrame } from '../InsuranceFrame';
 import { InsurerPlanLabel } from '../labels';
@@ -26,15 +26,14 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
   const { rcNumber, webEngageId = '' } = vehicle;
   const { policyWiseData: held, policyNumber, policyCoverTypeName, insurerId } = policy;
   const declaredValue = Number(held?.motor?.insuredDeclaredValue ?? 0);
-  const rows = [
+  const idv = inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value: declaredValue }, 'display');
+  const known: [string, string | null | undefined][] = [
     ['Premium', held && `₹ ${held.premiumFormatted || 'N/A'}`],
     ['Policy number', policyNumber],
-    [
-      'IDV',
-      declaredValue && `₹ ${inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value: declaredValue }, 'display')}`,
-    ],
+    ['IDV', declaredValue ? `₹ ${idv}` : ''],
     ['Nominee', held?.nomineeDetails?.map(({ name }) => name).join(', ')],
-  ].filter(([, value]) => value);
+  ];
+  const rows = known.filter(([, value]) => value);
 
   const view = () =>
     run(async () => {
@@ -73,16 +72,7 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
       />
       {rows.length > 0 && (
         <View style={styles.rows}>
-          {rows.map(([label, value]) => (
-            <View key={label} style={styles.row}>
-              <TextComponent variant="DMSansRegular12" style={styles.label}>
-                {label}
-              </TextComponent>
-              <TextComponent variant="DMSansSemiBold12" style={styles.value}>
-                {value}
-              </TextComponent>
-            </View>
-          ))}
+          <LabelledRows rows={rows} />
         </View>
       )}
       {policy.id !== undefined && held && held.transactionStage !== 'Deleted' && (
@@ -94,8 +84,5 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
 }
 
 const styles = StyleSheet.create({
-  rows: { gap: 8, paddingTop: 12, borderTopWidth: 1, borderColor: ink.line },
-  row: { flexDirection: 'row', gap: 12 },
-  label: { width: 88, color: ink.muted },
-  value: { flex: 1, color: ink.text },
+  rows: { paddingTop: 12, borderTopWidth: 1, borderColor: ink.line },
 });

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import type { InsurerDetails, PolicyPerson } from '@/api/types/policies';
-import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { callTrackEvent } from '@/platform/analytics';
@@ -13,10 +12,10 @@ import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { useBusy } from '@/ui/useBusy';
-import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 import { saveVehiclePolicy } from '../savePolicy';
 import { useFormVehicle, useVehicleForm } from '../useVehicleForm';
+import { VehicleRow } from '../VehicleRow';
 import { PolicyStart } from './AddEditMotorPolicyHome';
 import { InsuredMemberSection } from './InsuredMemberSection';
 
@@ -89,13 +88,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
       >
-        <VehicleImageNameNumberComponent
-          name={getVehicleDisplayName(vehicle)}
-          variant="VAR_16"
-          imageUrl={vehicle.homePageModelImageUrl}
-          rcNumber={vehicle.rcNumber}
-          rcNumberType="rounded"
-        />
+        <VehicleRow vehicle={vehicle} />
         {asksHolder && (
           <InsuredMemberSection
             insured={insured}
