@@ -10,8 +10,6 @@ import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { refresh } from '@/ui/icons/line';
-import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { TwoHeightSheet } from '@/ui/TwoHeightSheet';
@@ -19,6 +17,7 @@ import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
+import { RefreshLink } from '../RefreshLink';
 import { VehicleRow } from '../VehicleRow';
 import { tellOfVehicle } from '../vehicleEvent';
 import { ChallanBottomSheet } from './ChallanBottomSheet';
@@ -126,14 +125,7 @@ function Challans({ vehicle, strip, firstTab }: ChallansProps) {
             </TextComponent>
           )}
           <View style={styles.check}>
-            {canCheck && (
-              <Touchable aria-label="Check challan" hitSlop={8} onPress={checkAgain} style={styles.checkButton}>
-                <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
-                <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
-                  Check challan
-                </TextComponent>
-              </Touchable>
-            )}
+            {canCheck && <RefreshLink title="Check challan" onPress={checkAgain} />}
             <TextComponent variant="DMSansRegular12" style={styles.muted}>
               last checked: {dayjs(lastChecked ?? now()).format('D MMM YYYY')}
             </TextComponent>
@@ -183,9 +175,6 @@ const styles = StyleSheet.create({
   tab: { justifyContent: 'center', height: 36, paddingHorizontal: 16, borderRadius: 18, backgroundColor: '#E4E9F2' },
   chosen: { backgroundColor: '#0D246B' },
   check: { alignItems: 'flex-end', gap: 4 },
-  checkButton: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { width: 16, height: 16 },
-  blue: { color: ink.brand },
   muted: { color: ink.muted },
   marking: { height: 200 },
   /** Over the header too. */

@@ -19,9 +19,9 @@ import { useSharedPicture } from '@/ui/useSharedPicture';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { isCar } from '@/ui/vehicles/useVehicleChoice';
 import { rupees } from '../rupees';
-import { IssuerLogo } from '../tag/IssuerLogo';
 import { tellOfVehicle } from '../vehicleEvent';
-import { paymentTime, stateOf } from './paymentStates';
+import { PaidTo } from './PaidTo';
+import { stateOf } from './paymentStates';
 import { TextBoxFastag } from './TextBoxFastag';
 
 type Fact = [title: string, value: string | undefined];
@@ -47,7 +47,7 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { response = {} as Partial<PaymentStatusRecord>, paymentSuccess = false, data } = route.params ?? {};
-  const { billerLogo, billerName, paymentDateTime } = (paymentSuccess ? response.data : data) ?? {};
+  const paidTo = paymentSuccess ? response.data : data;
   const { title, icon, color } = stateOf(response.paymentStatus);
   const { selected } = useAddedVehicles();
   const vehicle = selected && isCar(selected) ? selected : undefined;
@@ -75,19 +75,11 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
           />
           <View style={styles.content}>
             <View style={styles.row}>
-              <IssuerLogo uri={billerLogo} />
-              <View style={styles.texts}>
-                <TextComponent variant="DMSansSemiBold16" numberOfLines={3} style={styles.text}>
-                  {billerName}
-                </TextComponent>
-                <TextComponent variant="DMSansRegular12" style={styles.muted}>
-                  {paymentTime(paymentDateTime)}
-                </TextComponent>
-              </View>
+              <PaidTo {...paidTo} />
               {response.paymentStatus === 'Success' && <SvgImage source={{ uri: paidSeal }} style={styles.seal} />}
             </View>
             <View style={styles.row}>
-              <TextComponent variant="DMSansSemiBold28" style={[styles.texts, styles.text]}>
+              <TextComponent variant="DMSansSemiBold28" style={styles.amount}>
                 {rupees(response.amount)}
               </TextComponent>
               <SvgImage source={{ uri: icon }} style={styles.icon} />
@@ -146,9 +138,7 @@ const styles = StyleSheet.create({
   paper: { backgroundColor: ink.onDark },
   content: { gap: 16, padding: 16, paddingTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  texts: { flex: 1, gap: 4 },
-  text: { color: ink.text },
-  muted: { color: ink.muted },
+  amount: { flex: 1, color: ink.text },
   seal: { width: 48, height: 48 },
   icon: { width: 20, height: 20 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },

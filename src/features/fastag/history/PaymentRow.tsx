@@ -4,8 +4,8 @@ import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { rupees } from '../rupees';
-import { IssuerLogo } from '../tag/IssuerLogo';
-import { paymentTime, stateOf } from './paymentStates';
+import { PaidTo } from './PaidTo';
+import { stateOf } from './paymentStates';
 
 interface PaymentRowProps {
   payment: FastagPaymentRecord;
@@ -15,19 +15,11 @@ interface PaymentRowProps {
 }
 
 export function PaymentRow({ payment, isLast, isBusy, onPress }: PaymentRowProps) {
-  const { billerLogo, billerName, amount, paymentStatus, paymentDateTime } = payment;
+  const { amount, paymentStatus } = payment;
   const { label, color } = stateOf(paymentStatus);
   return (
     <Touchable loading={isBusy} onPress={onPress} style={[styles.row, isLast ? styles.last : styles.ruled]}>
-      <IssuerLogo uri={billerLogo} />
-      <View style={styles.texts}>
-        <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.text}>
-          {billerName}
-        </TextComponent>
-        <TextComponent variant="DMSansRegular12" style={styles.muted}>
-          {paymentTime(paymentDateTime)}
-        </TextComponent>
-      </View>
+      <PaidTo {...payment} />
       <View style={styles.sum}>
         {isBusy ? (
           <ActivityIndicator size={16} color={ink.brand} />
@@ -57,8 +49,6 @@ const styles = StyleSheet.create({
   },
   ruled: { borderBottomWidth: 1, borderColor: ink.line },
   last: { marginBottom: 12 },
-  texts: { flex: 1, gap: 4 },
   text: { color: ink.text },
-  muted: { color: ink.muted },
   sum: { alignItems: 'flex-end', gap: 4, maxWidth: '36%' },
 });

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { getPucXml, pucCream } from '@/assets/payments/pictures';
 import { ink } from '@/theme/ink';
-import { refresh } from '@/ui/icons/line';
 import { Pill } from '@/ui/Pill';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
 import { FactRows } from '../FactRows';
+import { RefreshLink } from '../RefreshLink';
 
 interface PucCardProps {
   vehicle: VehicleRecord | undefined;
@@ -27,14 +26,7 @@ export function PucCard({ vehicle, onRefresh }: PucCardProps) {
           <TextComponent variant="DMSansSemiBold16" style={styles.title}>
             PUC certificate
           </TextComponent>
-          {isUpdatePuccEnabled && (
-            <Touchable aria-label="Refresh details" hitSlop={12} onPress={onRefresh} style={styles.refresh}>
-              <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
-              <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
-                Refresh details
-              </TextComponent>
-            </Touchable>
-          )}
+          {isUpdatePuccEnabled && <RefreshLink title="Refresh details" onPress={onRefresh} />}
         </View>
         <View style={styles.state}>
           <TextComponent variant="DMSansSemiBold14" style={styles.title}>
@@ -70,9 +62,6 @@ const styles = StyleSheet.create({
   card: { gap: 12, paddingHorizontal: 16, paddingVertical: 8, backgroundColor: pucCream },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, color: ink.text },
-  refresh: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { width: 16, height: 16 },
-  blue: { color: ink.brand },
   state: {
     flexDirection: 'row',
     alignItems: 'center',

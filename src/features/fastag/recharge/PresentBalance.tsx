@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { ink } from '@/theme/ink';
-import { refresh } from '@/ui/icons/line';
-import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
+import { RefreshLink } from '../RefreshLink';
 import { BalanceTime } from '../tag/BalanceTime';
 import { useFastag } from '../tag/useFastag';
 import { tellOfVehicle } from '../vehicleEvent';
@@ -30,14 +28,7 @@ export function PresentBalance({ vehicle, onUpdate }: { vehicle: VehicleRecord; 
         </TextComponent>
         <BalanceTime at={fastag?.lastUpdatedAt} />
       </View>
-      {fastag?.isUpdateEnabled && (
-        <Touchable aria-label="Update" hitSlop={12} onPress={update} style={styles.update}>
-          <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
-          <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
-            Update
-          </TextComponent>
-        </Touchable>
-      )}
+      {fastag?.isUpdateEnabled && <RefreshLink title="Update" onPress={update} />}
     </View>
   );
 }
@@ -56,7 +47,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   muted: { color: ink.muted },
   text: { color: ink.text },
-  update: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { width: 16, height: 16 },
-  blue: { color: ink.brand },
 });
