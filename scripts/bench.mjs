@@ -117,7 +117,8 @@ const signedIn = () =>
     await startAs(page, '9000000002');
     await page.evaluate(() => window.vantiro.open('Dashboard'));
     await page.getByText(HOME_TEXT).waitFor();
-    // The store is saved a moment after its last change.
+    // The store is saved a moment after each change.
+    await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.endsWith('homeState')));
     await page.waitForTimeout(2_000);
     return page.context().storageState();
   });

@@ -27,7 +27,6 @@ jest.mock('./features', () => ({
   screenOf: () => jest.requireActual('./PlainScreen').PlainScreen,
   fetchFeatures: () => undefined,
   fetchSignIn: () => undefined,
-  fetchScreen: () => undefined,
 }));
 jest.mock('./useSessionWork');
 

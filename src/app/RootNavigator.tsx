@@ -1,11 +1,9 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { coverNotifications } from '@/api/appNotification';
 import { now } from '@/common/clock';
 import { splash } from '@/platform/splash';
 import { action, store } from '@/store';
 import { AppUpdateHandler, type AppUpdateStatus } from './AppUpdateHandler';
-import { fetchScreen } from './features';
-import { firstRoute } from './firstRoute';
 import { loadLateFonts } from './fonts';
 import { earlyLink } from './openLink';
 import { RootStack } from './RootStack';
@@ -33,9 +31,6 @@ export function RootNavigator() {
   const isGateOpen = useStartGate();
   const [hasStarted, setHasStarted] = useState(false);
   const isReady = isGateOpen && appUpdateStatus !== 'checking' && appUpdateStatus !== 'update_type_checking';
-
-  // The code of the likely first screen comes while the server is still being asked.
-  useEffect(() => fetchScreen(firstRoute()), []);
 
   useLayoutEffect(() => {
     if (!isReady) return;

@@ -20,6 +20,7 @@ import { connectScript } from '@/platform/script';
 import { attribution } from '@/platform/services';
 import { action, store } from '@/store';
 import { resetStore } from '@/store/actions';
+import { fetchScreen } from './features';
 import { firstRoute } from './firstRoute';
 import { fixFontScaling } from './fontScaling';
 
@@ -80,8 +81,9 @@ LogBox.ignoreAllLogs();
 store.dispatch(action.authAction.setLocalAuth(false));
 store.dispatch(action.homeAction.changeTopFeature(null));
 
-/** What the first screen waits for is on its way while the app is drawn. */
+/** What the first screen waits for, its code and its data, is on its way while the app is drawn. */
 async function askForFirstScreen() {
+  fetchScreen(firstRoute());
   askEarly(callGetAppUpdateStatusApi);
   // A link says by itself where to go.
   const link = await links.launchLink().catch(() => null);
