@@ -30,6 +30,7 @@ test('a due bill is paid as the screen says, and is gone, after a reload too', a
   await page.reload();
   await page.waitForFunction(() => 'store' in window.vantiro);
   await open(app, 'InsurancePayments');
+  await page.getByRole('radio', { name: 'You' }).click();
   await expect(page.getByText(/^DS-CAR-/)).toBeVisible();
   await expect(page.getByText('KG-BIKE-90351')).toBeHidden();
   expect(app.errors).toEqual([]);

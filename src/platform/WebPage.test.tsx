@@ -20,3 +20,9 @@ test('only a page that asks for it is private', () => {
   expect(drawn({ source }).props).toMatchObject({ cacheEnabled: true, scalesPageToFit: true });
   expect(drawn({ source, isPrivate: true }).props).toMatchObject({ incognito: true, cacheEnabled: false });
 });
+
+test('a frame in the page shows pages alone: another app, such as one that pays, is opened by the phone', () => {
+  const { onShouldStartLoadWithRequest: mayLoad } = drawn({ source: { html: 'text' } }).props;
+  const inFrame = (url: string) => mayLoad({ url, isTopFrame: false });
+  expect(['https://bank.example', 'about:srcdoc', 'upi://pay?am=1'].map(inFrame)).toEqual([true, true, false]);
+});
