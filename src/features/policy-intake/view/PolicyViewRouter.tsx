@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
 import { checkFieldsError, questionMapper } from '@/common/rules/validation';
 import type { QuestionErrors } from '@/forms/QuestionRenderer';
@@ -12,9 +11,9 @@ import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { store, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { AlertModal } from '@/ui/AlertModal';
+import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { Entering } from '@/ui/Entering';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { PolicyView } from '../entry/PolicyView';
 import { PolicyForm } from './PolicyForm';
@@ -65,7 +64,6 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const params = { ...others, policyId, landingType };
   const policyState = landingType === 'normal' ? 'Verified' : 'PendingVerification';
   const isEditing = params.displayType === 'edit';
-  const { bottom } = useSafeAreaInsets();
 
   const { isReady, dataStatus, retry } = usePolicyRecord(params, policyState);
   const policy = useAppSelector(({ editCumViewPolicyState }) => editCumViewPolicyState.policyDetails);
@@ -116,7 +114,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
       )}
       {!isReady && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
       {isReady && isEditing && (
-        <Entering from={{ translateY: 100 }} duration={500} style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+        <BottomBar>
           <View style={styles.button}>
             <ThemeButton
               title="Delete"
@@ -128,7 +126,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
           <View style={styles.button}>
             <ThemeButton title="Save" loading={running === 'save'} disabled={!!running} onPress={check} />
           </View>
-        </Entering>
+        </BottomBar>
       )}
       <AlertModal
         visible={isAsking && isReady}
@@ -144,13 +142,5 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
-  bar: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: ink.onDark,
-    boxShadow: '0px -2px 8px rgba(13, 36, 107, 0.12)',
-  },
   button: { flex: 1 },
 });

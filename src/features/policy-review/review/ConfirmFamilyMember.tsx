@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
 import { notSelected, selected } from '@/assets/common/pictures';
 import { isUser, type MemberId, memberIdOf, sameMember } from '@/common/members';
@@ -21,10 +20,10 @@ import {
 } from '@/store';
 import { useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
+import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DataFetchingModal } from '@/ui/DataFetchingModal';
-import { Entering } from '@/ui/Entering';
 import { plus } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { ProfileImg } from '@/ui/ProfileImage';
@@ -51,7 +50,6 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
   const { familyReviewDataitem, policyId = [], count = 0 } = route.params ?? {};
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   const user = useAppSelector(({ authState }) => authState.userDetails);
   const [home, reloadMembers] = useGetDashboardDataHook();
   const [{ data: pending }] = usePolicyReviewPendingDataHook();
@@ -160,7 +158,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
         </Touchable>
       </ScrollView>
       {chosen && (
-        <Entering from={{ translateY: 100 }} duration={500} style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+        <BottomBar>
           <View style={styles.half}>
             <ThemeButtonNew title="Cancel" variant="outline" onPress={leaveScreen} />
           </View>
@@ -173,7 +171,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
               onPress={() => send(chosen)}
             />
           </View>
-        </Entering>
+        </BottomBar>
       )}
       <DashBoardModal
         modalVisible={!!sheet}
@@ -219,14 +217,5 @@ const styles = StyleSheet.create({
   failure: { height: 96 },
   add: { alignSelf: 'center', padding: 12 },
   plus: { width: 16, height: 16 },
-  bar: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderColor: ink.line,
-    backgroundColor: ink.onDark,
-  },
   half: { flex: 1 },
 });

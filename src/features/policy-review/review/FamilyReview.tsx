@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ornamentEnd } from '@/assets/common/pictures';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
 import { store } from '@/store';
 import { ink } from '@/theme/ink';
+import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { Entering } from '@/ui/Entering';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -26,7 +25,6 @@ interface FamilyReviewProps {
 /** The policies found for one person: to be deleted, or handed to the profile that owns them. */
 export function FamilyReview({ route }: FamilyReviewProps) {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   const name = route.params?.familyReviewDataitem?.name;
   const review = useReview(name);
   const { entry, items, selection, isFresh, isDeleting } = review;
@@ -122,7 +120,7 @@ export function FamilyReview({ route }: FamilyReviewProps) {
         </ScrollView>
       )}
       {(selection.length > 0 || isDeleting) && (
-        <Entering from={{ translateY: 100 }} duration={500} style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+        <BottomBar>
           <View style={styles.delete}>
             <ThemeButton
               title="Delete"
@@ -135,7 +133,7 @@ export function FamilyReview({ route }: FamilyReviewProps) {
           <View style={styles.assign}>
             <ThemeButtonNew title="Assign to a profile" showArrow disabled={!isFresh || isDeleting} onPress={assign} />
           </View>
-        </Entering>
+        </BottomBar>
       )}
     </View>
   );
@@ -154,15 +152,6 @@ const styles = StyleSheet.create({
   ornament: { width: 42, height: 10 },
   turned: { transform: [{ scaleX: -1 }] },
   text: { color: ink.text },
-  bar: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderColor: ink.line,
-    backgroundColor: ink.onDark,
-  },
   delete: { flex: 2 },
   assign: { flex: 3 },
 });

@@ -1,0 +1,76 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { callPolicySyncCurrentSyncCountApi, callPolicySyncStatusApi } from '@/api';
+import { reply } from '@/api/testReply';
+import type { SyncEntry } from '@/api/types/policyImports';
+import { StoreProvider } from '@/store';
+import { resetStore } from '@/store/actions';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useActionCounts } from './useActionCounts';
+import { useImportStatus } from './useImportStatus';
+
+jest.mock('@/api', () => ({ callPolicySyncStatusApi: jest.fn(), callPolicySyncCurrentSyncCountApi: jest.fn() }));
+jest.mock('@/ui/useScreenFocus', () => ({ useScreenFocus: jest.fn() }));
+
+const status = jest.mocked(callPolicySyncStatusApi);
+const counts = jest.mocked(callPolicySyncCurrentSyncCountApi);
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const later = <Value,>(value: Value) => new Promise<Value>((resolve) => setTimeout(() => resolve(value), 3000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  resetStore();
+  jest.mocked(useScreenFocus).mockReturnValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+test('the imports are asked for a period after each answer, and only in front', async () => {
+  status.mockImplementation(() => later(reply({ refreshFrequency: 20 })) as never);
+  const { result, rerender } = renderHook(useImportStatus, { wrapper: StoreProvider });
+  expect(result.current.dataStatus.loading).toBe(true);
+  await wait(3);
+  expect(result.current).toMatchObject({ data: { refreshFrequency: 20 }, isResting: true });
+  await wait(19);
+  expect(status).toHaveBeenCalledTimes(1);
+
+  status.mockImplementation(() => later(0).then(() => Promise.reject({ message: '' })));
+  await wait(2);
+  expect(status).toHaveBeenCalledTimes(2);
+  // Nobody asked for this load: it shows only once it has failed, and what is held stays.
+  expect(result.current.dataStatus).toEqual({ loading: false, hasError: false });
+  await wait(3);
+  expect(result.current).toMatchObject({ data: { refreshFrequency: 20 }, dataStatus: { hasError: true } });
+
+  jest.mocked(useScreenFocus).mockReturnValue(false);
+  rerender({});
+  await wait(60);
+  expect(status).toHaveBeenCalledTimes(2);
+  jest.mocked(useScreenFocus).mockReturnValue(true);
+  rerender({});
+  await wait(0);
+  expect(status).toHaveBeenCalledTimes(3);
+});
+
+test('what waits is counted until the import says that nothing does', async () => {
+  const entry = {
+    id: 'a@b.example',
+    eventId: 'E1',
+    syncId: 'S1',
+    syncType: 'Email',
+    actionRequired: true,
+  } as SyncEntry;
+  counts.mockImplementation(() => later(reply({ policyActionRequiredCount: 3 })) as never);
+  const { result, rerender } = renderHook(useActionCounts, { wrapper: StoreProvider, initialProps: entry });
+  await wait(1);
+  // A new answer about the imports meanwhile: the question that is out serves for it too.
+  rerender({ ...entry });
+  await wait(3);
+  expect(result.current).toEqual({ policies: 3, people: 0, isLoading: false });
+  await wait(28);
+  expect(counts).toHaveBeenCalledTimes(1);
+  await wait(2);
+  expect(counts).toHaveBeenCalledTimes(2);
+  rerender({ ...entry, actionRequired: false });
+  await wait(90);
+  expect(result.current.policies).toBe(0);
+  expect(counts).toHaveBeenCalledTimes(2);
+});
