@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { links } from './links';
 import type { WebPageProps } from './WebPage';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
@@ -23,6 +24,8 @@ test('only a page that asks for it is private', () => {
 
 test('a frame in the page shows pages alone: another app, such as one that pays, is opened by the phone', () => {
   const { onShouldStartLoadWithRequest: mayLoad } = drawn({ source: { html: 'text' } }).props;
+  const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const inFrame = (url: string) => mayLoad({ url, isTopFrame: false });
   expect(['https://bank.example', 'about:srcdoc', 'upi://pay?am=1'].map(inFrame)).toEqual([true, true, false]);
+  expect(open.mock.calls).toEqual([['upi://pay?am=1']]);
 });
