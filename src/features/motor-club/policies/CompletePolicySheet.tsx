@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { vehicalPolicyActions } from '@/common/vehicles';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { callTrackEvent } from '@/platform/analytics';
 import { showTryAgain, store } from '@/store';
@@ -13,6 +12,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { useBusy } from '@/ui/useBusy';
 import { SheetTitle } from '../SheetTitle';
 import { openAddPolicy } from './addFlow';
+import { insuranceOf } from './insuranceOf';
 import { saveVehiclePolicy } from './savePolicy';
 import { useVehicleForm } from './useVehicleForm';
 import { VehicleRow } from './VehicleRow';
@@ -28,9 +28,9 @@ interface CompletePolicySheetProps {
 function policyToComplete(id: Id) {
   const entry = store.getState().motorState.vehiclePolicyDetailsResponse?.find((each) => sameId(each.vehicleId, id));
   const policies = entry?.vehiclePolicyDetailsList ?? [];
-  const first = vehicalPolicyActions(policies).displayPolicyList[0]?.main;
-  if (first?.enableAddPolicyFlow) return first;
-  return policies.find((policy) => !policy.movePolicyCoverTypeTo || !policy.id);
+  const first = insuranceOf(policies).displayPolicyList[0]?.main;
+  // Never one that is complete: its figures would be lost.
+  return first?.enableAddPolicyFlow ? first : policies.find((policy) => !policy.id);
 }
 
 /** Asks for the figures of a policy of which only insurer, number and end are known. */
@@ -76,7 +76,7 @@ export function CompletePolicySheet({ vehicle, onClose, hasOtherOption }: Comple
         onClose={onClose}
       />
       <VehicleRow vehicle={vehicle} />
-      <QuestionRenderer {...form} />
+      <QuestionRenderer {...form} disableAll={isSaving} />
       <BlueShadowButton title="Continue" loading={isSaving} onPress={save} />
       <ThemeButton
         title={hasOtherOption ? 'Choose other options' : 'Skip'}

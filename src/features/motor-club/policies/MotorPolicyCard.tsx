@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { policyArrow } from '@/assets/motorClub/pictures';
-import { vehicalPolicyActions } from '@/common/vehicles';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
@@ -11,6 +10,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { CardFoot } from './CardFoot';
 import { InsuranceFrame } from './InsuranceFrame';
+import { insuranceOf } from './insuranceOf';
 import { InsurerPlanLabel, MismatchPill, RED, shortDate } from './labels';
 import { MismatchSheet } from './MismatchSheet';
 import { isRenewalDue, RenewalStrip } from './RenewalStrip';
@@ -27,9 +27,7 @@ export interface MotorPolicyCardProps {
 export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCardProps) {
   const navigation = useNavigation();
   const { rcNumber, make, model, webEngageId = '' } = vehicle;
-  // What waits for the user's word doesn't take the place of a policy that has it.
-  const added = policies.filter(({ isUnAddedPolicy }) => !isUnAddedPolicy);
-  const { displayPolicyList: rows, ...choice } = vehicalPolicyActions(added.length ? added : policies);
+  const { displayPolicyList: rows, ...choice } = insuranceOf(policies);
   const { isPolicyExpired = false, topExpiryDate, moved, updated } = choice;
   const isMulti = rows.length > 1;
   const isToRenew = isRenewalDue(vehicle);

@@ -92,14 +92,15 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
         {asksHolder && (
           <InsuredMemberSection
             insured={insured}
+            disabled={isSaving}
             isChoosing={isChoosing}
             onChoosingChange={setIsChoosing}
             onChoose={chooseHolder}
           />
         )}
-        <View style={[styles.form, isSaving && styles.held]}>
+        <View style={styles.form}>
           <InsurerHeaderCard logo={insurer?.logo} name={insurer?.name} />
-          <QuestionRenderer {...form} />
+          <QuestionRenderer {...form} disableAll={isSaving} />
         </View>
         <BlueShadowButton title="Proceed" loading={isSaving} onPress={save} />
         <ThemeButton title="Skip" variant="gray" disabled={isSaving} onPress={leave} />
@@ -112,5 +113,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
   form: { padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: '#FFFFFF' },
-  held: { pointerEvents: 'none', opacity: 0.7 },
 });
