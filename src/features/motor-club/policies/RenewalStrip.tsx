@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    // Wider than the rest of the card, for the texts to take one line each.
+    // Its texts need more room than the rest of the card has.
     marginHorizontal: -8,
     padding: 10,
     borderRadius: 12,

@@ -69,7 +69,8 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
         () => false,
       );
       if (!isSaved) return;
-      if (navigation.isFocused()) leave();
+      // A link may have led here while another vehicle was selected.
+      if (navigation.isFocused()) navigation.navigate('MotorHome', { vehicleId: vehicle.id });
       if (!movePolicyType) return;
       callTrackEvent(`MC_policy_mismatch_update_${vehicle.webEngageId ?? ''}`, {
         Vehicle_number: vehicle.rcNumber,
