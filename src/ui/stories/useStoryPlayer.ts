@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import type { SvgImageProps } from '../SvgImage';
+
+export interface StoryPlayer {
+  count: number;
+  current: number;
+  /** False while it waits for the picture: the bar on show is empty and its time stands still. */
+  isRunning: boolean;
+  /** The next story, or the one asked for. Past the last comes the first, and before the first the last. */
+  move: (to?: number) => void;
+  /** For the `SvgImage` of the story on show. Only a player that waits for pictures needs them. */
+  pictureProps: Required<Pick<SvgImageProps, 'onLoadingStart' | 'onLoadingEnd'>>;
+}
+
+type StoryPlayerOptions = {
+  /** The ten seconds of a story begin when its picture is drawn. One that never comes stays until a tap. */
+  waitsForPicture?: boolean;
+};
+
+/**
+ * Which of so many stories is on show. The caller draws its picture and takes the taps on it. After a reload that
+ * leaves fewer stories the first one is shown.
+ */
+export function useStoryPlayer(count: number, { waitsForPicture = false }: StoryPlayerOptions = {}): StoryPlayer {
+  const [position, setPosition] = useState(0);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const current = position < count ? position : 0;
+
+  return {
+    count,
+    current,
+    isRunning: isDrawn || !waitsForPicture,
+    move: (to = current + 1) => setPosition(to < 0 ? count - 1 : to % Math.max(count, 1)),
+    pictureProps: { onLoadingStart: () => setIsDrawn(false), onLoadingEnd: () => setIsDrawn(true) },
+  };
+}
