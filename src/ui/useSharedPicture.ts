@@ -13,12 +13,12 @@ const JPEG = 'image/jpeg';
  * `share` keeps a picture of the view among the phone's downloads, then opens the share sheet. It never rejects, and
  * tells the user when the permission is missing. `view` goes to a view with a background and `collapsable={false}`.
  */
-export function useSharedPicture() {
+export function useSharedPicture(title = 'Vantiro') {
   const view = useRef<View>(null);
   const share = async () => {
     try {
       await askForStorage(['storageWrite'], storageReason);
-      const name = `Vantiro_${now()}.jpg`;
+      const name = `${title}_${now()}.jpg`;
       const path = await viewPicture.take(view, name);
       await files.publish(path, name, JPEG);
       await files.share(path, JPEG);

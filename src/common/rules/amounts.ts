@@ -8,3 +8,7 @@ export function westernAmount(amount: number | string | null | undefined) {
     .split('.');
   return [whole.replace(/\d(?=(\d{3})+$)/g, '$&,'), ...decimals].join('.');
 }
+
+/** "₹100,000"; an empty text for a payment without an amount. */
+export const westernRupees = (amount: number | string | null | undefined) =>
+  amount == null || amount === '' ? '' : `₹${westernAmount(amount)}`;

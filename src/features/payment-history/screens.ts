@@ -1,1 +1,2 @@
-export { PaymentReceipt } from './PaymentReceipt';
+export { PaymentReceipt } from './receipt/PaymentReceipt';
+export { PaymentSuccessPanel as paymentSuccess } from './receipt/PaymentSuccessPanel';

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PaymentStatusRecord } from '@/api/types/payments';
 import { paidSeal } from '@/assets/common/pictures';
 import { tollReceiptFoot } from '@/assets/payments/pictures';
+import { westernRupees } from '@/common/rules/amounts';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
@@ -11,6 +12,7 @@ import { fetchUpcomingPayments, useAppDispatch } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { download, share as shareIcon } from '@/ui/icons/line';
+import { billFacts, type Fact } from '@/ui/payments/receiptFacts';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -18,22 +20,10 @@ import { useBusy } from '@/ui/useBusy';
 import { useSharedPicture } from '@/ui/useSharedPicture';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { isCar } from '@/ui/vehicles/useVehicleChoice';
-import { rupees } from '../rupees';
 import { tellOfVehicle } from '../vehicleEvent';
 import { PaidTo } from './PaidTo';
 import { stateOf } from './paymentStates';
 import { TextBoxFastag } from './TextBoxFastag';
-
-type Fact = [title: string, value: string | undefined];
-
-const billFacts = (payment: Partial<PaymentStatusRecord>): Fact[] => [
-  ['Bill date', payment.billDate],
-  ['Due date', payment.dueDate],
-  ['Bill number', payment.billNumber],
-  ['Bill period', payment.billPeriod],
-  ['Account holder', payment.accountHolder],
-  ['Consumer number', payment.consumerNumber],
-];
 
 const identifiers = (payment: Partial<PaymentStatusRecord>): Fact[] => [
   ['Payment transaction ID', payment.paymentTransactionId],
@@ -80,7 +70,7 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
             </View>
             <View style={styles.row}>
               <TextComponent variant="DMSansSemiBold28" style={styles.amount}>
-                {rupees(response.amount)}
+                {westernRupees(response.amount)}
               </TextComponent>
               <SvgImage source={{ uri: icon }} style={styles.icon} />
               <TextComponent variant="DMSansSemiBold14" style={{ color }}>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { FastagPaymentRecord } from '@/api/types/payments';
 import { ink } from '@/theme/ink';
+import { paymentTime } from '@/ui/payments/receiptFacts';
 import { TextComponent } from '@/ui/TextComponent';
 import { IssuerLogo } from '../tag/IssuerLogo';
-import { paymentTime } from './paymentStates';
 
 type PaidToProps = Partial<Pick<FastagPaymentRecord, 'billerLogo' | 'billerName' | 'paymentDateTime'>>;
 

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FastagPaymentRecord } from '@/api/types/payments';
+import { westernRupees } from '@/common/rules/amounts';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { rupees } from '../rupees';
 import { PaidTo } from './PaidTo';
 import { stateOf } from './paymentStates';
 
@@ -26,7 +26,7 @@ export function PaymentRow({ payment, isLast, isBusy, onPress }: PaymentRowProps
         ) : (
           <>
             <TextComponent variant="DMSansSemiBold14" style={styles.text}>
-              {rupees(amount)}
+              {westernRupees(amount)}
             </TextComponent>
             <TextComponent variant="DMSansSemiBold12" style={{ color }}>
               {label}

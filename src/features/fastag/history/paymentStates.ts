@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { statusFailed, statusPending, statusSuccess, statusWaiting } from '@/assets/common/pictures';
 
 interface State {
@@ -25,6 +24,3 @@ const failed: State = { label: 'failed', title: 'Failed', icon: statusFailed, co
 
 /** How a payment of a recharge went, in words. */
 export const stateOf = (paymentStatus: string | undefined) => states[paymentStatus ?? ''] ?? failed;
-
-/** "March 05 2025, 04:07 PM" */
-export const paymentTime = (time: string | undefined) => (time ? dayjs(time).format('MMMM DD YYYY, hh:mm A') : '');

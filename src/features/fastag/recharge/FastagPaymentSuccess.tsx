@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import fastagSuccess from '@/assets/payments/fastagSuccess.json';
 import { rechargeFailed, rechargeWaiting } from '@/assets/payments/pictures';
+import { westernRupees } from '@/common/rules/amounts';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
@@ -16,7 +17,6 @@ import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
-import { rupees } from '../rupees';
 import { tellOfVehicle } from '../vehicleEvent';
 
 /** How a recharge has ended, whichever way it did. */
@@ -75,7 +75,7 @@ export function FastagPaymentSuccess({ route }: { route: { params?: Partial<Fast
                 Amount paid
               </TextComponent>
               <TextComponent variant="DMSansBlack32" style={styles.light}>
-                {rupees(amount)}
+                {westernRupees(amount)}
               </TextComponent>
             </>
           )}

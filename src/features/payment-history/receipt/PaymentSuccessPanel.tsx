@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PaymentStatusRecord } from '@/api/types/payments';
+import { billPaySign } from '@/assets/payments/pictures';
+import { callAFLogEvent } from '@/platform/analytics';
+import { SvgImage } from '@/ui/SvgImage';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { PAID_BLUE, PaidBanner } from './PaidBanner';
+
+const SHOWN_FOR = 20_000;
+
+interface PaymentSuccessPanelProps {
+  receiptData?: Partial<PaymentStatusRecord>;
+  /** At a tap, or when it has been seen for long enough. */
+  hideScreen?: () => void;
+}
+
+/** What a payment that has just worked shows before its receipt. */
+export function PaymentSuccessPanel({ receiptData = {}, hideScreen }: PaymentSuccessPanelProps) {
+  const { amount, isInsurance, categoryName } = receiptData;
+  const { bottom } = useSafeAreaInsets();
+  useWhiteStatusIcons();
+
+  const tell = useEffectEvent(() => {
+    if (isInsurance) {
+      callAFLogEvent('af_renewal', { af_renewal_amount: amount || 0, af_renewal_type: 'insurance category' });
+    } else {
+      callAFLogEvent('af_billpayment', {
+        af_billpayment_amount: amount || 0,
+        af_billpayment_type: categoryName || 'NA',
+      });
+    }
+  });
+  const hide = useEffectEvent(() => hideScreen?.());
+  useEffect(() => {
+    tell();
+    const timer = setTimeout(() => hide(), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.content}>
+        <PaidBanner amount={amount} onReceipt={() => hideScreen?.()} />
+      </View>
+      <SvgImage source={{ uri: billPaySign }} style={[styles.logo, { marginBottom: bottom + 24 }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, alignItems: 'center', backgroundColor: PAID_BLUE },
+  content: { flex: 1, justifyContent: 'center' },
+  logo: { width: 40, height: 40 },
+});
