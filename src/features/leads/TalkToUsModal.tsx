@@ -1,13 +1,92 @@
 import type { useNavigation } from '@react-navigation/native';
-import { PlainSheet } from '@/ui/plain';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { requestNotedPicture } from '@/assets/leads/pictures';
+import { action, talktoUsCall, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { SheetLayer } from '@/ui/SheetLayer';
+import { SheetTitle } from '@/ui/SheetTitle';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { useLoad } from '@/ui/useLoad';
+import { SupportForm } from './support/SupportForm';
 
-export type TalkToUsModalProps = {
+export interface TalkToUsModalProps {
   modalVisible: boolean;
-  /** Closes the sheet. */
+  /** Closes the sheet, which never does so by itself: set "closed", never flip. */
   toggleModal: () => void;
   navigation: ReturnType<typeof useNavigation>;
-};
+}
 
-/** The sheet in which the user asks for help; it starts with the option that `touCatSelected` names. */
+/** The user asks to be called back. Each opening starts afresh, with the option that `touCatSelected` names. */
 export const TalkToUsModal = ({ modalVisible, toggleModal }: TalkToUsModalProps) =>
-  modalVisible && <PlainSheet title="We're here to help - What's on your mind?" onClose={toggleModal} />;
+  modalVisible && <SupportSheet onClose={toggleModal} />;
+
+function SupportSheet({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const options = useAppSelector(({ talktousOptions }) => talktousOptions.data?.payload?.data);
+  const isNoted = useAppSelector(({ getLeads }) => getLeads.data?.payload?.message === 'Success');
+  const { dataStatus, retry } = useLoad(() => dispatch(talktoUsCall()));
+
+  // What was asked for last time, perhaps days ago, is not confirmed again.
+  useEffect(() => void dispatch(action.ResetLead.reset()), [dispatch]);
+
+  const close = () => {
+    onClose();
+    dispatch(action.homeAction.stateChange({ touCatSelected: 0 }));
+  };
+  const finish = () => {
+    onClose();
+    dispatch(action.ResetLead.reset());
+  };
+
+  return (
+    <SheetLayer color="rgba(0, 0, 0, 0.9)" onClose={onClose}>
+      <View style={styles.sheet}>
+        {!isNoted && <SheetTitle title="We're here to help - What's on your mind?" onClose={close} />}
+        {dataStatus.loading || (dataStatus.hasError && !options?.length) ? (
+          <View style={styles.wait}>
+            <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+          </View>
+        ) : (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+            {isNoted ? (
+              <View style={styles.noted}>
+                <SvgImage source={{ uri: requestNotedPicture }} style={styles.picture} />
+                <TextComponent variant="DMSansRegular12" role="status" style={styles.notedText}>
+                  We have noted down your request. Our experts will connect with you shortly to provide you with the
+                  required assistance.
+                </TextComponent>
+                <ThemeButton title="Done" size="l" variant="black" shimmer onPress={finish} />
+              </View>
+            ) : (
+              <SupportForm options={options ?? []} />
+            )}
+          </ScrollView>
+        )}
+      </View>
+    </SheetLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexShrink: 1,
+    maxHeight: SIZES.height * 0.9,
+    gap: 16,
+    paddingTop: 24,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: '#FFF',
+  },
+  wait: { height: 240 },
+  noted: { alignItems: 'center', gap: 16 },
+  picture: { width: 160, height: 120 },
+  notedText: { color: ink.muted, textAlign: 'center' },
+});
