@@ -218,12 +218,13 @@ export function syncEntryOf(holder: Account, run: ImportRun): SyncEntry {
     syncStages: (['FETCH', 'ANALYZE'] as const).map((stageName) => {
       const [stageDescription, during, after] = stageTexts[stageName];
       const isInProgress = run.stage === stageName;
+      const hasErrors = isRejected && stageName === 'ANALYZE';
       return {
         stageName,
         stageDescription,
-        message: isInProgress ? during : after,
+        message: hasErrors ? 'No policy could be read' : isInProgress ? during : after,
         isInProgress,
-        hasErrors: isRejected && stageName === 'ANALYZE',
+        hasErrors,
         showCard: stageName === 'FETCH' || run.stage !== 'FETCH',
       };
     }),

@@ -7,7 +7,7 @@ import { AddMemberModal } from '@/features/family';
 import { leaveScreen } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
-import { usePolicyReviewPendingDataHook } from '@/store/hooks';
+import { usePDMSFullDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { arrowRight } from '@/ui/icons/kit';
@@ -33,18 +33,20 @@ const PAUSE = 1000;
 export function PolicyScreen({ route }: PolicyScreenProps) {
   const navigation = useNavigation();
   const { navigationKey, routeKey } = route.params ?? {};
-  const [{ data, lastLoaded, hasError }, retry] = usePolicyReviewPendingDataHook();
+  const [{ data: summary, error }, retry] = usePDMSFullDataHook();
+  const [{ data: review }] = usePolicyReviewPendingDataHook();
   const suggested = useAppSelector(({ familyData }) => familyData.data?.suggestedFamilyMemberList?.length ?? 0);
   const [chosenState, setChosenState] = useState<'active' | 'inactive'>();
   const [chosenCategory, setChosenCategory] = useState('All');
   const [sheet, setSheet] = useState<'review' | 'suggested'>();
 
-  const policies = listedPolicies(data.policyPending);
+  const pending = summary?.policyPending;
+  const policies = listedPolicies(pending);
   const active = policies.filter((item) => isActive(item.policy) || isUpcoming(item));
   const inactive = policies.filter((item) => hasEnded(item.policy));
   const state = chosenState ?? (!active.length && inactive.length ? 'inactive' : 'active');
 
-  const categories = (data.policyPending?.categoryWiseData ?? [])
+  const categories = (pending?.categoryWiseData ?? [])
     .filter(({ activePolicyCount = 0 }) => routeKey !== 'Profile' || activePolicyCount > 0)
     .map(({ categoryName = '' }) => categoryName);
   const category = categories.includes(chosenCategory) ? chosenCategory : 'All';
@@ -53,9 +55,9 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
   );
   const upcoming = shown.filter(isUpcoming);
 
-  const people = withPending(data.familyReviewData);
+  const people = withPending(review.familyReviewData);
   const reviewCount = people.reduce((sum, { policyCount = 0 }) => sum + policyCount, 0);
-  const rejectedCount = data.policyPending?.rejectedData?.details?.length ?? 0;
+  const rejectedCount = pending?.rejectedData?.details?.length ?? 0;
   const openRejected = () => navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' });
 
   const asksForReview = navigationKey === 'needsReview' || navigationKey === 'needsReviewBack';
@@ -65,20 +67,20 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
     return () => clearTimeout(timer);
   }, [asksForReview]);
 
-  const review = () => {
+  const openReview = () => {
     setSheet('review');
     callTrackEvent('Policy_verification_initiated', {
-      ...reviewCounts(data.policyPending, data.familyReviewData),
+      ...reviewCounts(pending, review.familyReviewData),
       Active_policy_count: active.length,
     });
   };
   const close = () => setSheet(undefined);
 
-  if (!lastLoaded && !policies.length) {
+  if (!summary) {
     return (
       <View style={styles.page}>
         <PageHeader title="Verify policy" />
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
+        <DataFetchingCard dataStatus={{ loading: !error, hasError: error }} retryCall={retry} />
       </View>
     );
   }
@@ -91,7 +93,7 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
           </Touchable>
         )}
         {people.length > 0 && (
-          <Touchable hitSlop={8} onPress={review} style={styles.review}>
+          <Touchable hitSlop={8} onPress={openReview} style={styles.review}>
             <TextComponent variant="DMSansSemiBold12" style={{ color: ink.danger }}>
               Needs review {reviewCount}
             </TextComponent>
@@ -111,11 +113,13 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
               onSelect={setChosenState}
             />
           </View>
-          <Tabs
-            tabs={['All', ...categories].map((key) => ({ key, label: key }))}
-            selected={category}
-            onSelect={setChosenCategory}
-          />
+          <View>
+            <Tabs
+              tabs={['All', ...categories].map((key) => ({ key, label: key }))}
+              selected={category}
+              onSelect={setChosenCategory}
+            />
+          </View>
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
             {shown
               .filter((item) => !isUpcoming(item))
