@@ -1,9 +1,29 @@
-import type { BookedReview, CallSlots, PortfolioReview, SlotBooking } from '../../src/api/types/leads';
-import { type Call, get, plain, post, Reply } from '../http';
+import type { Id } from '../../src/api/types/common';
+import type {
+  BookedCall,
+  BookedReview,
+  CallSlots,
+  HotLeadCatalog,
+  HotLeadRequest,
+  LeadBookings,
+  LeadProfile,
+  LeadSlotBooking,
+  MotorRenewals,
+  PortfolioReview,
+  SavedLead,
+  SlotBooking,
+  TalkToUsRequest,
+  TalkToUsSupportOption,
+} from '../../src/api/types/leads';
+import { type Call, get, plain, post, Refusal, Reply } from '../http';
+import { makeNames, modelNames, variantNames } from '../motorClub/catalogue';
 import { policiesOf } from '../policies/rules';
-import { leadTexts } from './replies';
-import { checkSlot, reviewOf, takenSlots } from './rules';
-import { callSlots, startOf } from './slots';
+import { nextId } from '../state';
+import { leadCategories } from './categories';
+import { bannersFor, leadTexts } from './replies';
+import { bookingsOf, checkSlot, leadIn, leadProfileOf, motorRenewalsOf, reviewOf, takenSlots } from './rules';
+import { callSlots, isMotorSlot, startOf } from './slots';
+import { supportOptions } from './support';
 
 /** Both ways of booking the call about the portfolio: there is one at most. */
 const bookReview =
@@ -25,23 +45,72 @@ const bookReview =
     );
   };
 
+/** Both ways of booking the call about a lead: a new time takes the place of the one before. */
+const bookCall =
+  (message: string) =>
+  ({ account, state, body }: Call<LeadSlotBooking>) => {
+    const lead = leadIn(account, body.leadId);
+    checkSlot(state, body, isMotorSlot(body));
+    const slotStartDateTime = startOf({ ...body, slotDate: String(body.slotDate) });
+    lead.callStartDateTime = slotStartDateTime;
+    return new Reply<BookedCall>({ slotStartDateTime }, message);
+  };
+
+function saveLead({ account, state, body }: Call<HotLeadRequest>) {
+  const category = String(body.category);
+  if (account.leads.some((lead) => lead.category === category)) {
+    throw new Refusal(400, leadTexts.isOpen(category), { isSlotBooked: true });
+  }
+  const leadId = nextId(state);
+  account.leads.push({ category, leadId, answers: body });
+  return new Reply<SavedLead>({ leadId, bannerDetails: bannersFor(category) }, leadTexts.saved(category));
+}
+
+function askForHelp({ account, body }: Call<TalkToUsRequest>) {
+  const id = body.selectedSupportOptionId;
+  if (!supportOptions().some((option) => option.id === id)) throw new Refusal(400, leadTexts.noOption);
+  if (!account.supportCalls.includes(id)) account.supportCalls.push(id);
+  return null;
+}
+
 const slot = { body: ['slotDate', 'slotStartTime', 'slotEndTime'] };
 
 export const leads = [
-  plain('GET', '/catalog/insuranceBuyLeads'),
-  plain('GET', '/catalog/vendor/razur/getDistinctMake', { headers: ['vehicletype'] }),
-  plain('POST', '/catalog/vendor/razur/getModelFromMake', { headers: ['vehicletype'], body: ['vehicleType', 'make'] }),
-  plain('POST', '/catalog/vendor/razur/getVariantFromMakeAndModel', {
+  get<HotLeadCatalog>('/catalog/insuranceBuyLeads', ({ account }) => ({
+    categories: leadCategories(account.profile),
+  })),
+  get<string[]>('/catalog/vendor/razur/getDistinctMake', ({ headers }) => makeNames(headers.vehicletype ?? ''), {
     headers: ['vehicletype'],
-    body: ['vehicleType', 'make', 'model'],
   }),
-  plain('POST', '/lead/vantiro/hotLead/updateTimeslot', { body: ['leadId', 'preferredTimeSlot'] }),
-  plain('POST', '/lead/vantiro/insuranceBuyLeads/bookSlot', { body: ['slotStartTime', 'slotEndTime'] }),
-  plain('GET', '/lead/vantiro/insuranceBuyLeads/bookings'),
-  plain('GET', '/lead/vantiro/insuranceBuyLeads/getSlotsForBooking', { query: ['forMotor'] }),
-  plain('POST', '/lead/vantiro/insuranceBuyLeads/rescheduleBooking', { body: ['slotStartTime', 'slotEndTime'] }),
+  post<string[], { vehicleType: string; make: string }>(
+    '/catalog/vendor/razur/getModelFromMake',
+    ({ body }) => modelNames(body.vehicleType, body.make),
+    { headers: ['vehicletype'], body: ['vehicleType', 'make'] },
+  ),
+  post<string[], { vehicleType: string; make: string; model: string }>(
+    '/catalog/vendor/razur/getVariantFromMakeAndModel',
+    ({ body }) => variantNames(body.vehicleType, body.make, body.model),
+    { headers: ['vehicletype'], body: ['vehicleType', 'make', 'model'] },
+  ),
+  post<null, { leadId: Id; preferredTimeSlot: string }>(
+    '/lead/vantiro/hotLead/updateTimeslot',
+    ({ account, body }) => {
+      leadIn(account, body.leadId).preferredTimeSlot = body.preferredTimeSlot;
+      return null;
+    },
+    { body: ['leadId', 'preferredTimeSlot'] },
+  ),
+
+  post('/lead/vantiro/insuranceBuyLeads/bookSlot', bookCall(leadTexts.booked), slot),
+  get<LeadBookings>('/lead/vantiro/insuranceBuyLeads/bookings', ({ account }) => bookingsOf(account)),
+  get<CallSlots>(
+    '/lead/vantiro/insuranceBuyLeads/getSlotsForBooking',
+    ({ state, query }) => callSlots(query.forMotor === 'true', takenSlots(state)),
+    { query: ['forMotor'] },
+  ),
+  post('/lead/vantiro/insuranceBuyLeads/rescheduleBooking', bookCall(leadTexts.moved), slot),
   plain('POST', '/lead/vantiro/onboardingRALeadsSave', { body: ['leadSource', 'productList'] }),
-  plain('POST', '/lead/vantiro/saveInsuranceLeads', { body: ['category'] }),
+  post('/lead/vantiro/saveInsuranceLeads', saveLead, { body: ['category'] }),
 
   get<PortfolioReview>('/lead/vantiro/support/portfolioReview/getPortfolioReviewDetails', ({ account }) =>
     reviewOf(account),
@@ -52,8 +121,10 @@ export const leads = [
   post('/lead/vantiro/support/portfolioReview/bookSlot', bookReview(leadTexts.booked), slot),
   post('/lead/vantiro/support/portfolioReview/rescheduleBooking', bookReview(leadTexts.moved), slot),
 
-  plain('POST', '/lead/vantiro/support/talkToUs/createLead', { body: ['selectedSupportOptionId'] }),
-  plain('GET', '/lead/vantiro/support/talkToUs/getCategories'),
-  plain('GET', '/policy/ins/leads/motorPolicies'),
-  plain('GET', '/user/vantiro/getUserProfile'),
+  post('/lead/vantiro/support/talkToUs/createLead', askForHelp, { body: ['selectedSupportOptionId'] }),
+  get<TalkToUsSupportOption[]>('/lead/vantiro/support/talkToUs/getCategories', ({ account }) =>
+    supportOptions(account.supportCalls),
+  ),
+  get<MotorRenewals>('/policy/ins/leads/motorPolicies', ({ account }) => motorRenewalsOf(account)),
+  get<LeadProfile>('/user/vantiro/getUserProfile', ({ account }) => leadProfileOf(account)),
 ];

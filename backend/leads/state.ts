@@ -1,8 +1,15 @@
 import type { Id } from '../../src/api/types/common';
-import type { LeadCategoryCall, PortfolioReview } from '../../src/api/types/leads';
+import type { HotLeadRequest, LeadCategoryCall, PortfolioReview } from '../../src/api/types/leads';
+
+/** What a person wants to insure, and the call about it. */
+export interface KeptLead extends LeadCategoryCall {
+  /** As they were sent. */
+  answers?: HotLeadRequest;
+  preferredTimeSlot?: string;
+}
 
 export interface LeadsState {
-  leads: LeadCategoryCall[];
+  leads: KeptLead[];
   /** The call in which an adviser goes through the portfolio. */
   review: PortfolioReview;
   /** The support options for which the user waits to be called back. */

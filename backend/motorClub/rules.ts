@@ -94,7 +94,7 @@ export function policiesOfVehicle(account: Account, vehicle: HeldVehicle): Vehic
 }
 
 /** The one that the vehicle drives with. */
-function mainOf(policies: VehiclePolicyRecord[]) {
+export function mainOf(policies: VehiclePolicyRecord[]) {
   const added = policies.filter((each) => !each.isUnAddedPolicy);
   return added.find((each) => !each.isPolicyExpired && !each.isHiddenOnVehicleHomepage) ?? added[0];
 }
