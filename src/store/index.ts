@@ -17,6 +17,7 @@ export {
   wrappingFetcher,
 } from './factories';
 export { type FetchKey, heldData, isTaken } from './held';
+export { heldTokens } from './heldTokens';
 export { showFailure, showReplyMessage, showServerMessage, showTryAgain } from './notices';
 export type { RootState } from './root';
 export * from './slices/accessKey';

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import type { Policy } from '../records/policies';
+import { now } from '../clock';
+import type { Policy, PolicyForm } from '../records/policies';
 import { parseDate } from './dates';
 import { frequencyMapping } from './formatting';
 
@@ -39,3 +40,12 @@ function longDate(text: string) {
 /** "5th Mar 2024 - 4th Mar 2025"; nothing for a policy that lacks one of the three. */
 export const durationText = ({ startDate, policyTerm, endDate }: Partial<Policy>) =>
   startDate && policyTerm && endDate && `${longDate(startDate)} - ${longDate(endDate)}`;
+
+/** The dates of a policy that was typed in tell its status. */
+export function policyStatusOf({ startDate, policyTerm }: Pick<PolicyForm, string>) {
+  const start = parseDate(String(startDate ?? '').trim());
+  if (!start) return 'inforce';
+  if (start.getTime() > now()) return 'upcoming';
+  const years = Number.parseInt(String(policyTerm ?? ''), 10) || 0;
+  return dayjs(start).add(years, 'year').valueOf() < now() ? 'lapsed' : 'inforce';
+}

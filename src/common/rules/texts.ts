@@ -18,3 +18,8 @@ export const getInitials = (name: string | null | undefined) =>
     .map((word) => [...word][0] ?? '')
     .join('')
     .toUpperCase();
+
+const LONGEST_PLACE = 65;
+
+export const placeName = ({ locality, state }: { locality?: string; state?: string }) =>
+  cutText([locality, state].filter(Boolean).join(', '), LONGEST_PLACE);

@@ -6,6 +6,7 @@ import type { PlaceSuggestion, PositionDetails } from '@/api/types/maps';
 import { locationIcon } from '@/assets/icons';
 import { getEmptyStateLocation } from '@/assets/payments/pictures';
 import { debounce } from '@/common/debounce';
+import { placeName } from '@/common/rules/texts';
 import { latest } from '@/common/session';
 import { showTryAgain, useAppDispatch, useAppSelector } from '@/store';
 import { type PositionOutcome, takePosition } from '@/store/actions';
@@ -22,14 +23,8 @@ import { useScreenFocus } from '../useScreenFocus';
 import { PositionDialog } from './PositionDialog';
 
 const PAUSE = 1000;
-const LONGEST_PLACE = 65;
 
 const { fetchAutoCompleteSearchSuccess } = autoCompleteSearchActions;
-
-const nameOf = ({ locality, state }: PositionDetails) => {
-  const name = [locality, state].filter(Boolean).join(', ');
-  return name.length > LONGEST_PLACE ? `${name.slice(0, LONGEST_PLACE)}...` : name;
-};
 
 /** The position in the link to a place, which stands after the link's first "=". */
 function pointIn({ locationUrl, locality = '' }: PositionDetails) {
@@ -143,7 +138,7 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
             Use your current location
           </TextComponent>
           <TextComponent variant="DMSansRegular12" style={styles.text}>
-            {here && nameOf(here)}
+            {here && placeName(here)}
           </TextComponent>
         </View>
       </Touchable>

@@ -1,15 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
-import { copy as copyIcon, messenger, receiver } from '@/assets/icons';
+import { messenger, receiver } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
 import { links } from '@/platform/links';
-import { ink } from '@/theme/ink';
 import { AlertModal } from '@/ui/AlertModal';
+import { ContactWay } from '@/ui/ContactWay';
 import { mail } from '@/ui/icons/line';
-import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
 import { useCopyHint } from '@/ui/useCopyHint';
 import type { InsurerSheetProps } from './InsurerTexts';
 import { SheetBody } from './SheetBody';
@@ -55,18 +51,14 @@ export function ContactInsurer({ insurer, policy, onClose }: ContactInsurerProps
       {ways.map(
         ({ name, icon, value, open }) =>
           value && (
-            <View key={name} style={styles.row}>
-              <SvgImage source={{ uri: icon(ink.muted) }} style={styles.icon} />
-              <TextComponent variant="DMSansMedium14" numberOfLines={1} style={styles.value}>
-                {value}
-              </TextComponent>
-              <Touchable aria-label={name} hitSlop={6} onPress={() => open(value)} style={[styles.button, styles.main]}>
-                <SvgImage source={{ uri: icon(ink.onDark) }} style={styles.icon} />
-              </Touchable>
-              <Touchable aria-label={`Copy ${value}`} hitSlop={6} onPress={() => copy(value)} style={styles.button}>
-                <SvgImage source={{ uri: copyIcon(ink.brand) }} style={styles.icon} />
-              </Touchable>
-            </View>
+            <ContactWay
+              key={name}
+              name={name}
+              icon={icon}
+              value={value}
+              onOpen={() => open(value)}
+              onCopy={() => copy(value)}
+            />
           ),
       )}
       {hint}
@@ -79,28 +71,3 @@ export function ContactInsurer({ insurer, policy, onClose }: ContactInsurerProps
     </SheetBody>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    height: 48,
-    paddingLeft: 16,
-    paddingRight: 8,
-    borderWidth: 1,
-    borderColor: ink.line,
-    borderRadius: 30,
-  },
-  icon: { width: 18, height: 18 },
-  value: { flex: 1, color: ink.text },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    backgroundColor: ink.surface,
-  },
-  main: { backgroundColor: ink.brand },
-});

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChosenContact } from '@/store/slices/sos';
 import { ink } from '@/theme/ink';
+import { ContactAvatar } from '@/ui/ContactAvatar';
 import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { ContactAvatar } from './ContactAvatar';
 
 interface ChosenContactsProps {
   contacts: ChosenContact[];

@@ -1,9 +1,10 @@
 import { addOrUpdateSOSDetails } from '@/api';
 import type { SosContacts } from '@/api/types/sos';
+import { primaryFirst } from '@/common/rules/contacts';
 import { action, showFailure, store } from '@/store';
 import { loadSosDetails } from '@/store/actions';
 import type { ChosenContact } from '@/store/slices/sos';
-import { primaryFirst, type Role, roles } from './roles';
+import { type Role, roles } from './roles';
 
 export const choose = ({ chosen }: Role, contacts: ChosenContact[]) =>
   store.dispatch(action.contactAction[chosen](contacts));

@@ -1,4 +1,3 @@
-import type { SosContact } from '@/api/types/sos';
 import { emergencyContact, familyDoctor, insuranceAgent, mechanic } from '@/assets/sos/pictures';
 
 /** Whom the emergency service reaches, in the order of its steps. */
@@ -51,7 +50,3 @@ export const roles = [
 ] as const;
 
 export type Role = (typeof roles)[number];
-
-/** The primary contact first, and the others in their order. Where none is marked, the first one is. */
-export const primaryFirst = <Contact extends SosContact>(contacts: Contact[] | null | undefined) =>
-  (contacts ?? []).toSorted((one, other) => Number(other.primaryContact ?? 0) - Number(one.primaryContact ?? 0));

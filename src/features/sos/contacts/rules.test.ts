@@ -1,6 +1,6 @@
 import type { SosContact } from '@/api/types/sos';
+import { primaryFirst } from '@/common/rules/contacts';
 import type { ChosenContact } from '@/store/slices/sos';
-import { primaryFirst } from './roles';
 import { editedItems, newItems, toggled } from './rules';
 
 const book: ChosenContact = {

@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import type { SosContact } from '@/api/types/sos';
 import { plusRing, receiver } from '@/assets/icons';
+import { primaryFirst } from '@/common/rules/contacts';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { links } from '@/platform/links';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { ContactAvatar } from '@/ui/ContactAvatar';
 import { chevronDown } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { ContactAvatar } from '../contacts/ContactAvatar';
-import { primaryFirst, type Role, roles } from '../contacts/roles';
+import { type Role, roles } from '../contacts/roles';
 
 interface HomeEmergencyCardProps {
   onExpand: (role: Role) => void;

@@ -1,83 +1,25 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { getSosHomeScreenVideo } from '@/api';
-import { WebPage } from '@/platform/WebPage';
-import { store } from '@/store';
-import { ink } from '@/theme/ink';
-import { SIZE_770 } from '@/theme/sizes';
-import { SIZES } from '@/theme/theme';
-import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { cross } from '@/ui/icons/kit';
-import { SvgImage } from '@/ui/SvgImage';
-import { Touchable } from '@/ui/Touchable';
-import { TwoHeightSheet } from '@/ui/TwoHeightSheet';
+import { heldTokens } from '@/store';
 import { useLoad } from '@/ui/useLoad';
-
-/** A page with nothing but the video: a tap pauses it. It says when it can't be played. */
-const player = (url: string) => `<body style="margin:0;background:#010918">
-<video autoplay loop muted playsinline style="width:100vw;height:100vh;object-fit:contain"></video>
-<script>
-const video = document.querySelector('video');
-video.onclick = () => (video.paused ? video.play() : video.pause());
-video.onerror = () => window.ReactNativeWebView.postMessage('error');
-video.src = ${JSON.stringify(url).replace(/</g, '\\u003c')};
-</script></body>`;
-
-const HEIGHT = Math.min(SIZE_770, SIZES.height * 0.9);
+import { VideoSheet } from '@/ui/VideoSheet';
 
 /** How the emergency service works, as a short video. */
 export function TutorialSheet({ onClose }: { onClose: () => void }) {
   const [url, setUrl] = useState<string>();
   const { dataStatus, retry } = useLoad(async () => {
-    const { authToken, userDetails } = store.getState().authState;
-    const reply = await getSosHomeScreenVideo({ type: 'HOME_PAGE', authToken, userToken: userDetails?.userToken });
+    const reply = await getSosHomeScreenVideo({ type: 'HOME_PAGE', ...heldTokens() });
     const found = reply.status === 200 && reply.data.status ? reply.data.data?.[0]?.url : undefined;
     setUrl(found);
     return found ? reply : undefined;
   });
-  const [hasBroken, setHasBroken] = useState(false);
-  const playAgain = () => {
-    setHasBroken(false);
-    void retry();
-  };
-
-  const isPlaying = url && !hasBroken && !dataStatus.loading;
   return (
-    <TwoHeightSheet heights={[HEIGHT, HEIGHT]} color="transparent" onClose={onClose}>
-      <View style={[styles.page, isPlaying && styles.dark]}>
-        {isPlaying ? (
-          <WebPage
-            source={{ html: player(url) }}
-            scrolls={false}
-            label="How Vantiro SOS works"
-            style={styles.video}
-            onMessage={() => setHasBroken(true)}
-          />
-        ) : (
-          <DataFetchingCard dataStatus={dataStatus} retryCall={playAgain} />
-        )}
-        <Touchable aria-label="Close" hitSlop={12} onPress={onClose} style={styles.close}>
-          <SvgImage source={{ uri: cross(ink.onDark) }} style={styles.cross} />
-        </Touchable>
-      </View>
-    </TwoHeightSheet>
+    <VideoSheet
+      url={url}
+      label="How Vantiro SOS works"
+      loading={dataStatus.loading}
+      retry={() => void retry()}
+      onClose={onClose}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  dark: { backgroundColor: '#010918' },
-  video: { flex: 1 },
-  close: {
-    position: 'absolute',
-    top: 30,
-    left: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    backgroundColor: 'rgba(1, 9, 24, 0.7)',
-  },
-  cross: { width: 24, height: 24 },
-});

@@ -8,4 +8,4 @@ function loadHelp() {
 }
 
 /** Takes the position, and loads the medical help around it for the screen that shows it. */
-export const useHelpNearby = (mayAsk: boolean) => usePosition(mayAsk, loadHelp);
+export const useHelpNearby = (mayAsk: boolean) => usePosition(mayAsk, { onTaken: loadHelp });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SosContact } from '@/api/types/sos';
 import { getInitials } from '@/common/rules/texts';
-import { TextComponent, type TextVariantName } from '@/ui/TextComponent';
+import { TextComponent, type TextVariantName } from './TextComponent';
 
 interface ContactAvatarProps {
   contact: SosContact;

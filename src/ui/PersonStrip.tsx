@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
+import { ProfileImg } from './ProfileImage';
+import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
+
+interface PersonStripProps<Value> {
+  people: { value: Value; name: string; photo: string | null | undefined }[];
+  selection: Value;
+  onSelect: (value: Value) => void;
+  /** What a screen reader says for the strip. */
+  label: string;
+}
+
+/** People side by side, of whom one is chosen. */
+export const PersonStrip = <Value extends string | number>({
+  people,
+  selection,
+  onSelect,
+  label,
+}: PersonStripProps<Value>) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    role="radiogroup"
+    aria-label={label}
+    style={styles.strip}
+    contentContainerStyle={styles.content}
+  >
+    {people.map(({ value, name, photo }) => (
+      <Touchable
+        key={value}
+        role="radio"
+        aria-label={name}
+        aria-checked={value === selection}
+        onPress={() => onSelect(value)}
+        style={styles.entry}
+      >
+        <View style={[styles.ring, value === selection && styles.chosen]}>
+          <ProfileImg uri={photo} size={44} />
+        </View>
+        <TextComponent variant="DMSansMedium12" numberOfLines={1} style={styles.name}>
+          {name}
+        </TextComponent>
+      </Touchable>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  content: { gap: 12, paddingHorizontal: 16 },
+  entry: { alignItems: 'center', gap: 4, width: 64 },
+  ring: { padding: 3, borderWidth: 1.5, borderRadius: 27, borderColor: 'transparent' },
+  chosen: { borderStyle: 'dashed', borderColor: ink.brand },
+  name: { color: ink.text, textTransform: 'capitalize' },
+});
