@@ -8,7 +8,7 @@ import { getStep } from './questions/steps';
 connectQuestions({ getState: () => store.getState(), loadPlans: getPlanDetailsAsyncAction });
 
 // The screens that build a list without the dispatcher take these from here, where the questions have their store.
-export { getPlanNameQuestion } from './questions/builder';
+export { asker, askPayment, getPlanNameQuestion } from './questions/builder';
 export { copyQuestion, policyQuestionFields } from './questions/dictionary';
 export { handleMotorCategory } from './questions/motor';
 export type { PolicyQuestion } from './questions/question';

@@ -1,5 +1,6 @@
 import { moveClock } from '@/common/clock';
-import { amountShown, insuredToSend, rupeesOf, statusOf, yearsText } from './entry/confirmation';
+import { policyStatusOf } from '@/common/rules/policies';
+import { amountShown, insuredToSend, rupeesOf, yearsText } from './entry/confirmation';
 import { withHolder } from './members';
 import { shortFileName } from './upload/fileNames';
 import { findPolicy, pendingOf } from './view/findPolicy';
@@ -32,7 +33,7 @@ test('the dates of a policy tell its status', () => {
     { startDate: '11/06/2026', policyTerm: '5 Years' },
     { startDate: '09/06/2021', policyTerm: '5 Years' },
     { startDate: '11/06/2021', policyTerm: 5 },
-  ].map(statusOf);
+  ].map(policyStatusOf);
   moveClock(0);
   expect(statuses).toEqual(['upcoming', 'lapsed', 'inforce']);
 });

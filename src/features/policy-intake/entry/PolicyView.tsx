@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { callAddUpdatePolicyApi } from '@/api';
 import { isUser } from '@/common/members';
+import { policyStatusOf } from '@/common/rules/policies';
 import { cutText } from '@/common/rules/texts';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { navigate, openHome } from '@/navigation/navigation';
@@ -14,7 +15,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { holderOf } from '../members';
 import { reloadPolicies } from '../reloadPolicies';
-import { amountShown, insuredToSend, rupeesOf, statusOf, yearsText } from './confirmation';
+import { amountShown, insuredToSend, rupeesOf, yearsText } from './confirmation';
 import { EntryPage } from './EntryPage';
 
 type Row = readonly [label: string, value: unknown];
@@ -122,7 +123,7 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
     run(async () => {
       const body = {
         ...policy,
-        status: statusOf(policy),
+        status: policyStatusOf(policy),
         insuredDetails: insuredToSend(policy.insuredDetails ?? []),
         sumInsured: rupeesOf(policy.sumInsured) || 0,
         policyTerm: yearsText(policy.policyTerm),

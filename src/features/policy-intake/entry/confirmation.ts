@@ -1,7 +1,4 @@
-import dayjs from 'dayjs';
-import type { PolicyForm, PolicyPerson } from '@/api/types/policies';
-import { now } from '@/common/clock';
-import { parseDate } from '@/common/rules/dates';
+import type { PolicyPerson } from '@/api/types/policies';
 import { inputFormatter } from '@/common/rules/formatting';
 
 const textOf = (value: unknown) => String(value ?? '').trim();
@@ -27,14 +24,6 @@ export function yearsText(value: unknown) {
   if (!text || /year/i.test(text)) return text;
   const years = Number.parseInt(text, 10);
   return years >= 0 ? `${years} ${years === 1 ? 'year' : 'years'}` : `${text} years`;
-}
-
-export function statusOf({ startDate, policyTerm }: PolicyForm) {
-  const start = parseDate(textOf(startDate));
-  if (!start) return 'inforce';
-  if (start.getTime() > now()) return 'upcoming';
-  const years = Number.parseInt(textOf(policyTerm), 10) || 0;
-  return dayjs(start).add(years, 'year').valueOf() < now() ? 'lapsed' : 'inforce';
 }
 
 /** At most two members of one name and relation, each beside the other. */

@@ -1,0 +1,133 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { callAddUpdatePolicyApi } from '@/api';
+import { policyStatusOf } from '@/common/rules/policies';
+import { checkAllFieldsNotBlank, questionMapper } from '@/common/rules/validation';
+import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
+import { policyChangeOf } from '@/forms/policyChange';
+import { policyConfig } from '@/forms/policyConfig';
+import { QuestionRenderer } from '@/forms/QuestionRenderer';
+import { useInsurers } from '@/forms/useInsurers';
+import { leaveScreen, openHome, replaceStack } from '@/navigation/navigation';
+import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
+import { action, reloadHome, store, useAppDispatch, useAppSelector } from '@/store';
+import { getPDMSSummaryAsyncAction } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { BottomBar } from '@/ui/BottomBar';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { usePaidPolicyQuestions } from './questions';
+
+const { savePolicyDetailsChange, stateChange } = action.addPolicyAction;
+
+const steps = policyConfig.getStep();
+
+/** The paid policy's last questions; confirmed, it stands in the portfolio. */
+export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens['PostPayment'] } }) {
+  const step = Number(route.params?.step ?? 3);
+  return (
+    <View style={styles.page}>
+      <PrimaryHeader title="Enter policy details" showLogo={false} goBack={leaveScreen} />
+      {steps[step] ? (
+        <PaidPolicyForm step={step} />
+      ) : (
+        <TextComponent variant="DMSansMedium14" role="alert" style={styles.unknown}>
+          Something went wrong
+        </TextComponent>
+      )}
+    </View>
+  );
+}
+
+function PaidPolicyForm({ step }: { step: number }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
+  const owner = useAppSelector(({ postPaymentInsState }) => postPaymentInsState.selectedMember);
+  const payment = useAppSelector(({ policyJourney }) => policyJourney.fullData);
+  const { insurers, dataStatus } = useInsurers();
+  const insurer = insurers.find(({ id }) => String(id) === String(policy.insurerId));
+  const questions = usePaidPolicyQuestions();
+  const [isSaving, run] = useBusy();
+
+  // The questions follow the step that the store holds.
+  const takeOver = useEffectEvent(() => void dispatch(stateChange({ step, familyMemberId: owner.familyMemberId })));
+  useFocusEffect(useCallback(() => takeOver(), [step]));
+
+  const file = () =>
+    run(async () => {
+      const { familyMemberId } = owner;
+      const body = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
+      // A failure is told by the call itself, and the answers stay.
+      const reply = await callAddUpdatePolicyApi(body, 'Verified', familyMemberId).catch(() => undefined);
+      const policyId = reply?.data.data?.policyId;
+      if (!policyId) return;
+      // Confirmed once more after a way back, it is the same policy.
+      const { policyNumber, subCategoryId } = store.getState().addPolicyState.policyDetails;
+      if (policyNumber === policy.policyNumber && subCategoryId === policy.subCategoryId) {
+        dispatch(savePolicyDetailsChange({ data: { policyId } }));
+      }
+      getPDMSSummaryAsyncAction({ familyMemberId, landingType: 'normal' }).catch(() => undefined);
+      dispatch(reloadHome());
+      if (navigation.isFocused()) replaceStack('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
+    });
+
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.card}>
+          <InsurerHeaderCard
+            logo={insurer?.logo}
+            name={insurer?.name}
+            isLoading={dataStatus.loading && !insurer}
+            fromPostPayment
+          />
+          <PolicyDetailScreen questions={questions} />
+        </View>
+      </ScrollView>
+      <BottomBar>
+        <View style={styles.skip}>
+          <ThemeButton title="Skip" variant="blue-outline-new" onPress={openHome} />
+        </View>
+        <View style={styles.confirm}>
+          <ThemeButton
+            title="Confirm policy details"
+            disabled={!checkAllFieldsNotBlank(questionMapper(questions).map(({ value }) => value))}
+            loading={isSaving}
+            onPress={() => void file()}
+          />
+        </View>
+      </BottomBar>
+    </>
+  );
+}
+
+/** The form alone. */
+export function PolicyDetailScreen({ questions = [] }: { questions?: ReturnType<typeof usePaidPolicyQuestions> }) {
+  const dispatch = useAppDispatch();
+  return (
+    <QuestionRenderer
+      questions={questions}
+      onChange={(change) => {
+        const { policyDetails } = store.getState().addPolicyState;
+        dispatch(savePolicyDetailsChange(policyChangeOf(change, policyDetails)));
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  unknown: { paddingVertical: 48, textAlign: 'center' },
+  content: { padding: 16 },
+  card: { padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
+  skip: { flex: 29 },
+  confirm: { flex: 69 },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformName } from '@/platform/platformName';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { drawing } from '@/ui/drawing';
+import { arrowRight } from '@/ui/icons/kit';
+import { TextComponent } from '@/ui/TextComponent';
+import { ChangeMember } from './ChangeMember';
+
+const Arrow = drawing(arrowRight(ink.onDark));
+
+interface StepPageProps {
+  title: string;
+  /** There is an answer to go on with. */
+  isReady: boolean;
+  onNext: () => void;
+  children: ReactNode;
+}
+
+/** One question of the wizard. */
+export function StepPage({ title, isReady, onNext, children }: StepPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
+      <ChangeMember />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <TextComponent variant="DMSansSemiBold18" role="heading" style={styles.title}>
+          {title}
+        </TextComponent>
+        {children}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+        <ThemeButton title="Next" SvgIconAfter={Arrow} disabled={!isReady} onPress={onNext} />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.onDark },
+  content: { gap: 16, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 24 },
+  title: { color: ink.text },
+  footer: { paddingTop: 12, paddingHorizontal: 16 },
+});
