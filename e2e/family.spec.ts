@@ -92,7 +92,10 @@ test('each step says what is wrong and keeps what was typed', async ({ app, page
   await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
   // As after a first load that has failed.
   await expect.poll(async () => (await app.state()).familyRelation.data).toBeTruthy();
-  await expect(page.getByRole('button', { name: 'Add family members' })).toBeVisible();
+  // Once with a line, so that the sheet's code is there.
+  await app.press('Add family members');
+  await expect(sheet(page)).toBeVisible();
+  await app.back();
   await app.dispatch('gerFamilyRelation/reset', undefined);
   await context.setOffline(true);
   await app.press('Add family members');

@@ -113,7 +113,7 @@ test('the loader and the retry card come with the first load; later ones leave t
   await app.press('Retry');
   await expect(page.getByText('View your portfolio')).toBeVisible();
 
-  const section = page.getByText('Motor club');
+  const section = page.getByText('Explore Vantiro');
   await section.scrollIntoViewIfNeeded();
   const place = await section.boundingBox();
   await backend.answer({ path: homeModel, delay: 500, status: 500 });

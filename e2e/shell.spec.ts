@@ -15,7 +15,7 @@ test('a session outlives a reload, and a logout leaves nothing of it', async ({ 
   await app.page.reload();
   await expect.poll(app.route).toMatch(/^Dashboard/);
 
-  await app.open('FastagReceipt');
+  await app.open('ProfileNavigator');
   await app.page.getByRole('button', { name: 'Log out' }).click();
   await expect.poll(app.route).toBe('InitialCarouselScreen');
   expect((await app.state()).authState.userDetails).toBeNull();
@@ -174,7 +174,7 @@ test('a logout in one tab ends the session of the others, and they save nothing 
   await other.goto(backend.url);
   await expect(other.getByText('Ananya Iyer')).toBeVisible();
 
-  await app.open('FastagReceipt');
+  await app.open('ProfileNavigator');
   await app.page.getByRole('button', { name: 'Log out' }).click();
   await expect(other.getByRole('button', { name: 'Next' })).toBeVisible();
   expect(await app.page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Ananya|authToken":"[^"]/);
