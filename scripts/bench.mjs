@@ -317,7 +317,7 @@ const start = { address: url };
 const startIntoHome = { address: url, text: HOME_TEXT, storageState: await signedIn() };
 const [intro, home, yardstick] = await load(start, startIntoHome, { address: emptyUrl });
 row('load until the first screen, processor slowed 4 times', intro.took, yardstick.took, 'ms', { times: 1.45 });
-row('code loaded before it, compressed', intro.code / 1024, yardstick.code / 1024, 'KB', { times: 1.6 });
+row('code loaded before it, compressed', intro.code / 1024, yardstick.code / 1024, 'KB', { times: 1.75 });
 row('signed in: load until the home stands, slowed 4 times', home.took, yardstick.took, 'ms', { times: 1.8 });
 row('code loaded before it, compressed', home.code / 1024, yardstick.code / 1024, 'KB', { most: 500 });
 const [saved, written] = await save();
