@@ -1,6 +1,7 @@
 import { lateSection, lateSheet, lateTab } from '@/ui/lateParts';
 
 export type { LeadGenModalProps } from './LeadGenModal';
+export type { NewErrorModalProps } from './NewErrorModal';
 export type { SlotBookCardHlProps } from './sections';
 export type { TalkToUsModalProps } from './TalkToUsModal';
 
@@ -12,6 +13,11 @@ export const SlotBookCardHl = lateSection(async () => (await import('./sections'
 export const LeadGenModal = lateSheet(
   async () => (await import('./LeadGenModal')).LeadGenModal,
   ({ isModalVisible, setModalVisible }) => isModalVisible && (() => setModalVisible(false)),
+);
+
+export const NewErrorModal = lateSheet(
+  async () => (await import('./NewErrorModal')).NewErrorModal,
+  ({ modalVisible, toggleModal }) => modalVisible && toggleModal,
 );
 
 export const TalkToUsModal = lateSheet(

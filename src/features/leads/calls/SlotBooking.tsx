@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { adviserPair } from '@/assets/leads/pictures';
+import {
+  BookLeadSlotApi,
+  dataFor,
+  getLeadBannerApi,
+  getLeadSlotBookingsApi,
+  showFailure,
+  showTryAgain,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store';
+import { ink } from '@/theme/ink';
+import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { shieldCheck } from '@/ui/icons/line';
+import { type ChosenSlot, SlotPicker } from '@/ui/SlotPicker';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { useLoad } from '@/ui/useLoad';
+import { Ornaments } from '../Ornaments';
+
+interface SlotBookingProps {
+  /** The advisers for vehicles have times of their own. */
+  forMotor: boolean;
+  /** A call that was missed is moved. */
+  reSchedule: boolean;
+  buttonTitle: string;
+  /** In a sheet, which is a white card already. */
+  isBare?: boolean;
+  onBooked: (slot: ChosenSlot) => void;
+}
+
+/** The user picks when an adviser calls about the lead that was saved last. */
+export function SlotBooking({ forMotor, reSchedule, buttonTitle, isBare, onBooked }: SlotBookingProps) {
+  const dispatch = useAppDispatch();
+  const { dataStatus, retry } = useLoad(() => dispatch(getLeadSlotBookingsApi(forMotor)));
+  const isLoaded = !dataStatus.loading && !dataStatus.hasError;
+  // Those of an earlier visit may have passed.
+  const days = useAppSelector(({ getLeadSlotBookings }) =>
+    isLoaded ? dataFor(getLeadSlotBookings, forMotor)?.allSlots : null,
+  );
+  const leadId = useAppSelector(({ hotLeadState }) => hotLeadState.leadResponse?.leadId ?? null);
+  const [chosen, setChosen] = useState<ChosenSlot | null>(null);
+  const [isBooking, run] = useBusy();
+
+  const book = (slot: ChosenSlot) =>
+    run(async () => {
+      const reply = await dispatch(BookLeadSlotApi({ ...slot, leadId }, reSchedule));
+      if (reply?.status === 200) {
+        void dispatch(getLeadBannerApi());
+        onBooked(slot);
+        return;
+      }
+      setChosen(null);
+      if (reply) showFailure(reply);
+      else showTryAgain();
+    });
+
+  if (!days?.length) {
+    return (
+      <View style={[styles.wait, !isBare && styles.card]}>
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.booking}>
+      <View style={[styles.panel, !isBare && styles.card]}>
+        <View style={styles.banner}>
+          <SvgImage source={{ uri: adviserPair }} style={styles.advisers} />
+          <TextComponent variant="DMSansSemiBold14" style={styles.bannerText}>
+            We will connect you with our IRDAI certified insurance expert
+          </TextComponent>
+        </View>
+        <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
+          Select preferred date & time
+        </TextComponent>
+        <Ornaments />
+        <View style={styles.slots}>
+          <SlotPicker days={days} chosen={chosen} onChoose={setChosen} />
+        </View>
+        <View style={styles.promise}>
+          <SvgImage source={{ uri: shieldCheck('#065534') }} style={styles.shield} />
+          <TextComponent variant="DMSansMedium12" style={styles.promiseText}>
+            No spam guaranteed.
+          </TextComponent>
+        </View>
+      </View>
+      <View style={isBare && styles.foot}>
+        <BlueShadowButton
+          variant="BLUE_BUTTON2"
+          title={buttonTitle}
+          disabled={!chosen}
+          loading={isBooking}
+          onPress={() => chosen && book(chosen)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  booking: { gap: 24 },
+  wait: { height: 320, backgroundColor: '#FFF' },
+  panel: { gap: 20, overflow: 'hidden', backgroundColor: '#FFF' },
+  card: { borderWidth: 1, borderColor: ink.line, borderRadius: 8 },
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 80, backgroundColor: '#2B54D1' },
+  advisers: { width: 80, height: 80 },
+  bannerText: { flex: 1, paddingRight: 12, color: ink.onDark },
+  title: { color: ink.text, textAlign: 'center' },
+  slots: { paddingHorizontal: 8 },
+  promise: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 8,
+    backgroundColor: '#E7F7F0',
+  },
+  shield: { width: 16, height: 16 },
+  promiseText: { color: '#065534' },
+  foot: { paddingHorizontal: 12, paddingBottom: 40 },
+});
