@@ -1,1 +1,3 @@
-export {};
+export { GetSlotsNewBooking } from './calls/GetSlotsNewBooking';
+export { HotLeadsNewSuccess } from './calls/HotLeadsNewSuccess';
+export { HotLeadQuestionaireHome } from './form/HotLeadQuestionaireHome';

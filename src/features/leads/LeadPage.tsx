@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getPlaceHolderImage } from '@/assets/leads/pictures';
+import { platformName } from '@/platform/platformName';
+import { ink } from '@/theme/ink';
+import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { BaseCard } from '@/ui/cards/BaseCard';
+import { SvgImage } from '@/ui/SvgImage';
+import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
+import { useBusy } from '@/ui/useBusy';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { LeadHeader } from './LeadHeader';
+import { Ornaments } from './Ornaments';
+
+interface LeadPageProps {
+  title?: string;
+  picture?: string;
+  /** What is asked, in a white card. */
+  card?: ReactNode;
+  /** What stands below that, on the ground of the page. */
+  children?: ReactNode;
+  /** It is busy until the promise settles. */
+  onContinue?: () => Promise<unknown>;
+  isComplete?: boolean;
+  hasFooter?: boolean;
+}
+
+/** The page on which a lead is made: a blue top with a picture, and what the category asks for. */
+export function LeadPage({ title, picture, card, children, onContinue, isComplete, hasFooter }: LeadPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [isBusy, run] = useBusy();
+  useWhiteStatusIcons();
+  return (
+    // iOS moves the content of the scroll view by itself.
+    <KeyboardAvoidingView style={styles.page} behavior={platformName() === 'android' ? 'padding' : undefined}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      >
+        <View style={styles.top}>
+          <LeadHeader title={title} />
+          <Ornaments color="#FFF" />
+        </View>
+        <SvgImage source={{ uri: picture || getPlaceHolderImage() }} style={styles.picture} />
+        <View style={styles.body}>
+          {card && (
+            <BaseCard variant="HOT_LEAD_QUESTIONAIRE" width="100%" hasSvg style={styles.card}>
+              {card}
+            </BaseCard>
+          )}
+          {children}
+          {onContinue && (
+            <BlueShadowButton
+              variant="BLUE_BUTTON2"
+              title="Continue"
+              disabled={!isComplete}
+              loading={isBusy}
+              onPress={() => run(onContinue)}
+            />
+          )}
+        </View>
+        {hasFooter && <TrustBadgeFooter />}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F3F4F9' },
+  content: { flexGrow: 1 },
+  top: { gap: 24, paddingHorizontal: 16, paddingBottom: 24, backgroundColor: '#0032C7' },
+  picture: { width: '100%', aspectRatio: 360 / 169, backgroundColor: '#0032C7' },
+  body: { gap: 24, paddingVertical: 12, paddingHorizontal: 16 },
+  card: { padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 8 },
+});

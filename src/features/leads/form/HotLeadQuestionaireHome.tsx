@@ -1,0 +1,43 @@
+import type { HotLeadCategory } from '@/api/types/leads';
+import { useAppSelector } from '@/store';
+import { titleOf, useLeadCategory } from '../entry/category';
+import { LeadPage } from '../LeadPage';
+import { NoCategory } from '../NoCategory';
+import { isComplete } from './checks';
+import { Questions } from './Questions';
+import { useLeadForm } from './useLeadForm';
+import { usePincodeHint } from './usePincodeHint';
+
+/** What the adviser needs to know before the call. */
+export function HotLeadQuestionaireHome() {
+  const category = useLeadCategory();
+  return category ? <Questionnaire key={category.name} category={category} /> : <NoCategory />;
+}
+
+function Questionnaire({ category }: { category: HotLeadCategory }) {
+  const answers = useAppSelector(({ hotLeadState }) => hotLeadState.userInputData);
+  const { errors, change, send } = useLeadForm();
+  const pincode = usePincodeHint(answers.pincode);
+  const fields = category.form_data?.fields ?? [];
+  return (
+    <LeadPage
+      title={titleOf(category)}
+      picture={category.form_logo}
+      hasFooter
+      isComplete={isComplete(fields, answers)}
+      onContinue={() => send(fields)}
+      card={
+        <Questions
+          questions={fields}
+          answers={answers}
+          errors={errors}
+          hints={{ pincode }}
+          maxChildren={category.maxAllowedChildren}
+          onChange={(answer) =>
+            change(answer, answer.name === 'membersCount' ? { relationCount: answer.optionalValue } : undefined)
+          }
+        />
+      }
+    />
+  );
+}
