@@ -302,7 +302,7 @@ const callsWith = (tokens: {
 });
 
 /** How the back-end words it that a request is not as agreed, or that it failed itself. */
-const broken = /^There is no |^Please sign in|^The back-end failed|is missing\.$/;
+const broken = /^There is no [A-Z]+ \/|^Please sign in|^The back-end failed|is missing\.$/;
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 

@@ -18,7 +18,7 @@ export function openLink(url: string) {
     early = target;
     return;
   }
-  const [{ name, params, state }] = target.routes;
+  const [{ name, params, state }] = target.routes as [(typeof target.routes)[0]];
   const screen = state?.routes[0];
   if (!root.routeNames.includes(name)) return;
   navigationRef.dispatch({

@@ -30,6 +30,7 @@ test('the title of a theme button takes either a variant or the caller style', (
   expect(styleOf(<ThemeButton title="Pay" btnTitleStyle={style} />, text)).toMatchObject({ fontSize: 20 });
   const own = <ThemeButton title="Pay" btnTitleStyle={style} textVariant="DMSansSemiBold14" />;
   expect(styleOf(own, text)).toEqual({
+    flexShrink: 1,
     color: '#FFF',
     fontFamily: 'DMSans-SemiBold',
     fontSize: 14,
