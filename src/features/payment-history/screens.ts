@@ -5,5 +5,6 @@ export { SelectInsurancePolicy } from './filing/SelectInsurancePolicy';
 export { SelectInsurancePremium } from './filing/SelectInsurancePremium';
 export { SelectInsuranceSum } from './filing/SelectInsuranceSum';
 export { SelectInsuranceVehicle } from './filing/SelectInsuranceVehicle';
+export { PaymentAndTransaction } from './list/PaymentAndTransaction';
 export { PaymentReceipt } from './receipt/PaymentReceipt';
 export { PaymentSuccessPanel as paymentSuccess } from './receipt/PaymentSuccessPanel';

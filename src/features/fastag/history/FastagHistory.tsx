@@ -11,6 +11,8 @@ import { callTrackEvent } from '@/platform/analytics';
 import { fastagPaymentHistoryApi, getFastagFiltersDetails, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Nothing } from '@/ui/Nothing';
+import { PaymentFilterSheet } from '@/ui/payments/PaymentFilterSheet';
 import { usePaymentPages } from '@/ui/payments/usePaymentPages';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
@@ -18,10 +20,13 @@ import { useFetched } from '@/ui/useFetched';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
-import { Nothing } from '../Nothing';
 import { VehicleRow } from '../VehicleRow';
-import { FilterFtModal, type Filters } from './FilterFtModal';
 import { PaymentRow } from './PaymentRow';
+
+interface Filters {
+  statuses: PaymentFilterOption[];
+  months: PaymentFilterOption[];
+}
 
 /** What was paid into the tag of one vehicle, month by month. */
 export function FastagHistory({ route: { params } }: { route: { params?: FastagRoutes['FastagHistory'] } }) {
@@ -54,8 +59,11 @@ export function FastagHistory({ route: { params } }: { route: { params?: FastagR
       <FastagHeader title="FASTag history" goBack={leaveScreen} showFilter onPressFilter={() => setIsFiltering(true)} />
       {content()}
       {isFiltering && (
-        <FilterFtModal
-          options={options ?? {}}
+        <PaymentFilterSheet
+          groups={[
+            { key: 'statuses', title: 'Status', options: options?.paymentStatusFilters },
+            { key: 'months', title: 'Date', options: options?.paymentDateFilters },
+          ]}
           applied={filters}
           onApplyFilter={(chosen) => {
             setIsFiltering(false);

@@ -46,7 +46,7 @@ export function AddMemberPayment() {
 
   return (
     <View style={[styles.page, { paddingTop }]}>
-      <PaidBanner amount={journey?.amountPaid} isBusy={isOpening} onReceipt={() => void openReceipt()} />
+      <PaidBanner isSmall amount={journey?.amountPaid} isBusy={isOpening} onReceipt={() => void openReceipt()} />
       <View style={styles.sheet}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.heading}>

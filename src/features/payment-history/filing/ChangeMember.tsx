@@ -5,12 +5,11 @@ import { westernRupees } from '@/common/rules/amounts';
 import { openHome } from '@/navigation/navigation';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { AlertModal } from '@/ui/AlertModal';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { chevronDown } from '@/ui/icons/line';
-import { Modal } from '@/ui/Modal';
 import { PageHeader } from '@/ui/PageHeader';
 import { ProfileImg } from '@/ui/ProfileImage';
-import { SheetLayer } from '@/ui/SheetLayer';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -68,20 +67,13 @@ export function ChangeMember() {
           <MemberGrid />
         </BottomSheet>
       )}
-      {opened === 'leaving' && (
-        <SheetLayer onClose={close}>
-          <View role="alertdialog" aria-label="You might loose the policy" style={styles.dialog}>
-            <Modal
-              title="You might loose the policy"
-              description="You can still add it later by hand."
-              buttons={[
-                { text: 'Go back', onPress: close, style: styles.stay },
-                { text: 'Yes, cancel', onPress: openHome, style: styles.leave },
-              ]}
-            />
-          </View>
-        </SheetLayer>
-      )}
+      <AlertModal
+        visible={opened === 'leaving'}
+        title="You might loose the policy"
+        description="You can still add it later by hand."
+        cancelButton={{ text: 'Go back', onPress: close }}
+        confirmButton={{ text: 'Yes, cancel', onPress: openHome }}
+      />
     </View>
   );
 }
@@ -110,7 +102,4 @@ const styles = StyleSheet.create({
   muted: { color: ink.muted },
   chevron: { width: 20, height: 20 },
   divider: { height: 1, backgroundColor: ink.line },
-  dialog: { margin: 10, borderRadius: 20, backgroundColor: ink.onDark, overflow: 'hidden' },
-  stay: { backgroundColor: ink.text },
-  leave: { backgroundColor: ink.danger },
 });

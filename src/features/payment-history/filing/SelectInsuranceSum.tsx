@@ -23,7 +23,7 @@ export function SelectInsuranceSum() {
   return (
     <StepPage title={title} isReady={Number(sum) > 0 && !isTooMuch} onNext={next}>
       <AmountBox label={title} value={sum} onChange={setSum} mostDigits={isMotor ? 8 : 9} />
-      <ErrorText hasError={isTooMuch} message="Maximum Insurance Declared Value (IDV) allowed is 3,00,00,000" />
+      {isTooMuch && <ErrorText hasError message="Maximum Insurance Declared Value (IDV) allowed is 3,00,00,000" />}
     </StepPage>
   );
 }

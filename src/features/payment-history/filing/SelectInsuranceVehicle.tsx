@@ -30,7 +30,7 @@ export function SelectInsuranceVehicle() {
         maxLength={10}
         onChange={setVehicleNum}
       />
-      <ErrorText hasError={looksWrong} message="Enter correct vehicle number" />
+      {looksWrong && <ErrorText hasError message="Enter correct vehicle number" />}
     </StepPage>
   );
 }

@@ -14,16 +14,18 @@ const Bill = drawing(bills(ink.brand));
 
 interface PaidBannerProps {
   amount: number | string | null | undefined;
+  /** Leaves room for what stands below it. */
+  isSmall?: boolean;
   isBusy?: boolean;
   onReceipt: () => void;
 }
 
 /** For a blue ground: the payment has worked. */
-export function PaidBanner({ amount, isBusy, onReceipt }: PaidBannerProps) {
+export function PaidBanner({ amount, isSmall, isBusy, onReceipt }: PaidBannerProps) {
   const rupees = westernRupees(amount);
   return (
     <View style={styles.banner}>
-      <SvgImage source={{ uri: paymentDone }} style={styles.picture} />
+      <SvgImage source={{ uri: paymentDone }} style={isSmall ? styles.small : styles.picture} />
       <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.text}>
         Payment Successful!
       </TextComponent>
@@ -56,6 +58,7 @@ export function PaidBanner({ amount, isBusy, onReceipt }: PaidBannerProps) {
 const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: 4 },
   picture: { width: 210, height: 180 },
+  small: { width: 140, height: 120 },
   text: { textAlign: 'center', color: ink.onDark },
   button: { marginTop: 12 },
   buttonTitle: { color: ink.brand },

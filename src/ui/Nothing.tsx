@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
-import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
+import { SvgImage } from './SvgImage';
+import { TextComponent } from './TextComponent';
 
 interface NothingProps {
   picture: string;

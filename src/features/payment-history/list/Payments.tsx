@@ -1,0 +1,127 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { callGetTransactionPaymentStatusApi } from '@/api';
+import type { ClientPayment, PaymentFilters, PaymentsQuery } from '@/api/types/payments';
+import { ornamentEnd, ornamentMiddle } from '@/assets/common/pictures';
+import { noResultFound } from '@/assets/history/pictures';
+import { latest } from '@/common/session';
+import { paymentAndTransApi, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Nothing } from '@/ui/Nothing';
+import { usePaymentPages } from '@/ui/payments/usePaymentPages';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { PaymentRow } from './PaymentRow';
+
+interface PaymentsProps {
+  chosen: Omit<PaymentsQuery, 'paymentFilters' | 'lastPaymentDateTime'>;
+  /** All that can be filtered by: each request brings it along. */
+  options: PaymentFilters | null;
+}
+
+/** The payments that were asked for, month by month. */
+export function Payments({ chosen, options }: PaymentsProps) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [openingId, setOpeningId] = useState<ClientPayment['transactionId']>();
+  const [begin] = useState(latest);
+
+  const { months, dataStatus, hasEnded, loadMore, retry } = usePaymentPages<ClientPayment>(
+    JSON.stringify(chosen),
+    (lastPaymentDateTime) => {
+      const paymentFilters = {
+        paymentModeFilters: options?.paymentModeFilters ?? [],
+        paymentDateFilters: options?.paymentDateFilters ?? [],
+      };
+      return dispatch(paymentAndTransApi({ ...chosen, paymentFilters, lastPaymentDateTime }));
+    },
+  );
+
+  /** Of two payments the one tapped last opens. */
+  const open = async ({ transactionId }: ClientPayment) => {
+    const isLast = begin();
+    setOpeningId(transactionId);
+    // A failure is told by the call itself.
+    const reply = await callGetTransactionPaymentStatusApi(transactionId).catch(() => undefined);
+    if (!isLast()) return;
+    setOpeningId(undefined);
+    const response = reply?.data.data;
+    if (!response || !navigation.isFocused()) return;
+    navigation.navigate('BharatBillPayNavigator', {
+      screen: 'PaymentReceipt',
+      params: { response, transaction: false, key: 'transactionId' },
+    });
+  };
+
+  const isWaiting = dataStatus.loading || dataStatus.hasError;
+  if (!months.length) {
+    if (isWaiting) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
+    return (
+      <View style={styles.nothing}>
+        <Nothing
+          picture={noResultFound}
+          title="No result found!"
+          text="We could not find what you searched for, try searching again"
+        />
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      data={months}
+      keyExtractor={(_, index) => String(index)}
+      keyboardShouldPersistTaps="handled"
+      onEndReachedThreshold={0.01}
+      onEndReached={loadMore}
+      renderItem={({ item: { heading, transactions } }) => (
+        <View>
+          {heading && <MonthHeading title={heading} />}
+          {transactions.map((payment) => (
+            <PaymentRow
+              key={payment.transactionId}
+              payment={payment}
+              isOpening={openingId === payment.transactionId}
+              onPress={() => void open(payment)}
+            />
+          ))}
+        </View>
+      )}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          {isWaiting && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
+          {hasEnded && (
+            <TextComponent variant="DMSansMedium14" style={styles.muted}>
+              You've reached the end
+            </TextComponent>
+          )}
+        </View>
+      }
+      style={styles.list}
+    />
+  );
+}
+
+const MonthHeading = ({ title }: { title: string }) => (
+  <View style={styles.month}>
+    <SvgImage source={{ uri: ornamentEnd() }} style={styles.ornament} />
+    <SvgImage source={{ uri: ornamentMiddle() }} style={styles.star} />
+    <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.muted}>
+      {title}
+    </TextComponent>
+    <SvgImage source={{ uri: ornamentMiddle() }} style={styles.star} />
+    <SvgImage source={{ uri: ornamentEnd() }} style={[styles.ornament, styles.mirrored]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  nothing: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  list: { flex: 1, marginTop: 4 },
+  month: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingTop: 20 },
+  muted: { textAlign: 'center', color: ink.muted },
+  ornament: { width: 24, height: 10 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  star: { width: 8, height: 10 },
+  footer: { justifyContent: 'center', minHeight: 100, paddingVertical: 24 },
+});
