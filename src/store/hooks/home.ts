@@ -155,7 +155,9 @@ export function useGetLICBillerDataHook() {
 
   async function load() {
     setStatus((before) => ({ ...before, loading: true, hasError: false }));
-    setStatus(await loadBiller().catch(() => ({ ...noBiller, hasError: true })));
+    const loaded = await loadBiller().catch(() => ({ ...noBiller, hasError: true }));
+    setStatus(loaded);
+    return loaded;
   }
 
   useEffect(() => {

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import type { TopFeatureKey } from '@/features/home';
+import { useAppSelector } from '@/store';
+
+/** Features that the server can lock, under the names that it has for their locks. */
+const locks = {
+  know_your_policy: 'know_your_policy',
+  family: 'kinvara',
+  family_share: 'access_key',
+  risk: 'risk',
+  cards: 'cards',
+} satisfies Partial<Record<TopFeatureKey, string>>;
+
+export type LockableFeature = keyof typeof locks;
+
+type MotorTarget = 'MotorHome' | 'VehicleHome' | 'FastagDetails' | 'ChallanHome' | 'PucHome';
+
+/** How every tile of the explore area opens its feature. `explain` tells of a locked one. */
+export function useFeatures(explain: (feature: LockableFeature) => void) {
+  const navigation = useNavigation();
+  const model = useAppSelector(({ homeState }) => homeState.dashboardData);
+  const motorClub = useAppSelector(
+    ({ homeState }) => homeState.layout?.find(({ sectionName }) => sectionName === 'motor_club')?.contents,
+  );
+  const isLocked = (feature: LockableFeature) => Boolean(model?.lockedFeatures?.includes(locks[feature]));
+
+  const ways: Record<LockableFeature, () => void> = {
+    cards: () =>
+      model?.cards?.count
+        ? navigation.navigate('CreditCard', { screen: 'CardListHome' })
+        : navigation.navigate('CreditCard', { screen: 'AddCreditCard', params: { initialInsuranceType: undefined } }),
+    know_your_policy: () => navigation.navigate('InsuranceNavigator', { screen: 'KnowYourPolicy' }),
+    family: () => navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } }),
+    family_share: () =>
+      navigation.navigate('AccessKey', {
+        screen: model?.accessKey?.totalSharedPolicyCount ? 'LandingPageAccessKey' : 'AddMembers',
+      }),
+    risk: () => navigation.navigate(model?.calculator ? 'NivoraReportOnboard' : 'NivoraScreen', { fromOB: true }),
+  };
+
+  return {
+    isLocked,
+    open: (feature: LockableFeature) => (isLocked(feature) ? explain(feature) : ways[feature]()),
+    /** Who hasn't been through the motor club's introduction goes there first, and then adds a vehicle. */
+    openMotor(target: MotorTarget) {
+      if (!motorClub?.isMotorClubFeatureAccessed) navigation.navigate('MotorOnboardingHome');
+      else navigation.navigate(Number(motorClub.vehicleCount) > 0 ? target : 'MotorAddVehical');
+    },
+  };
+}
