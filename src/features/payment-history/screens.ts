@@ -1,3 +1,5 @@
+export { PaymentHistory } from './accounts/PaymentHistory';
+export { UpcomingPayments as upcomingPayment } from './accounts/UpcomingPayments';
 export { AddMemberPayment } from './filing/AddMemberPayment';
 export { PolicyDetailScreen, PostPayment } from './filing/PostPayment';
 export { SelectInsuranceCat } from './filing/SelectInsuranceCat';

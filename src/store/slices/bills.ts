@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Outcome } from '@/api';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
-import type { Id } from '@/api/types/common';
 import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
 import type { MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
@@ -114,17 +113,21 @@ export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistory
   },
 });
 
-/** Renames an account at a biller, and tells how it went. Whoever shows the accounts loads them anew. */
-export const editAccountUserApi =
-  (account: { accountId: Id; newAccountName: string }): Thunk<Outcome<unknown> | undefined> =>
+/** Changes an account at a biller, and tells how it went. Whoever shows the accounts loads them anew. */
+const accountChange =
+  <Account>(send: (account: Account) => Promise<Outcome<unknown>>, done: string) =>
+  (account: Account): Thunk<Outcome<unknown> | undefined> =>
   async () => {
     const isCurrent = sameSession();
-    const reply = await api.editAccountUseCalling(account);
+    const reply = await send(account);
     if (!isCurrent()) return undefined;
-    if (reply.status === 200) appNotification('success', 'Account name saved');
+    if (reply.status === 200) appNotification('success', 'Success', done);
     else showFailure(reply);
     return reply;
   };
+
+export const editAccountUserApi = accountChange(api.editAccountUseCalling, 'Saved Successfully');
+export const deleteAccountUserApi = accountChange(api.deleteAccountUseCalling, 'Deleted Successfully');
 
 export const paymentAndTransSlice = fetchSlice<DataOf<typeof api.paymentAndTransCalling>, Failure>()(
   'paymentAndTrans',

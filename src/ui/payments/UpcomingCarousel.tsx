@@ -15,13 +15,20 @@ export interface UpcomingCarouselProps {
   toggleModal: (bill: DueBill) => void;
   /** Sideways when left out. */
   scrollType?: 'horizontal' | 'vertical';
+  /** The one category of these bills, for the event. */
+  category?: string;
 }
 
 /**
  * Due bills of any kind. It shows outages itself, and calls `toggleModal`, which opens the caller's pay sheet, only while
  * bills can be paid.
  */
-export function UpcomingCarousel({ extractBillsFromData: bills, toggleModal, scrollType }: UpcomingCarouselProps) {
+export function UpcomingCarousel({
+  extractBillsFromData: bills,
+  toggleModal,
+  scrollType,
+  category,
+}: UpcomingCarouselProps) {
   const { whenUp, outage } = useOutage();
   if (!bills.length) return null;
 
@@ -29,6 +36,7 @@ export function UpcomingCarousel({ extractBillsFromData: bills, toggleModal, scr
     whenUp(() => {
       toggleModal(bill);
       callTrackEvent('Biller_upcoming_payment', {
+        ...(category && { Biller_category: category }),
         Biller_name: bill.heading,
         Biller_ID: bill.subHeading,
         Biller_amount: bill.amount,

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Id } from '@/api/types/common';
 import { leaveScreen } from '@/navigation/navigation';
@@ -12,6 +13,7 @@ interface Named {
 
 /** The name that the user gives to an account at a biller. */
 export function useAccountName(first = '', { billerId, accountId, isRenaming }: Named) {
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [name, setName] = useState(first);
   const [isSaving, run] = useBusy();
@@ -24,7 +26,8 @@ export function useAccountName(first = '', { billerId, accountId, isRenaming }: 
       const reply = await dispatch(editAccountUserApi({ accountId: accountId!, newAccountName: name }));
       if (reply?.status !== 200) return;
       if (billerId !== undefined) void dispatch(paymentHistoryApi(billerId));
-      leaveScreen();
+      // Who has left meanwhile would lose the screen beneath as well.
+      if (navigation.isFocused()) leaveScreen();
     });
   return { name, isTaken, isSaving, change: setName, clear: () => setName(first), save };
 }

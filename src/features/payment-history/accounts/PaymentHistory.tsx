@@ -1,0 +1,208 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { BillerAccountHistory, BillerHistory } from '@/api/types/payments';
+import { divider } from '@/assets/common/pictures';
+import { bills } from '@/assets/icons';
+import { leaveScreen } from '@/navigation/navigation';
+import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
+import { deleteAccountUserApi, paymentHistoryApi, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useFetched } from '@/ui/useFetched';
+import { AccountPaymentCard } from './AccountPaymentCard';
+import { AccountsSheet } from './AccountsSheet';
+import { DueBillCard } from './DueBillCard';
+
+type Params = Partial<PaymentHistoryScreens['PaymentHistory']>;
+
+/** The user's accounts at one biller. Another biller begins with its own first account. */
+export const PaymentHistory = ({ route }: { route: { params?: Params } }) => (
+  <BillerAccounts key={String(route.params?.billerId?.id)} {...route.params} />
+);
+
+function BillerAccounts({ billerId: biller, insurerName, customerParameters, plan, insurance, catNameWE }: Params) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { data: history, dataStatus, retry } = useFetched('paymentHistory', paymentHistoryApi, biller?.id ?? '');
+  const [shownId, setShownId] = useState<BillerAccountHistory['accountId']>();
+  const [isListing, setIsListing] = useState(false);
+  const accounts = history?.accountPaymentHistoryList ?? [];
+  const account = accounts.find(({ accountId }) => accountId === shownId) ?? accounts[0];
+
+  /** A new account begins with its first bill. */
+  const fetchAnotherBill = () => {
+    setIsListing(false);
+    navigation.navigate('BharatBillPayNavigator', {
+      screen: 'PolicyDetailUser',
+      params: {
+        billerId: biller ?? {},
+        insurerName,
+        customerParameters,
+        plan,
+        insurance: !!insurance,
+        catNameWE,
+      },
+    });
+  };
+
+  const rename = ({ accountId, accountName, ...fields }: BillerAccountHistory) => {
+    setIsListing(false);
+    navigation.navigate('BharatBillPayNavigator', {
+      screen: 'PolicyDetailUser',
+      params: {
+        billerId: { id: history?.billerId, iconUrl: history?.billerImageUrl },
+        insurerName: history?.billerName,
+        customerParameters: fields.customerParameters,
+        plan: fields.plans,
+        accountName,
+        accountId,
+        disableEdit: true,
+      },
+    });
+  };
+
+  const remove = async ({ accountId }: BillerAccountHistory) => {
+    if (accountId === undefined) return;
+    const reply = await dispatch(deleteAccountUserApi({ accountId }));
+    if (reply?.status !== 200) return;
+    setIsListing(false);
+    const isLast = accounts.every((each) => each.accountId === accountId);
+    if ((await retry()) && isLast && navigation.isFocused()) leaveScreen();
+  };
+
+  return (
+    <View style={styles.page}>
+      <SecondaryHeader
+        title={history?.billerName ?? insurerName}
+        iconUrl={history?.billerImageUrl ?? biller?.iconUrl}
+        goBack={leaveScreen}
+      />
+      {history ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          {account ? (
+            <Account history={history} account={account} onViewAll={() => setIsListing(true)} />
+          ) : (
+            <TextComponent variant="DMSansMedium14" style={styles.none}>
+              You have no account here yet.
+            </TextComponent>
+          )}
+          {(!account || accounts[0]?.continueFetchJourney) && (
+            <View style={styles.more}>
+              <Touchable
+                aria-label="Upcoming payments"
+                onPress={() => navigation.navigate('BharatBillPayNavigator', { screen: 'upcomingPayment' })}
+                style={styles.upcoming}
+              >
+                <SvgImage source={{ uri: bills(ink.brand) }} style={styles.icon} />
+              </Touchable>
+              <ThemeButton title="Pay now" size="m" variant="blue-outline-new" onPress={fetchAnotherBill} />
+            </View>
+          )}
+        </ScrollView>
+      ) : (
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+      )}
+      {isListing && (
+        <AccountsSheet
+          accounts={accounts}
+          shownId={account?.accountId}
+          onShow={({ accountId }) => {
+            setShownId(accountId);
+            setIsListing(false);
+          }}
+          onRename={rename}
+          onDelete={remove}
+          onAdd={fetchAnotherBill}
+          onClose={() => setIsListing(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+interface AccountProps {
+  history: BillerHistory;
+  account: BillerAccountHistory;
+  onViewAll: () => void;
+}
+
+function Account({ history, account, onViewAll }: AccountProps) {
+  const { accountName, customerBillPrimaryId, upcomingPaymentBill, transactionPaymentHistoryList: payments } = account;
+  const count = history.accountPaymentHistoryList?.length ?? 0;
+  return (
+    <>
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <TextComponent variant="DMSansSemiBold14" style={styles.link}>
+            {`${count} ${count > 1 ? 'Accounts' : 'Account'}`}
+          </TextComponent>
+          <Touchable hitSlop={12} onPress={onViewAll}>
+            <TextComponent variant="DMSansSemiBold14" style={styles.link}>
+              View All
+            </TextComponent>
+          </Touchable>
+        </View>
+        <View style={styles.divider} />
+        <View>
+          <TextComponent variant="DMSansSemiBold16" style={styles.text}>
+            {accountName}
+          </TextComponent>
+          <TextComponent variant="DMSansRegular12" style={styles.muted}>
+            {customerBillPrimaryId}
+          </TextComponent>
+        </View>
+      </View>
+      {upcomingPaymentBill && <DueBillCard item={upcomingPaymentBill} />}
+      <View style={styles.caption}>
+        <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.muted}>
+          Transaction History
+        </TextComponent>
+        <SvgImage source={{ uri: divider() }} style={styles.ornament} />
+      </View>
+      {payments?.length ? (
+        payments.map((payment) => <AccountPaymentCard key={payment.transactionId} payment={payment} />)
+      ) : (
+        <TextComponent variant="DMSansMedium14" style={styles.none}>
+          N/A
+        </TextComponent>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  content: { gap: 12, padding: 16, paddingBottom: 32 },
+  card: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  link: { color: ink.brand },
+  divider: { height: 1, backgroundColor: ink.line },
+  text: { color: ink.text },
+  muted: { color: ink.muted },
+  caption: { alignItems: 'center', gap: 4, marginTop: 12 },
+  ornament: { width: 296, height: 12 },
+  none: { paddingVertical: 24, textAlign: 'center', color: ink.muted },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 12 },
+  upcoming: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: '#E6EEFE',
+  },
+  icon: { width: 20, height: 20 },
+});

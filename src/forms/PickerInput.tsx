@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/theme/theme';
+import { chevronDown } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { ErrorText } from './ErrorText';
+
+export interface PickerInputProps {
+  /** The label, and what the box says while it is empty. */
+  placeHolderName: string;
+  value: string | null | undefined;
+  /** A press on the box: time to open the chooser. It brings no text. */
+  onChangeText: () => void;
+  /** Comes with every change of `value` and when the field first shows: it is no sign that the user has been there. */
+  handleBlur?: () => void;
+  /** Shown as it is. Give it only once the field has been tried. */
+  error?: string;
+}
+
+/** A field that shows what was chosen. It holds nothing and opens nothing: the caller's own sheet does, and closes. */
+export function Input({ placeHolderName, value, onChangeText, handleBlur, error }: PickerInputProps) {
+  const tellBlur = useEffectEvent(() => handleBlur?.());
+  useEffect(() => tellBlur(), [value]);
+
+  return (
+    <View style={styles.field}>
+      <TextComponent variant="DMSansMedium14" style={styles.text}>
+        {placeHolderName}
+      </TextComponent>
+      <Touchable
+        aria-label={value ? `${placeHolderName}: ${value}` : placeHolderName}
+        aria-haspopup="dialog"
+        onPress={onChangeText}
+        style={[styles.box, !!error && styles.wrong]}
+      >
+        <TextComponent variant="DMSansMedium14" numberOfLines={1} style={[styles.value, !value && styles.empty]}>
+          {value || placeHolderName}
+        </TextComponent>
+        <SvgImage source={{ uri: chevronDown() }} style={styles.icon} />
+      </Touchable>
+      <ErrorText hasError message={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  text: { color: COLORS.primaryText },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 48,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: COLORS.secondGreyBorder,
+    borderRadius: 12,
+    backgroundColor: COLORS.whiteColor,
+  },
+  wrong: { borderColor: COLORS.errorBorderColor, backgroundColor: COLORS.inputErrorBackground },
+  value: { flex: 1, color: COLORS.primaryText },
+  empty: { color: '#6A7690' },
+  icon: { width: 20, height: 20 },
+});
