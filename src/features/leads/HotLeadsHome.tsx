@@ -9,9 +9,9 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { SlotBookCardHl } from './calls/SlotBookCardHl';
 import { CategoryTiles } from './entry/CategoryTiles';
 import { LeadHeader } from './LeadHeader';
-import { SlotBookCardHl } from './sections';
 
 const benefits = [
   [trustedUsers, 'Trusted by 3L+ users'],

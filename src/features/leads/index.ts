@@ -1,14 +1,14 @@
 import { lateSection, lateSheet, lateTab } from '@/ui/lateParts';
 
+export type { SlotBookCardHlProps } from './calls/SlotBookCardHl';
 export type { LeadGenModalProps } from './LeadGenModal';
 export type { NewErrorModalProps } from './NewErrorModal';
-export type { SlotBookCardHlProps } from './sections';
 export type { TalkToUsModalProps } from './TalkToUsModal';
 
 export const HotLeadsHome = lateTab(async () => (await import('./HotLeadsHome')).HotLeadsHome);
 
-export const BuyInsHotLeads = lateSection(async () => (await import('./sections')).BuyInsHotLeads);
-export const SlotBookCardHl = lateSection(async () => (await import('./sections')).SlotBookCardHl);
+export const BuyInsHotLeads = lateSection(async () => (await import('./entry/BuyInsHotLeads')).BuyInsHotLeads);
+export const SlotBookCardHl = lateSection(async () => (await import('./calls/SlotBookCardHl')).SlotBookCardHl);
 
 export const LeadGenModal = lateSheet(
   async () => (await import('./LeadGenModal')).LeadGenModal,

@@ -1,0 +1,66 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBackPress } from '@/navigation/back';
+import { openHome, replaceStack } from '@/navigation/navigation';
+import type { RootParamList } from '@/navigation/routes';
+import { action, store, useAppDispatch } from '@/store';
+import { getHotLeadsCategoryDataAsyncAction, getUserProfileDataAsyncAction } from '@/store/actions';
+import { isStale } from '@/store/stale';
+import { COLORS_NEW } from '@/theme/theme';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PageHeader } from '@/ui/PageHeader';
+import { useLoad } from '@/ui/useLoad';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { isMotor } from './category';
+
+const blue = COLORS_NEW.blue[1];
+
+/** Where a link to a category lands: it opens the lead's first page in its own place. */
+export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<RootParamList, 'HotLeadDeeplink'>) {
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const { category } = route.params ?? {};
+
+  const { dataStatus, retry } = useLoad(async () => {
+    const { lastUserPrefillDataUpdated } = store.getState().hotLeadState;
+    const [reply] = await Promise.all([
+      getHotLeadsCategoryDataAsyncAction(),
+      // The form opens with it.
+      isStale(lastUserPrefillDataUpdated, 60_000) && getUserProfileDataAsyncAction(),
+    ]);
+    return reply;
+  });
+  const isReady = isFocused && !dataStatus.loading && !dataStatus.hasError;
+
+  const leave = () => {
+    openHome();
+    return true;
+  };
+  useBackPress(leave);
+
+  const lead = useEffectEvent(() => {
+    if (!category) return;
+    const isOffered = store.getState().hotLeadState.categories.some(({ name }) => name === category);
+    if (!isOffered) return replaceStack('Dashboard', { screen: 'HotLeadsHome' });
+    dispatch(action.hotLeadAction.changeCategory(category));
+    navigation.replace(isMotor(category) ? 'HotLeadMotorLandingHome' : 'HotLeadQuestionaireHome');
+  });
+  useEffect(() => {
+    if (isReady) lead();
+  }, [isReady, category]);
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="" onBack={leave} />
+      <DataFetchingCard
+        dataStatus={{ loading: !dataStatus.hasError, hasError: dataStatus.hasError }}
+        retryCall={retry}
+        loadingColor={blue}
+        textColor={blue}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#FFF' } });

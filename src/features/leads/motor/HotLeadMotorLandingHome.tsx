@@ -1,0 +1,144 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HotLeadCategory, LeadMotorPolicy } from '@/api/types/leads';
+import { registrationNumberValidator, withoutSpaces } from '@/common/rules/registration';
+import { store } from '@/store';
+import { useHotLeadCategoryDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PageHeader } from '@/ui/PageHeader';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
+import { Chevron } from '../Chevron';
+import { titleOf, useLeadCategory } from '../entry/category';
+import { useSaveLead } from '../form/useLeadForm';
+import { LeadPage } from '../LeadPage';
+import { NoCategory } from '../NoCategory';
+import { OwnVehicles } from './OwnVehicles';
+import { PlateInput } from './PlateInput';
+import { VehicleNumberSheet } from './VehicleNumberSheet';
+
+/** Which vehicle is to be insured: one with a number, one of the user's own, or a new one. */
+export function HotLeadMotorLandingHome() {
+  const [{ loading, hasError }, reload] = useHotLeadCategoryDataHook();
+  const category = useLeadCategory();
+  if (category) return <MotorLanding key={category.name} category={category} />;
+  if (!loading && !hasError) return <NoCategory />;
+  return (
+    <View style={styles.wait}>
+      <PageHeader title="Insurance" />
+      <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={reload} />
+    </View>
+  );
+}
+
+function MotorLanding({ category }: { category: HotLeadCategory }) {
+  const navigation = useNavigation();
+  const save = useSaveLead();
+  // What is answered later is about a new vehicle, and not about the one named here.
+  const [known] = useState(() => store.getState().hotLeadState.userInputData);
+  const [typed, setTyped] = useState('');
+  const [error, setError] = useState('');
+  const [unnumbered, setUnnumbered] = useState<LeadMotorPolicy>();
+  const [saving, setSaving] = useState<LeadMotorPolicy>();
+  const [isBusy, run] = useBusy();
+  const word = category.name === 'Bike' ? 'bike' : 'car';
+
+  const close = () => {
+    setUnnumbered(undefined);
+    setTyped('');
+    setError('');
+  };
+
+  const insure = (number: string, vehicle?: LeadMotorPolicy) =>
+    run(async () => {
+      const registrationNumber = withoutSpaces(number);
+      if (!registrationNumberValidator(registrationNumber)) {
+        if (vehicle) setUnnumbered(vehicle);
+        else setError('Please enter a valid vehicle number');
+        return;
+      }
+      setSaving(vehicle);
+      const isSaved = await save({ ...known, registrationNumber });
+      if (isSaved && unnumbered) close();
+    });
+
+  return (
+    <>
+      <LeadPage
+        title={titleOf(category)}
+        picture={category.form_logo}
+        hasFooter
+        card={
+          <View style={styles.entry}>
+            <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
+              {`Insurance for your ${word}`}
+            </TextComponent>
+            <PlateInput
+              value={typed}
+              error={unnumbered ? '' : error}
+              placeholder="MH 02 AB 3933"
+              emptyFill="#F3F4F9"
+              onChange={(number) => {
+                setTyped(number);
+                setError('');
+              }}
+            />
+            <BlueShadowButton
+              variant="BLUE_BUTTON2"
+              title="Get quote"
+              iconComponent={<Chevron color="#FFF" />}
+              loading={isBusy && !saving}
+              onPress={() => insure(typed)}
+            />
+            <TextComponent variant="DMSansMedium14" style={styles.or}>
+              or
+            </TextComponent>
+            <Touchable onPress={() => navigation.navigate('HotLeadVehicleDetailsScreenHome')} style={styles.outlined}>
+              <TextComponent variant="DMSansSemiBold14" style={styles.outlinedText}>
+                {`Insure your new ${word}`}
+              </TextComponent>
+              <Chevron color="#1136A6" />
+            </Touchable>
+          </View>
+        }
+      >
+        <OwnVehicles
+          busy={isBusy ? saving : undefined}
+          onChoose={(vehicle) => insure(vehicle.vehicleNumber ?? '', vehicle)}
+        />
+      </LeadPage>
+      {unnumbered && (
+        <VehicleNumberSheet
+          vehicle={unnumbered}
+          error={error}
+          isBusy={isBusy}
+          onType={() => setError('')}
+          onClose={close}
+          onContinue={(number) => insure(number)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { flex: 1, backgroundColor: '#FFF' },
+  entry: { gap: 12 },
+  title: { color: ink.text, textAlign: 'center' },
+  or: { color: ink.muted, textAlign: 'center' },
+  outlined: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 48,
+    borderWidth: 1,
+    borderColor: '#1136A6',
+    borderRadius: 12,
+  },
+  outlinedText: { color: '#1136A6' },
+});
