@@ -21,6 +21,8 @@ export const settings = {
   mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE ?? 'https://www.google.com',
   /** Where the user's own mails with policies go. */
   forwardingAddress: process.env.EXPO_PUBLIC_FORWARDING_ADDRESS ?? 'policies@vantiro.example',
+  /** For the insurers that have no mail address of their own. Empty: none is offered. */
+  helpDeskAddress: process.env.EXPO_PUBLIC_HELP_DESK_ADDRESS ?? '',
   /** What Google asks of those who read mails. */
   googleDataPolicyPage:
     process.env.EXPO_PUBLIC_GOOGLE_DATA_POLICY_PAGE ?? 'https://google.vantiro.example/user-data-policy',

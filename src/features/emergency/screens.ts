@@ -1,1 +1,3 @@
-export {};
+export { MedicalEmergency } from './medical/MedicalEmergency';
+export { DetailPage } from './places/DetailPage';
+export { SearchLocation } from './places/SearchLocation';

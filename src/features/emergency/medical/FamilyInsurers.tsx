@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Id } from '@/api/types/common';
+import { cutText } from '@/common/rules/texts';
+import { fetchFamilyData, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { PersonStrip } from '@/ui/PersonStrip';
+import { TextComponent } from '@/ui/TextComponent';
+import { useFetched } from '@/ui/useFetched';
+import { HealthPolicies } from './HealthPolicies';
+
+/** Stands for the user among the ids of the family. */
+const SELF = '';
+
+/** Whom in the family to reach which health insurer for. */
+export function FamilyInsurers() {
+  const photo = useAppSelector(({ authState }) => authState.userDetails?.profileImageUrl);
+  const { data: family } = useFetched('familyData', fetchFamilyData);
+  const [chosen, setChosen] = useState<Id>(SELF);
+  const members = family?.familyMemberList ?? [];
+  // A member who has been removed meanwhile leaves the place to the user.
+  const owner = members.some(({ familyMemberId }) => familyMemberId === chosen) ? chosen : SELF;
+  return (
+    <>
+      <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+        Contact Insurer
+      </TextComponent>
+      <PersonStrip<Id>
+        label="Whose insurer"
+        people={[
+          { value: SELF, name: 'self', photo },
+          ...members.map(({ familyMemberId, name, photoLink }) => ({
+            value: familyMemberId,
+            name: cutText(name, 8),
+            photo: photoLink,
+          })),
+        ]}
+        selection={owner}
+        onSelect={setChosen}
+      />
+      <ScrollView key={owner} contentContainerStyle={styles.content}>
+        <HealthPolicies ownerId={owner} />
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingBottom: 16, color: ink.text },
+  content: { flexGrow: 1, gap: 24, paddingVertical: 24 },
+});

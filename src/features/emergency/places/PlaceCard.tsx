@@ -1,0 +1,120 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { NearbyPlace } from '@/api/types/maps';
+import { directions, receiver } from '@/assets/icons';
+import { cutText } from '@/common/rules/texts';
+import { links } from '@/platform/links';
+import { ink } from '@/theme/ink';
+import { pin, share as shareIcon } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { openPlace } from '@/ui/shared/openPlace';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useNotice } from '../useNotice';
+import type { CardUse } from './kinds';
+
+interface PlaceCardProps {
+  place: NearbyPlace;
+  use: CardUse;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One place that helps: on the map, to be shared, to be called. */
+export function PlaceCard({ place, use, style }: PlaceCardProps) {
+  const { dial, tell, notice } = useNotice();
+  const { name, formattedAddress, formattedDistance, formattedPhoneNumber, locationUrl, shareContent } = place;
+
+  const locate = async () => {
+    const { isMapsLink, failure } = await openPlace(place);
+    if (failure) tell(failure);
+    use.located(isMapsLink);
+  };
+  const share = async () => {
+    const message = shareContent || [`Check out this place: ${name}`, locationUrl].filter(Boolean).join('\n');
+    try {
+      if (await links.share({ title: 'Share location', message })) use.shared(true);
+    } catch (error) {
+      use.shared(false);
+      tell(error instanceof Error ? error.message : String(error));
+    }
+  };
+  const call = () => {
+    use.called?.(Boolean(formattedPhoneNumber));
+    void dial(formattedPhoneNumber);
+  };
+
+  return (
+    <View style={[styles.card, style]}>
+      <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.text}>
+        {cutText(name, use.longestName)}
+      </TextComponent>
+      <View style={styles.row}>
+        <SvgImage source={{ uri: pin(ink.muted) }} style={styles.pin} />
+        <TextComponent variant="DMSansMedium12_5" numberOfLines={2} style={styles.address}>
+          {cutText(formattedAddress, use.longestAddress)}
+        </TextComponent>
+        {formattedDistance && (
+          <View style={styles.distance}>
+            <TextComponent variant="DMSansSemiBold12" style={styles.text}>
+              {formattedDistance}
+            </TextComponent>
+          </View>
+        )}
+      </View>
+      <View style={[styles.row, styles.buttons]}>
+        <Touchable aria-label={`Open ${name} in maps`} hitSlop={4} onPress={() => void locate()} style={styles.round}>
+          <SvgImage source={{ uri: directions(ink.brand) }} style={styles.icon} />
+        </Touchable>
+        <Touchable aria-label={`Share ${name}`} hitSlop={4} onPress={() => void share()} style={styles.round}>
+          <SvgImage source={{ uri: shareIcon(ink.brand) }} style={styles.icon} />
+        </Touchable>
+        {(formattedPhoneNumber || use.alwaysCalls) && (
+          <Touchable aria-label={`Call ${name}`} hitSlop={4} onPress={call} style={styles.call}>
+            <SvgImage source={{ uri: receiver(ink.onDark) }} style={styles.pin} />
+            <TextComponent variant="DMSansSemiBold12" style={styles.white}>
+              Call
+            </TextComponent>
+          </Touchable>
+        )}
+      </View>
+      {notice}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  text: { color: ink.text },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pin: { width: 16, height: 16 },
+  address: { flex: 1, color: ink.muted },
+  distance: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 12, backgroundColor: '#E6EEFE' },
+  // At the foot of the card, where its neighbours in a strip are higher.
+  buttons: { marginTop: 'auto', paddingTop: 4 },
+  round: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: ink.surface,
+  },
+  icon: { width: 20, height: 20 },
+  call: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 36,
+    marginLeft: 'auto',
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    backgroundColor: ink.brand,
+  },
+  white: { color: ink.onDark },
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { links } from '@/platform/links';
+import { AlertModal } from '@/ui/AlertModal';
+
+/** Dials, and says what stands in the way of that or of anything else. The caller draws `notice`, anywhere. */
+export function useNotice() {
+  const [message, setMessage] = useState<{ title: string; description?: string }>();
+  const tell = (title: string, description?: string) => setMessage({ title, description });
+  const close = () => setMessage(undefined);
+
+  /** Gives whether the dialler has opened. */
+  const dial = async (number: string | null | undefined) => {
+    if (!number) {
+      tell('Phone number is not available');
+      return false;
+    }
+    try {
+      await links.dial(number);
+      return true;
+    } catch {
+      tell('An error occurred', 'Unable to make the call');
+      return false;
+    }
+  };
+
+  const notice = (
+    <AlertModal
+      visible={Boolean(message)}
+      title={message?.title ?? ''}
+      description={message?.description}
+      confirmButton={{ text: 'OK', variant: 'black', onPress: close }}
+      onClose={close}
+    />
+  );
+  return { dial, tell, notice };
+}
+
+/** The first of several numbers, which are separated by "/". */
+export const firstNumber = (numbers: string | null | undefined) => numbers?.split('/')[0]?.trim();
