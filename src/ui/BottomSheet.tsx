@@ -8,14 +8,21 @@ interface BottomSheetProps {
   onClose: () => void;
   /** A tap above closes it, unless this is false. */
   tapCloses?: boolean;
+  /** Another sheet stands in front: this one isn't seen, and keeps its place. */
+  isCovered?: boolean;
   children: ReactNode;
 }
 
 /** A white sheet that is as high as its content and scrolls when that is too long. */
-export function BottomSheet({ onClose, tapCloses = true, children }: BottomSheetProps) {
+export function BottomSheet({ onClose, tapCloses = true, isCovered, children }: BottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <SheetLayer onClose={onClose} tapCloses={tapCloses}>
+    <SheetLayer
+      onClose={onClose}
+      tapCloses={tapCloses}
+      color={isCovered ? 'transparent' : undefined}
+      style={isCovered && styles.covered}
+    >
       <View style={styles.handle} />
       <View style={styles.sheet}>
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{children}</ScrollView>
@@ -25,6 +32,7 @@ export function BottomSheet({ onClose, tapCloses = true, children }: BottomSheet
 }
 
 const styles = StyleSheet.create({
+  covered: { opacity: 0 },
   handle: {
     alignSelf: 'center',
     width: 48,

@@ -1,5 +1,6 @@
 export { PaymentHistory } from './accounts/PaymentHistory';
 export { UpcomingPayments as upcomingPayment } from './accounts/UpcomingPayments';
+export { RaiseDispute } from './disputes/RaiseDispute';
 export { AddMemberPayment } from './filing/AddMemberPayment';
 export { PolicyDetailScreen, PostPayment } from './filing/PostPayment';
 export { SelectInsuranceCat } from './filing/SelectInsuranceCat';

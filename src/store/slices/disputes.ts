@@ -1,11 +1,11 @@
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
-import { showServerMessage } from '../notices';
+import { showFailure } from '../notices';
 
 const withNotices = {
   done: () => appNotification('success', 'Details fetched successfully', 'success'),
-  refused: showServerMessage,
+  refused: showFailure,
 };
 
 export const complaintTypesSlice = fetchSlice<DataOf<typeof api.getComplaintTypes>>()(

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BillInput } from '@/forms/BillInput';
+import { DropDownOptions } from '@/forms/DropDownOptions';
+import { Input } from '@/forms/PickerInput';
+import { RaiseDisputeComplaintStatus, RaiseDisputeComplaintTypes, useAppDispatch, useAppSelector } from '@/store';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { useBusy } from '@/ui/useBusy';
+import { useFetched } from '@/ui/useFetched';
+import { FormPage } from './FormPage';
+import { RecordSheet } from './RecordSheet';
+
+/** Looks up how one complaint stands. */
+export function CheckComplaintFields() {
+  const dispatch = useAppDispatch();
+  const types = useFetched('RaiseDisputeComplaintType', { load: RaiseDisputeComplaintTypes, anew: 'opening' });
+  const record = useAppSelector((state) => state.RaiseDisputeComplaintStatus.data);
+  const [complaintId, setComplaintId] = useState('');
+  const [complaintType, setComplaintType] = useState('');
+  const [hasTried, setHasTried] = useState(false);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [isShowing, setIsShowing] = useState(false);
+  const [isAsking, run] = useBusy();
+
+  const submit = async () => {
+    setHasTried(true);
+    if (!complaintId || !complaintType) return;
+    const reply = await dispatch(RaiseDisputeComplaintStatus({ complaintId, complaintType }));
+    if (reply?.status === 200) setIsShowing(true);
+  };
+
+  return (
+    <FormPage isBusy={isAsking} onSubmit={() => void run(submit)}>
+      <BillInput
+        placeHolderName="Complaint ID"
+        value={complaintId}
+        error={hasTried && !complaintId ? 'Please enter complaint ID' : undefined}
+        onChangeText={setComplaintId}
+      />
+      {types.data ? (
+        <Input
+          placeHolderName="Type of Complaint"
+          value={complaintType}
+          error={hasTried && !complaintType ? 'Please select type of complaint' : undefined}
+          onChangeText={() => setIsChoosing(true)}
+        />
+      ) : (
+        <View style={styles.place}>
+          <DataFetchingCard dataStatus={types.dataStatus} retryCall={types.retry} />
+        </View>
+      )}
+      <DropDownOptions
+        title="Select Complaint Type"
+        modalVisible={isChoosing}
+        toggleModal={() => setIsChoosing(false)}
+        optiondata={types.data ?? []}
+        selectedValue={complaintType}
+        onChange={setComplaintType}
+      />
+      {isShowing && <RecordSheet kind="Complaint" record={record} onClose={() => setIsShowing(false)} />}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ place: { height: 96 } });
