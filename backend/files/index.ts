@@ -42,6 +42,7 @@ export function files(store: Store) {
   for (const folder of [...folders, 'vantiro_app/dummy', 'vantiro_app/image/vehicles']) {
     app.get(`/${folder}/:name`, (c) => send(c, path.join(__dirname, folder)));
   }
+  app.get('/vantiro_app/banner/:name', (c) => send(c, path.join(__dirname, 'banners')));
 
   app.get('/policies/:name{\\d+\\.pdf}', (c) => {
     const id = Number.parseInt(c.req.param('name'), 10);

@@ -14,3 +14,9 @@ export function parseDate(text: string | null | undefined) {
 export const formatDate = (date: Date | number) => dayjs(date).format(DATE_FORMAT);
 
 export const today = () => formatDate(now());
+
+/** "05 March 2025 at 4:30 pm", for a call; what can't be read as a date stands as it came. */
+export function callTime(start: string | undefined) {
+  const time = dayjs(start ?? '');
+  return time.isValid() ? time.format('DD MMMM YYYY [at] h:mm a') : (start ?? '');
+}

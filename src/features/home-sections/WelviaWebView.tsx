@@ -1,4 +1,60 @@
-import { PlainTab } from '@/ui/plain';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { wellnessHeader } from '@/assets/home/sections';
+import { WebPage } from '@/platform/WebPage';
+import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { cross } from '@/ui/icons/kit';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { useTopSpace } from '@/ui/useTopSpace';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 
-/** The wellness pages. */
-export const WelviaWebView = () => <PlainTab title="Wellness" />;
+/** The wellness pages. Their address signs the user in, so it is told to nobody else. */
+export function WelviaWebView() {
+  const navigation = useNavigation();
+  const paddingTop = useTopSpace();
+  const address = useAppSelector(({ authState }) => authState.userDetails?.visitSsoUrl);
+  const [hasFailed, setHasFailed] = useState(false);
+  useWhiteStatusIcons(true);
+
+  // A tab has no `replace` of its own: the stack around it takes this.
+  const close = () => navigation.dispatch(StackActions.replace('Dashboard', { screen: 'DashboardHome' }));
+
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.header, { paddingTop }]}>
+        <SvgImage source={{ uri: wellnessHeader }} style={styles.picture} />
+        <Touchable aria-label="Close" activeOpacity={0.5} hitSlop={12} onPress={close}>
+          <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
+        </Touchable>
+      </View>
+      {hasFailed ? (
+        <TextComponent variant="DMSansMedium14" style={styles.failure}>
+          Something went wrong while fetching the data!
+        </TextComponent>
+      ) : (
+        !!address && (
+          <WebPage source={{ uri: address }} isPrivate hasSpinner label="Wellness" onError={() => setHasFailed(true)} />
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#FFF' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingBottom: 20,
+    backgroundColor: 'rgba(30, 86, 255, 1)',
+  },
+  picture: { width: 150, height: 28 },
+  cross: { width: 24, height: 24 },
+  failure: { padding: 24, textAlign: 'center', color: ink.muted },
+});

@@ -1,1 +1,1 @@
-export {};
+export { WelviaWebView } from './WelviaWebView';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { CallSchedule } from '@/assets/portfolio/pictures';
+import { callTime } from '@/common/rules/dates';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -9,11 +9,6 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { calendar } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-
-function callTime(start: string | undefined) {
-  const date = dayjs(start ?? '');
-  return date.isValid() ? date.format('DD MMMM YYYY [at] h:mm a') : (start ?? '');
-}
 
 /** Invites to a call about the portfolio, or tells when it is, for those to whom it is offered. */
 export function ScheduleCallCard() {

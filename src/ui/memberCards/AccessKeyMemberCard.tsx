@@ -6,6 +6,7 @@ import { ink } from '@/theme/ink';
 import { BaseCard } from '../cards/BaseCard';
 import { EmptyTile, Person, TextBox, TileButton, TwoBoxes } from './MemberTileParts';
 import type { MemberTile } from './memberTile';
+import { openAccess } from './openAccess';
 
 const states = {
   disabled: { value: 'Disabled', color: ink.text, backgroundColor: 'rgba(7, 12, 26, 0.10)', button: 'Enable now' },
@@ -27,32 +28,19 @@ type AccessKeyMemberCardProps = Pick<MemberTile, 'layout' | 'height'> & {
 /** A member of the family, and how many of the user's policies they can see. */
 export function AccessKeyMemberCard({ item, layout, height, onPress }: AccessKeyMemberCardProps) {
   const navigation = useNavigation();
-  const { familyId, name, relation, profileUrl, status, accessKeyShared, policySharedCount, totalPolicyCount } = item;
+  const { name, relation, profileUrl, accessKeyShared, policySharedCount, totalPolicyCount } = item;
   if (relation === 'dummy') return <EmptyTile height={height} />;
 
   const open = () => {
-    // Who holds the key gets to the overview, also while their access is switched off.
-    if (accessKeyShared) {
-      navigation.navigate('AccessKey', { screen: 'LandingPageAccessKey' });
-      callTrackEvent('AK_explored', {
-        AK_status: accessKeyShared,
-        AK_FM_relation: relation,
-        AK_FM_share_count: policySharedCount,
-        AK_FM_not_share_count: (totalPolicyCount ?? 0) - (policySharedCount ?? 0),
-        AK_total_policy: totalPolicyCount,
-      });
-      return;
-    }
-    if (status === 'Disabled') {
-      navigation.navigate('AccessKey', {
-        screen: 'DisabledMembers',
-        params: { familyPolicyDetails: item, familyMemberId: familyId },
-      });
-    } else {
-      const memberItem = { ...item, photoLink: profileUrl, familyMemberId: familyId };
-      navigation.navigate('AccessKey', { screen: 'GrantAccessKey', params: { memberItem } });
-    }
-    callTrackEvent('AK_intent_HP', { AK_TS: true });
+    openAccess(navigation, item);
+    if (!accessKeyShared) return callTrackEvent('AK_intent_HP', { AK_TS: true });
+    callTrackEvent('AK_explored', {
+      AK_status: accessKeyShared,
+      AK_FM_relation: relation,
+      AK_FM_share_count: policySharedCount,
+      AK_FM_not_share_count: (totalPolicyCount ?? 0) - (policySharedCount ?? 0),
+      AK_total_policy: totalPolicyCount,
+    });
   };
 
   const { value, button, ...colors } = shareStateOf(item);

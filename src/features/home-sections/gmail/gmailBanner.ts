@@ -27,11 +27,7 @@ function daysLeft(days: number | undefined, size: number): Line | undefined {
 }
 
 /** The card about a Gmail account whose access ends or has ended: green after the end, red where policies came from it. */
-export function gmailBannerLook({
-  bannerId = '',
-  expiringInDays,
-  policyCount,
-}: GmailBannerContents): GmailBannerLook {
+export function gmailBannerLook({ bannerId = '', expiringInDays, policyCount }: GmailBannerContents): GmailBannerLook {
   if (ended.includes(bannerId)) {
     return {
       background: '#DDEEE3',
@@ -47,9 +43,18 @@ export function gmailBannerLook({
       background: '#FDE5E2',
       title: 'Update your portfolio',
       titleColor: '#F15139',
-      picture: { uri: banner2, right: 16, ...(expiringInDays ? { width: 97, height: 103 } : { width: 106, height: 112 }) },
+      picture: {
+        uri: banner2,
+        right: 16,
+        ...(expiringInDays ? { width: 97, height: 103 } : { width: 106, height: 112 }),
+      },
       line: count
-        ? { icon: documentIcon('#320414'), size: 16, text: `${count} ${count > 1 ? 'policies' : 'policy'} fetched`, color: DARK }
+        ? {
+            icon: documentIcon('#320414'),
+            size: 16,
+            text: `${count} ${count > 1 ? 'policies' : 'policy'} fetched`,
+            color: DARK,
+          }
         : undefined,
       aside: daysLeft(expiringInDays, 10),
     };

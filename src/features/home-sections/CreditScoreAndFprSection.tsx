@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { getPortFolioReviewDetailsApi, store, useAppDispatch, useAppSelector } from '@/store';
+import { getCreditScoreMainAsyncAction } from '@/store/actions';
+import { COLORS_NEW } from '@/theme/theme';
+import { TextComponent } from '@/ui/TextComponent';
+import { ScheduleCallCard } from './ScheduleCallCard';
+import { useHomeLoads } from './useHomeLoads';
+
+/** The free call about the user's policies. The credit score that loads with it is for its own screens. */
+export function CreditScoreAndFprSection() {
+  const dispatch = useAppDispatch();
+  const review = useAppSelector(({ getPortFolioReviewDetails }) => getPortFolioReviewDetails.data);
+
+  const load = async () => {
+    const { homeState, creditScoreState } = store.getState();
+    const { featureList = [] } =
+      homeState.layout?.find(({ sectionName }) => sectionName === 'credit_score_and_fpr') ?? {};
+    const needsScore = featureList.includes('credit_score') && !creditScoreState.creditData?.creditScore;
+    if (needsScore) await getCreditScoreMainAsyncAction(false);
+    if (featureList.includes('fpr')) await dispatch(getPortFolioReviewDetailsApi());
+  };
+  // Without a score the review isn't asked for either; what is held stays.
+  useHomeLoads(() => void load().catch(() => undefined));
+
+  if (!review?.clientEligible) return null;
+  return (
+    <View style={styles.section}>
+      <TextComponent variant="PoppinExtraBold14" role="heading" numberOfLines={2} style={styles.title}>
+        Portfolio review
+      </TextComponent>
+      <ScheduleCallCard review={review} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8, paddingHorizontal: 16 },
+  title: { color: COLORS_NEW.black[1] },
+});

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { FamilyMemberCard } from '@/ui/memberCards/FamilyMemberCard';
+import { memberTile } from '@/ui/memberCards/memberTile';
+import { SectionHeader } from './SectionHeader';
+
+/** The members of the family, with the insurance that each of them holds. */
+export function FamilyPortfolioSection() {
+  const navigation = useNavigation();
+  const family = useAppSelector(({ homeState }) => homeState.dashboardData?.familyPortfolio);
+  if (!family || family.showNoFM || !family.policyData?.length) return null;
+
+  const { width, layout, height } = memberTile(family.count);
+  const open = () => {
+    callTrackEvent('FM_intent_HP', { FM_FB: true });
+    navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
+  };
+
+  return (
+    <View style={styles.section}>
+      <SectionHeader title="Kinvara" link="Check details" onPress={open} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {family.policyData.map((member, index) => (
+          <View key={`${index}_${member.name}`} style={{ width }}>
+            <FamilyMemberCard item={member} layout={layout} height={height} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  // Room for the shadows below.
+  row: { gap: 6, paddingHorizontal: 12, paddingBottom: 8 },
+});
