@@ -58,7 +58,7 @@ function MotorLanding({ category }: { category: HotLeadCategory }) {
       const registrationNumber = withoutSpaces(number);
       if (!registrationNumberValidator(registrationNumber)) {
         if (vehicle) setUnnumbered(vehicle);
-        else setError('Please enter a valid vehicle number');
+        setError(vehicle ? '' : 'Please enter a valid vehicle number');
         return;
       }
       setSaving(vehicle);
