@@ -83,7 +83,7 @@ function Access({ members }: { members: Members }) {
         <TextComponent variant="DMSansRegular12_2" style={styles.subtitle}>
           Share insurance with your family!
         </TextComponent>
-        <PrimaryAltButton title="Share policy" defaultIcon onPress={share} style={styles.share} />
+        <PrimaryAltButton title="Share policy" defaultIcon width={120} onPress={share} style={styles.share} />
       </Animated.View>
       <View
         onLayout={({ nativeEvent }) => setHeight(Math.max(HEIGHT, nativeEvent.layout.height))}
@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingLeft: 12,
   },
-  share: { width: 120, height: 36 },
+  share: { height: 36 },
   members: { flexDirection: 'row', alignSelf: 'center', gap: 6, marginLeft: HALF, paddingRight: 16 },
 });

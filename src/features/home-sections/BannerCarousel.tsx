@@ -77,7 +77,7 @@ export function BannerCarousel() {
       contentContainerStyle={styles.row}
     >
       {banners.map(({ key, label, picture, open }) => (
-        <View key={key}>
+        <View key={key} style={styles.place}>
           <Touchable
             aria-label={label}
             onPress={open}
@@ -95,7 +95,9 @@ export function BannerCarousel() {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 12, paddingLeft: 12, paddingRight: 24 },
+  row: { paddingRight: 24 },
+  // The space before a banner is its own: the browser rests at the start of that.
+  place: { paddingLeft: 12 },
   banner: { aspectRatio: 2.0125, borderRadius: 8, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
 });

@@ -53,7 +53,7 @@ const Page = ({ profilePicUrl, clientName, testimonialText }: Testimonial) => (
 const styles = StyleSheet.create({
   section: { alignItems: 'center', gap: 24 },
   text: { textAlign: 'center', color: ink.text },
-  page: { width: SIZES.width, alignItems: 'center', gap: 12 },
+  page: { width: SIZES.width, alignItems: 'center', gap: 12, paddingHorizontal: 24 },
   decoration: { width: 40, height: 32 },
   photo: { width: 80, height: 64 },
   quote: { width: '80%', textAlign: 'center', color: ink.muted },

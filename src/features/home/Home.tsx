@@ -114,7 +114,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
     if (model.hasError) void reloadModel();
   };
 
-  // By the place in the list: the top block, then the sections.
+  // By the place in the list: all that stands above the sections, then the sections.
   const heights = useRef(new Map<number, number>());
   const measure = (block: number) => (event: LayoutChangeEvent) => {
     heights.current.set(block, event.nativeEvent.layout.height);
@@ -148,8 +148,8 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
         )}
         ListHeaderComponent={
           isShown ? (
-            <>
-              <View onLayout={measure(0)} style={styles.top}>
+            <View onLayout={measure(0)}>
+              <View style={styles.top}>
                 <HomeTopSection />
               </View>
               <SlotBookCardHl
@@ -159,7 +159,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
                 setModalVisible={setIsSlotSheetOpen}
               />
               <SyncStatus />
-            </>
+            </View>
           ) : null
         }
         ListEmptyComponent={

@@ -14,10 +14,10 @@ test('a layout is drawn without the sections that the app does not know', () => 
 });
 
 test('the quiz is in view while all of it can be seen', () => {
-  // It starts at 400 + 100 + 2 x 32 = 564.
+  // It starts at 432 + 100 + 32 = 564.
   const place = {
     heights: new Map([
-      [0, 400],
+      [0, 432],
       [1, 100],
       [2, 300],
     ]),
@@ -28,7 +28,7 @@ test('the quiz is in view while all of it can be seen', () => {
   expect([124, 125, 603, 604].map((offset) => inView(offset))).toEqual([false, true, true, false]);
   // Not laid out yet: 389 high.
   const unmeasured = new Map([
-    [0, 400],
+    [0, 432],
     [1, 100],
   ]);
   expect([213, 214].map((offset) => inView(offset, unmeasured))).toEqual([false, true]);

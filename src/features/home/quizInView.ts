@@ -3,7 +3,7 @@ const GAP = 32;
 const QUIZ_HEIGHT = 389;
 
 type QuizPlace = {
-  /** The laid-out heights of the top block and of the sections under it. */
+  /** The laid-out heights: of all that stands above the sections, with its gaps, and of the sections. */
   heights: ReadonlyMap<number, number>;
   /** The quiz's place among these blocks. */
   block: number;
@@ -14,8 +14,8 @@ type QuizPlace = {
 
 /** Whether the whole quiz can be seen: its countdown runs only then. */
 export function isQuizInView({ heights, block, offset, windowHeight }: QuizPlace) {
-  let top = 0;
-  for (let above = 0; above < block; above += 1) top += (heights.get(above) ?? 0) + GAP;
+  let top = heights.get(0) ?? 0;
+  for (let above = 1; above < block; above += 1) top += (heights.get(above) ?? 0) + GAP;
   const height = heights.get(block) || QUIZ_HEIGHT;
   return offset < top + 40 && offset + windowHeight - 60 > top + height;
 }

@@ -44,5 +44,5 @@ export function BannerSection({ sectionForGoogleAuth }: Pick<HomeSectionProps, '
 
 const styles = StyleSheet.create({
   banner: { width: '100%', aspectRatio: 4, paddingHorizontal: 12 },
-  picture: { width: '100%', height: '100%' },
+  picture: { width: '100%', height: '100%', borderRadius: 8 },
 });
