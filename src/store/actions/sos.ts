@@ -1,4 +1,4 @@
-import { getSosHomeDetails, type Outcome } from '@/api';
+import { getChatBoxData, getSosHomeDetails, type Outcome } from '@/api';
 import type { SosHomeDetails } from '@/api/types/sos';
 import { latest, sameSession } from '@/common/session';
 import { navigate, navigationRef } from '@/navigation/navigation';
@@ -52,4 +52,13 @@ export async function handleSOSClick() {
   // The user may have gone elsewhere while the record was on its way.
   if (navigationRef.getCurrentRoute()?.key === openedFrom) navigate('SosNavigator', { screen: screenFor(details) });
   return details;
+}
+
+/** Loads the script of the emergency chat, and gives the reply. After a failure, which gives nothing, the stored one stays. */
+export async function loadSosChat() {
+  const reply = await getChatBoxData();
+  const script = reply.status === 200 && reply.data.status ? reply.data.data : undefined;
+  if (!script) return undefined;
+  dispatch(action.sosSupportAction.fetchSosSupport(script));
+  return reply;
 }

@@ -16,6 +16,8 @@ export interface VehicleNumberComponentProps {
   /** As wide as its number, in the middle. Otherwise it fills its place. */
   center?: boolean;
   adjustsFontSizeToFit?: boolean;
+  /** For a narrow place: the letters stand closer together. */
+  isTight?: boolean;
 }
 
 /** A registration number as it stands on the vehicle. */
@@ -25,15 +27,16 @@ export function VehicleNumberComponent({
   isNew,
   center,
   adjustsFontSizeToFit,
+  isTight,
 }: VehicleNumberComponentProps) {
   const isRounded = type === 'rounded';
-  const variant = isNew ? 'DMSansBold12_2' : isRounded ? 'PoppinBold10_2' : 'PoppinBold12_2';
+  const usual = isNew ? 'DMSansBold12_2' : isRounded ? 'PoppinBold10_2' : 'PoppinBold12_2';
   return (
     <View style={[styles.plate, isRounded && styles.rounded, isNew && styles.framed, center && styles.centred]}>
       <PlateStrip color={isNew ? blue[17] : blue[10]} />
       <View style={[styles.field, isNew ? styles.whiteField : styles.blackField, isRounded && styles.roundedEnd]}>
         <TextComponent
-          variant={variant}
+          variant={isTight ? 'PoppinBold10' : usual}
           numberOfLines={1}
           adjustsFontSizeToFit={adjustsFontSizeToFit}
           style={[styles.number, isNew && styles.newNumber]}

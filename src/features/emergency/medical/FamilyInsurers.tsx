@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { cutText } from '@/common/rules/texts';
 import { fetchFamilyData, useAppSelector } from '@/store';
@@ -22,22 +22,24 @@ export function FamilyInsurers() {
   const owner = members.some(({ familyMemberId }) => familyMemberId === chosen) ? chosen : SELF;
   return (
     <>
-      <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
-        Contact Insurer
-      </TextComponent>
-      <PersonStrip<Id>
-        label="Whose insurer"
-        people={[
-          { value: SELF, name: 'self', photo },
-          ...members.map(({ familyMemberId, name, photoLink }) => ({
-            value: familyMemberId,
-            name: cutText(name, 8),
-            photo: photoLink,
-          })),
-        ]}
-        selection={owner}
-        onSelect={setChosen}
-      />
+      <View style={styles.top}>
+        <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+          Contact Insurer
+        </TextComponent>
+        <PersonStrip<Id>
+          label="Whose insurer"
+          people={[
+            { value: SELF, name: 'self', photo },
+            ...members.map(({ familyMemberId, name, photoLink }) => ({
+              value: familyMemberId,
+              name: cutText(name, 8),
+              photo: photoLink,
+            })),
+          ]}
+          selection={owner}
+          onSelect={setChosen}
+        />
+      </View>
       <ScrollView key={owner} contentContainerStyle={styles.content}>
         <HealthPolicies ownerId={owner} />
       </ScrollView>
@@ -46,6 +48,8 @@ export function FamilyInsurers() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingBottom: 16, color: ink.text },
+  /** As high in the low sheet, which cuts it off. */
+  top: { flexShrink: 0, gap: 16 },
+  title: { paddingHorizontal: 16, color: ink.text },
   content: { flexGrow: 1, gap: 24, paddingVertical: 24 },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { helpline, receiver } from '@/assets/icons';
+import { helpline } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
+import { CallButton } from '../CallButton';
 import { useNotice } from '../useNotice';
 
 export function Helpline() {
@@ -26,12 +26,7 @@ export function Helpline() {
           112
         </TextComponent>
       </View>
-      <Touchable aria-label="Call 112" hitSlop={4} onPress={call} style={styles.call}>
-        <SvgImage source={{ uri: receiver(ink.onDark) }} style={styles.receiver} />
-        <TextComponent variant="PoppinBold12" style={styles.white}>
-          Call
-        </TextComponent>
-      </Touchable>
+      <CallButton name="112" isLarge onPress={call} />
       {notice}
     </View>
   );
@@ -61,15 +56,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   label: { color: ink.muted },
   number: { color: ink.text },
-  call: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: 44,
-    paddingHorizontal: 20,
-    borderRadius: 22,
-    backgroundColor: ink.brand,
-  },
-  receiver: { width: 16, height: 16 },
-  white: { color: ink.onDark },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { NearbyPlace } from '@/api/types/maps';
-import { directions, receiver } from '@/assets/icons';
+import { directions } from '@/assets/icons';
 import { cutText } from '@/common/rules/texts';
 import { links } from '@/platform/links';
 import { ink } from '@/theme/ink';
@@ -9,6 +9,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { openPlace } from '@/ui/shared/openPlace';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { CallButton } from '../CallButton';
 import { useNotice } from '../useNotice';
 import type { CardUse } from './kinds';
 
@@ -68,12 +69,9 @@ export function PlaceCard({ place, use, style }: PlaceCardProps) {
           <SvgImage source={{ uri: shareIcon(ink.brand) }} style={styles.icon} />
         </Touchable>
         {(formattedPhoneNumber || use.alwaysCalls) && (
-          <Touchable aria-label={`Call ${name}`} hitSlop={4} onPress={call} style={styles.call}>
-            <SvgImage source={{ uri: receiver(ink.onDark) }} style={styles.pin} />
-            <TextComponent variant="DMSansSemiBold12" style={styles.white}>
-              Call
-            </TextComponent>
-          </Touchable>
+          <View style={styles.call}>
+            <CallButton name={name} onPress={call} />
+          </View>
         )}
       </View>
       {notice}
@@ -106,15 +104,5 @@ const styles = StyleSheet.create({
     backgroundColor: ink.surface,
   },
   icon: { width: 20, height: 20 },
-  call: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: 36,
-    marginLeft: 'auto',
-    paddingHorizontal: 16,
-    borderRadius: 18,
-    backgroundColor: ink.brand,
-  },
-  white: { color: ink.onDark },
+  call: { marginLeft: 'auto' },
 });

@@ -1,5 +1,5 @@
 import { noAmbulances, noGarages, noHospitals, noPetrolPumps } from '@/assets/emergency/pictures';
-import { ambulance, gear, hospital, petrolPump } from '@/assets/icons';
+import { ambulance, car, hospital, petrolPump } from '@/assets/icons';
 import type { SosParamList } from '@/navigation/params/sos';
 import { callTrackEvent } from '@/platform/analytics';
 
@@ -33,7 +33,7 @@ export const kinds: Record<HelpKind, Kind> = {
   },
   car_repair: {
     heading: 'Nearby garages',
-    icon: gear,
+    icon: car,
     search: 'Search garages',
     nothing: noGarages,
     word: 'garages',

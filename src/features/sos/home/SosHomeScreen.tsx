@@ -2,15 +2,14 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getChatBoxData } from '@/api';
 import { beacon, chat, emergencyCard, homeWidget, video } from '@/assets/icons';
 import { howto, medicalEmergency, vehicleEmergency } from '@/assets/sos/pictures';
 import { navigate } from '@/navigation/navigation';
 import type { SosParamList } from '@/navigation/params/sos';
 import { callTrackEvent } from '@/platform/analytics';
 import { platformName } from '@/platform/platformName';
-import { action, showTryAgain, useAppDispatch } from '@/store';
-import { loadSosDetails } from '@/store/actions';
+import { showTryAgain } from '@/store';
+import { loadSosChat, loadSosDetails } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
@@ -39,7 +38,6 @@ const Chat = drawing(chat(ink.onDark));
 export function SosHomeScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<SosParamList, 'SosHomeScreen'>>();
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const alert = useAlert();
   const [isChatBusy, run] = useBusy();
@@ -76,9 +74,7 @@ export function SosHomeScreen() {
   const openChat = () =>
     run(async () => {
       callTrackEvent('SOS_chatwithus_clicked');
-      const reply = await getChatBoxData();
-      if (reply.status !== 200 || !reply.data.status || !reply.data.data) return showTryAgain();
-      dispatch(action.sosSupportAction.fetchSosSupport(reply.data.data));
+      if (!(await loadSosChat())) return showTryAgain();
       if (navigation.isFocused()) openHelp('VantiroSupport');
     });
 
