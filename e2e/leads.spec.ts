@@ -1,0 +1,170 @@
+import type { Logged } from '../backend/testControls';
+import { type App, expect, people, test } from './app';
+
+const leads = '/lead/vantiro/insuranceBuyLeads';
+const support = '/lead/vantiro/support/talkToUs';
+/** One call booked, one missed, one request without a time. */
+const lakshmi = '9000000006';
+
+const bodies = (requests: Logged[]) => requests.map(({ body }) => JSON.parse(body));
+const openTab = (app: App) => app.open('Dashboard', { screen: 'HotLeadsHome' });
+
+/** Books the first free time, and gives it as the chip names it. */
+async function bookFirst({ page }: App, button: string) {
+  const slot = page.getByRole('button', { name: /[ap]m$/, disabled: false }).first();
+  await slot.click();
+  const text = await slot.innerText();
+  await page.getByRole('button', { name: button }).click();
+  return text;
+}
+
+/** The booking that went out, with the chip that it came from. */
+async function booking(requests: Logged[]) {
+  const [{ slotStartTime, slotDate, leadId }] = bodies(requests);
+  const [hour, minute] = slotStartTime.split(':');
+  return { leadId, slotDate, chip: `${hour % 12 || 12}:${minute}` };
+}
+
+test('a health lead goes out as it was filled in, with the call that was chosen', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await openTab(app);
+  await app.press('Health');
+  await expect(page.getByText('Bengaluru, Karnataka')).toBeVisible();
+  const next = page.getByRole('button', { name: 'Continue' });
+
+  await app.press('Me');
+  await app.press('Daughter');
+  await app.press('One Daughter more');
+  await page.getByLabel('Age of the eldest').fill('8');
+  await app.press('Select Sum insured');
+  await page.getByRole('radio', { name: '₹ 10 lakh' }).click();
+  await page.getByRole('switch', { name: /medicines/ }).click();
+  await expect(next).toBeDisabled();
+  await app.press('Thyroid');
+  await app.press('Asthma');
+  await next.click();
+  await expect(page.getByText('Enter an age from 18 to 99')).toBeVisible();
+  await page.getByLabel('Age of the eldest').fill('38');
+
+  // A save that fails leaves the form as it was.
+  await backend.answer({ path: '/lead/vantiro/saveInsuranceLeads', status: 500 });
+  await next.click();
+  await expect(page.getByText('Network Error')).toBeVisible();
+  await next.click();
+  await expect(page.getByRole('slider', { name: 'Day' })).toBeVisible();
+  expect(bodies(await backend.requests('/lead/vantiro/saveInsuranceLeads')).at(-1)).toMatchObject({
+    category: 'Health',
+    membersCount: 3,
+    relationCount: { Self: 1, Daughter: 2 },
+    eldestAge: '38',
+    pincode: '560038',
+    coverAmount: '₹ 10 lakh',
+    hasIllness: true,
+    illnesses: 'Thyroid,Asthma',
+    hasHealthInsurance: false,
+    name: 'Ananya Iyer',
+  });
+
+  // A refused booking is told, and another time can be chosen.
+  await backend.answer({ path: `${leads}/bookSlot`, status: 400, body: { message: 'This time is taken' } });
+  await bookFirst(app, 'Schedule Call');
+  await expect(page.getByText('This time is taken')).toBeVisible();
+  const chip = await bookFirst(app, 'Schedule Call');
+  await expect(page.getByText(/^Call scheduled at/)).toBeVisible();
+  const sent = await booking((await backend.requests(`${leads}/bookSlot`)).slice(-1));
+  expect(chip).toMatch(new RegExp(`^${sent.chip} `));
+  await app.press('Continue to homepage');
+
+  await openTab(app);
+  await expect(page.getByText('Slot booked').last()).toBeVisible();
+  await app.press('Health');
+  await expect(page.getByText('Your request is in progress!')).toBeVisible();
+});
+
+test('the lead of an own car says nothing of a new one that was looked at before', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await openTab(app);
+  await app.press('Car');
+  await app.press('Insure your new car');
+  await app.press('Select Make');
+  await page.getByRole('radio', { name: 'Samrat' }).click();
+  await expect(page.getByText('Select Model', { exact: true }).last()).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('radio', { name: 'Tarka' }).click();
+  await page.getByRole('radio', { name: 'Bela' }).click();
+  await page.getByRole('radio').first().click();
+  await expect(page.getByRole('button', { name: 'Model: Bela' })).toBeVisible();
+  await app.back();
+
+  const number = page.getByLabel('Registration number');
+  await number.fill('KA-03-MW-7712');
+  await expect(number).toHaveValue('KA 03 MW 7712');
+  await number.fill('');
+  await number.pressSequentially('mh02ab393');
+  await app.press('Get quote');
+  await expect(page.getByText('Please enter a valid vehicle number')).toBeVisible();
+  await number.press('End');
+  await number.pressSequentially('3');
+  await app.press('Get quote');
+
+  await bookFirst(app, 'Schedule Call');
+  await expect(page.getByText(/^Call scheduled at/)).toBeVisible();
+  const [lead] = bodies(await backend.requests('/lead/vantiro/saveInsuranceLeads'));
+  expect(lead).toMatchObject({ category: 'Car', registrationNumber: 'MH02AB3933' });
+  for (const field of ['make', 'model', 'variant']) expect(lead).not.toHaveProperty(field);
+  const [slots] = await backend.requests(`${leads}/getSlotsForBooking`);
+  expect(slots?.query.forMotor).toBe('true');
+});
+
+test('a missed call is moved, to a time of this visit', async ({ app, page, backend }) => {
+  await app.startAs(lakshmi);
+  await openTab(app);
+  await page.getByText('Reschedule call').last().click();
+  await expect(page.getByRole('slider', { name: 'Day' })).toBeVisible();
+  await app.back();
+
+  // Those of the last visit are held, but may have passed.
+  await backend.answer({ path: `${leads}/getSlotsForBooking`, status: 500 });
+  await page.getByText('Reschedule call').last().click();
+  await app.press('Retry');
+  await bookFirst(app, 'Schedule Call');
+  await expect(page.getByText(/^Call scheduled at/)).toBeVisible();
+  expect(await booking(await backend.requests(`${leads}/rescheduleBooking`))).toMatchObject({ leadId: 1102 });
+});
+
+test('a request for help is confirmed once', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  const open = () => app.dispatch('homeReducer/stateChange', { touModalVisible: true });
+  await backend.answer({ path: `${support}/getCategories`, status: 500 });
+  await open();
+  await app.press('Retry');
+  await app.press('Claim support');
+  const text = page.getByPlaceholder('Write your query here...');
+  await text.fill('x'.repeat(1001));
+  await expect(page.getByText('Limit exceeded, reduce 1 characters')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Call me' })).toBeDisabled();
+  await text.fill('My claim was refused');
+
+  await backend.answer({ path: `${support}/createLead`, body: { status: 1, message: 'Later', data: null } });
+  await app.press('Call me');
+  await expect(page.getByText('Please try again')).toBeVisible();
+  await expect(text).toHaveValue('My claim was refused');
+  await app.press('Call me');
+  await expect(page.getByText(/^We have noted down your request/)).toBeVisible();
+
+  await app.back();
+  await open();
+  await expect(page.getByText(/^We're here to help/)).toBeVisible();
+  await app.press('Claim support');
+  await expect(page.getByText('Call scheduled', { exact: true })).toBeVisible();
+});
+
+test('a link opens the form of its category, once everything has come', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await backend.answer({ path: '/user/vantiro/getUserProfile', status: 500 });
+  await app.open('HotLeadDeeplink', { category: 'Term' });
+  await app.press('Retry');
+  await expect(page.getByRole('button', { name: 'Annual income: 10-15 lakhs' })).toBeVisible();
+  await app.open('HotLeadDeeplink', { category: 'term' });
+  await expect(page.getByText('Get Insured')).toBeVisible();
+});
