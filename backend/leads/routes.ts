@@ -10,18 +10,20 @@ import type {
   LeadSlotBooking,
   MotorRenewals,
   PortfolioReview,
+  RiskLead,
   SavedLead,
+  SavedRiskLead,
   SlotBooking,
   TalkToUsRequest,
   TalkToUsSupportOption,
 } from '../../src/api/types/leads';
-import { type Call, get, plain, post, Refusal, Reply } from '../http';
+import { type Call, get, post, Refusal, Reply } from '../http';
 import { makeNames, modelNames, variantNames } from '../motorClub/catalogue';
 import { policiesOf } from '../policies/rules';
 import { nextId } from '../state';
 import { leadCategories } from './categories';
 import { bannersFor, leadTexts } from './replies';
-import { bookingsOf, checkSlot, leadIn, leadProfileOf, motorRenewalsOf, reviewOf, takenSlots } from './rules';
+import { bookingsOf, checkSlot, isMissed, leadIn, leadProfileOf, motorRenewalsOf, reviewOf, takenSlots } from './rules';
 import { callSlots, isMotorSlot, startOf } from './slots';
 import { supportOptions } from './support';
 
@@ -64,6 +66,21 @@ function saveLead({ account, state, body }: Call<HotLeadRequest>) {
   const leadId = nextId(state);
   account.leads.push({ category, leadId, answers: body });
   return new Reply<SavedLead>({ leadId, bannerDetails: bannersFor(category) }, leadTexts.saved(category));
+}
+
+const RISK = 'Nivora';
+
+/** What the risk report has shown to be missing: one request, which changes until its call is over. */
+function saveRiskLead({ account, state, body }: Call<RiskLead>): SavedRiskLead {
+  const { leads } = account;
+  const isBooked = leads.some(({ callStartDateTime: start }) => start && !isMissed(start));
+  let lead = leads.find(({ category }) => category === RISK);
+  if (!lead) {
+    lead = { category: RISK, leadId: nextId(state) };
+    leads.push(lead);
+  }
+  lead.productList = body.productList;
+  return { leadId: lead.leadId, isSlotBooked: String(isBooked) };
 }
 
 function askForHelp({ account, body }: Call<TalkToUsRequest>) {
@@ -109,7 +126,7 @@ export const leads = [
     { query: ['forMotor'] },
   ),
   post('/lead/vantiro/insuranceBuyLeads/rescheduleBooking', bookCall(leadTexts.moved), slot),
-  plain('POST', '/lead/vantiro/onboardingRALeadsSave', { body: ['leadSource', 'productList'] }),
+  post('/lead/vantiro/onboardingRALeadsSave', saveRiskLead, { body: ['leadSource', 'productList'] }),
   post('/lead/vantiro/saveInsuranceLeads', saveLead, { body: ['category'] }),
 
   get<PortfolioReview>('/lead/vantiro/support/portfolioReview/getPortfolioReviewDetails', ({ account }) =>

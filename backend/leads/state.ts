@@ -6,6 +6,8 @@ export interface KeptLead extends LeadCategoryCall {
   /** As they were sent. */
   answers?: HotLeadRequest;
   preferredTimeSlot?: string;
+  /** What a request from the risk report asks for. */
+  productList?: string[];
 }
 
 export interface LeadsState {

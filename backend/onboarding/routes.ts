@@ -39,9 +39,11 @@ const answersOf = ({ onboarding }: Account): OnboardingAnswers => ({
 });
 
 /** Where somebody goes on who has reached this page. */
-function resumePageAt(dropPage: string, { userToken }: Account) {
+function resumePageAt(dropPage: string, { userToken, onboarding }: Account) {
   // Once the account exists, its form must not open again: it would create the account a second time.
   if (dropPage === 'Profile_Question' && userToken) return 'SyncSource_Page';
+  // Who has skipped the questions has no report to come back to, only the offer that follows it.
+  if (dropPage === 'Nivora_Report_Page' && !onboarding.riskReport) return 'HotLeads_Page';
   // The app names this page when it is left for the home.
   return dropPage === 'HotLeads_Page' ? 'HomePage' : dropPage;
 }

@@ -8,8 +8,8 @@ import { riskReportOf } from './rules';
 export const riskCalculator = [
   post<CalculatorReport, CalculationRequest>('/policy/vantiro/calculator/calculate', ({ account, query, body }) => {
     const report = riskReportOf(account, body);
-    // Whoever skips the questions gets a report about nobody, which is not kept.
-    if (query.nivoraSkip === 'true') return report;
+    // Whoever skips the questions gets a report about nobody: it says nothing of their risk, and is not kept.
+    if (query.nivoraSkip === 'true') return { ...report, riskLevel: undefined };
     account.riskReport = report;
     if (query.onBoardingFlow === 'true') account.onboarding.riskReport = report;
     return report;

@@ -5,6 +5,9 @@ import type { Account } from '../state';
 import { coverOf, levelOf } from './covers';
 
 const lakh = 100_000;
+/** What an owner-driver has to be insured for. */
+const OWN_ACCIDENT = 15 * lakh;
+const MOTOR = [11, 12, 13];
 const rounded = (amount: number) => Math.ceil(amount / (5 * lakh)) * 5 * lakh;
 
 /** Fewer answers are given while signing up; a missing one counts as 0. */
@@ -48,9 +51,14 @@ export function riskReportOf(
     homeContentCoverResponse: coverOf('homeContentCoverResponse', Number(assetValue), contents),
     homeCoverResponse: houseType === 'OWNED' ? coverOf('homeCoverResponse', Number(houseValue), home) : null,
   };
+  const { length: vehicles } = account.vehicles;
+  const insured = active.filter((policy) => MOTOR.includes(Number(policy.subCategoryId))).length;
+  const motorCoverResponse = vehicles
+    ? coverOf('motorCoverResponse', vehicles * OWN_ACCIDENT, Math.min(vehicles, insured) * OWN_ACCIDENT)
+    : null;
   const percents = Object.values(report).flatMap((each) =>
     each && typeof each === 'object' ? Math.min(100, each.coveragePercent ?? 0) : [],
   );
   const overallCoveragePercent = Math.round(percents.reduce((total, percent) => total + percent, 0) / percents.length);
-  return { ...report, overallCoveragePercent, riskLevel: levelOf(overallCoveragePercent) };
+  return { ...report, motorCoverResponse, overallCoveragePercent, riskLevel: levelOf(overallCoveragePercent) };
 }

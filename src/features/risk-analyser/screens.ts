@@ -1,1 +1,2 @@
-export {};
+export { NivoraLoader } from './NivoraLoader';
+export { NivoraScreen } from './NivoraScreen';

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tellVisit } from '@/platform/events';
+import { ink } from '@/theme/ink';
+import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
+import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
+import { SheetLayer } from '@/ui/SheetLayer';
+import { TextComponent } from '@/ui/TextComponent';
+
+/** The wait for the report. */
+export function NivoraLoader({ fromOb = false }: { fromOb?: boolean }) {
+  useEffect(() => tellVisit(fromOb ? 'HPNivo_Reportinprog' : 'Onboarding_Covereportinprogress'), [fromOb]);
+  return (
+    <View style={styles.page}>
+      <VantiroCircularLoader />
+      <View style={styles.texts}>
+        <TextComponent variant="DMSansMedium16" style={styles.text}>
+          Just a moment...
+        </TextComponent>
+        <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.text}>
+          {'Your Nivora report is \ngetting ready...'}
+        </TextComponent>
+      </View>
+      {fromOb && <AnimatedTextScroll fromOb />}
+    </View>
+  );
+}
+
+/** The same above the questionnaire. The back button closes it, and the calculation goes on. */
+export const NivoraLoaderModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) =>
+  visible && (
+    <SheetLayer onClose={onClose}>
+      <NivoraLoader fromOb />
+    </SheetLayer>
+  );
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, backgroundColor: ink.onDark },
+  texts: { gap: 8 },
+  text: { textAlign: 'center', color: ink.text },
+});

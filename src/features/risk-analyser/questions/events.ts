@@ -1,0 +1,100 @@
+import type { Occupation } from '@/common/records/riskCalculator';
+import { callTrackEvent } from '@/platform/analytics';
+import { store } from '@/store';
+import { type Answers, type Family, type HealthStatus, membersOf } from './answers';
+import type { Question } from './steps';
+
+/** "1 spouse, 2 sons, self" */
+const familyText = (family: Family) =>
+  Object.entries(family)
+    .map(([relation, member]) => {
+      const count = [member].flat().length;
+      return relation === 'self' ? relation : `${count} ${relation}${count > 1 ? 's' : ''}`;
+    })
+    .join(', ');
+
+/** Who is in this state of health: "spouse, son 2" */
+const membersWith = (status: HealthStatus, family: Family) =>
+  Object.entries(family)
+    .flatMap(([relation, member]) =>
+      Array.isArray(member)
+        ? member.flatMap(({ healthStatus }, at) => (healthStatus === status ? `${relation} ${at + 1}` : []))
+        : member.healthStatus === status
+          ? relation
+          : [],
+    )
+    .join(', ') || '-';
+
+/** An answer in the words of the events. */
+export function answerText(question: Question | undefined, answers: Answers, occupations: Occupation[] = []) {
+  if (!question) return '';
+  if (question === 'familyHealth') return 'NA';
+  if (question === 'family') return familyText(answers.family) || '-';
+  if (question === 'health') return membersOf({ self: answers.family.self ?? [] })[0]?.healthStatus ?? '-';
+  if (question === 'occupationId') {
+    return occupations.find(({ id }) => id === answers.occupationId)?.occupationType ?? '-';
+  }
+  return answers[question] || '-';
+}
+
+/** What follows the questions: each of its events names the same things, most of them still unknown. */
+export const coverAttributes = {
+  coveragesuggested_spread: '-',
+  Coverage_needed_term: '-',
+  Coverage_needed_health: '-',
+  Coverage_needed_CI: '-',
+  Coverage_needed_HCI: '-',
+  Coverage_selected_spread: '-',
+  Coverage_selected_term: '-',
+  Coverage_selected_health: '-',
+  Coverage_selected_CI: '-',
+  Coverage_selected_HCI: '-',
+};
+
+/** All answers so far, told at each step of the sign-up. */
+export function tellShortAnswers(answers: Answers) {
+  callTrackEvent('VariantB_Onb_Nivo_Clubbed', {
+    Dependent_family_spread: answerText('family', answers),
+    health_condition: answerText('health', answers),
+    monthly_expense: answerText('monthlyExpenditure', answers),
+    homeassetvalue: answerText('assetValue', answers),
+    annual_income: answerText('annualIncome', answers),
+    ...coverAttributes,
+  });
+}
+
+/** The same for the long questionnaire. */
+export function tellFullAnswers(answers: Answers, occupations?: Occupation[]) {
+  const { family, houseType } = answers;
+  callTrackEvent('Nivo_Clubbed', {
+    age: answerText('age', answers),
+    Occupation: answerText('occupationId', answers, occupations),
+    Annual_income: answerText('annualIncome', answers),
+    Monthly_Emi: answerText('monthlyEmi', answers),
+    Monthly_Expenses: answerText('monthlyExpenditure', answers),
+    Dependent_Family_members_count: answerText('family', answers),
+    Health_condition: answerText('health', answers),
+    Healthy_dependant_spread: membersWith('GOOD', family),
+    Average_health_dependant_spread: membersWith('AVERAGE', family),
+    Needs_care_dependant_spread: membersWith('POOR', family),
+    Pincode: answerText('pincode', answers),
+    Current_residence_type: answerText('houseType', answers),
+    Value_of_your_house: answerText(houseType === 'OWNED' ? 'houseValue' : 'assetValue', answers),
+    Value_of_your_home_assets: answerText('assetValue', answers),
+  });
+}
+
+/** The sign-up is over for the events as soon as the first page is left. */
+export function tellSignUp() {
+  const { fullName, email, dob } = store.getState().authState.userDetails ?? {};
+  callTrackEvent('UserSignup', {
+    Name: fullName,
+    Email: email,
+    status: 'TRUE',
+    usertype: 'b2c',
+    flow_variant: 'B',
+    usertype_specific: 'retail',
+    OTPless: 'FALSE',
+    DOB: dob,
+  });
+}
