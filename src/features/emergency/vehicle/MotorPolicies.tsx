@@ -40,7 +40,7 @@ export function MotorPolicies() {
   }, [hasPolicies, isPlaceKnown]);
 
   // The phone knows the last one also without a line.
-  const chosen = held.policyId ? (held as Policy) : undefined;
+  const chosen = held.policyId ? (held as Policy) : policies?.[0];
   const shown = policies ?? (chosen && [chosen]);
   if (!shown) {
     return (

@@ -1,0 +1,82 @@
+import { type App, expect, people, test } from './app';
+
+const opened = (app: App) => app.page.evaluate(() => window.vantiro.device.opened);
+
+async function openHelp(app: App, card: 'Medical emergency' | 'Vehicle emergency') {
+  await app.open('SosNavigator', { screen: 'SosHomeScreen' });
+  await app.press(card);
+}
+
+test('help is near the new position, and near a place that is picked', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await openHelp(app, 'Medical emergency');
+  const first = page.getByRole('button', { name: 'Call Kempambudhi General Hospital' });
+  await expect(first).toBeVisible();
+
+  // The phone has moved to Delhi, and the line there is gone: nothing of the first town may pass for near.
+  await app.back();
+  await page.evaluate(() =>
+    Object.assign(window.vantiro.device, { position: { latitude: 28.6315, longitude: 77.2167 } }),
+  );
+  await page.route('**/searchNearbyPlaces*', (route) => route.abort());
+  await app.press('Medical emergency');
+  await expect(page.getByText('Connaught Place', { exact: false })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Retry' })).toHaveCount(2);
+  await expect(first).toBeHidden();
+  await page.unroute('**/searchNearbyPlaces*');
+  await page.getByRole('button', { name: 'Retry' }).first().click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toHaveCount(1);
+  await app.press('See all: Hospitals nearby');
+  const calls = page.getByRole('button', { name: /^Call / });
+  await expect(calls.first()).toBeVisible();
+  const near = await calls.first().getAttribute('aria-label');
+
+  await app.press('Change');
+  await page.getByRole('searchbox').fill('Pune');
+  await page.getByRole('button', { name: /Pune/ }).first().click();
+  await expect(page.getByRole('heading', { name: 'Hospitals nearby' })).toBeVisible();
+  await expect(page.getByRole('button', { name: near!, exact: true })).toBeHidden();
+  await expect(calls.first()).toBeVisible();
+});
+
+test('without a line every number that the phone holds can be called', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await openHelp(app, 'Vehicle emergency');
+  await page.getByRole('radio', { name: /Breeze/ }).click();
+  await app.back();
+  await page.route('**', (route) =>
+    ['xhr', 'fetch'].includes(route.request().resourceType()) ? route.abort() : route.continue(),
+  );
+
+  await app.press('Vehicle emergency');
+  await expect(page.getByRole('radio', { name: /Breeze/ })).toBeChecked();
+  await page
+    .getByRole('button', { name: /^Call / })
+    .first()
+    .click();
+  await app.press('Call mechanic: Basavaraj Patil');
+  await app.back();
+  await app.press('Medical emergency');
+  await app.press('Call 112');
+  await app.press('Call family doctor: Dr Kavitha Shenoy');
+  await app.press('Resize the sheet');
+  await app.press('Call');
+  await app.press('Call insurance agent: Prakash Hegde');
+  expect((await opened(app)).filter((link) => /^tel:\d+$/.test(link))).toHaveLength(6);
+});
+
+test('a description is kept until it is filed', async ({ app, backend, page }) => {
+  await app.startAs(people.full);
+  await app.open('SosNavigator', { screen: 'VantiroSupport' });
+  await app.press('Health emergency');
+  await app.press('Others');
+  await page.getByLabel('Describe the emergency').fill('My father fell on the stairs');
+  await backend.answer({ path: '/lead/vantiro/support/sos/createLead', status: 500 });
+  await app.press('Send');
+  await expect(page.getByText('Please try again', { exact: false })).toBeVisible();
+  await backend.answer({ path: '/catalog/vantiro/sos/chatBox', status: 500 });
+  await app.press('Restart chat');
+  await expect(page.getByLabel('Describe the emergency')).toHaveValue('My father fell on the stairs');
+  await app.press('Send');
+  await expect(page.getByText('Thank you, we have noted it', { exact: false })).toBeVisible();
+});
