@@ -4,6 +4,7 @@ import { getRiskValues } from '@/common/rules/risk';
 import { callTrackEvent } from '@/platform/analytics';
 import { getVantiroReportData, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { drawing } from '@/ui/drawing';
@@ -12,6 +13,9 @@ import { SemiCircularProgressBar } from '@/ui/SemiCircularProgressBar';
 import { TextComponent } from '@/ui/TextComponent';
 
 const RefreshIcon = drawing(refresh(ink.brand));
+
+/** The gauge has a size of its own, and the buttons beside it need their place. */
+const isNarrow = SIZES.width < 350;
 
 /** How much of the needed cover is held, the report about it, and the way to work it out anew. */
 export function CalculateHeaderSection() {
@@ -48,7 +52,9 @@ export function CalculateHeaderSection() {
       </View>
       <BaseCard variant="PORTFOLIO_CATEGORY_SINGLE" width="100%" style={styles.card}>
         <View style={styles.row}>
-          <SemiCircularProgressBar />
+          <View style={isNarrow && styles.small}>
+            <SemiCircularProgressBar />
+          </View>
           <View style={styles.side}>
             <TextComponent variant="PoppinSemiBold12" style={styles.title}>
               AI-generated unbiased coverage report
@@ -74,7 +80,14 @@ const styles = StyleSheet.create({
   title: { color: ink.text },
   subtitle: { flexShrink: 1, color: ink.muted },
   card: { borderWidth: 1, borderColor: ink.line },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12, paddingBottom: 0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: isNarrow ? 0 : 8,
+    padding: isNarrow ? 8 : 12,
+    paddingBottom: 0,
+  },
+  small: { marginHorizontal: -16, transform: [{ scale: 0.84 }] },
   side: { flex: 1, alignItems: 'flex-start', gap: 12, marginBottom: 18 },
   link: { paddingHorizontal: 0 },
 });

@@ -53,7 +53,7 @@ export function MailIdList() {
               <View style={styles.rowTexts}>
                 <View style={styles.account}>
                   <ProfileImg uri={photo} size={24} />
-                  <TextComponent variant="DMSansMedium14" numberOfLines={2} style={styles.email}>
+                  <TextComponent variant="DMSansMedium12" numberOfLines={2} style={styles.other}>
                     {emailId}
                   </TextComponent>
                 </View>
@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   text: { color: ink.text },
   account: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   email: { flexShrink: 1, color: ink.text },
+  other: { flex: 1, color: ink.text },
   panel: {
     gap: 16,
     padding: 16,

@@ -23,5 +23,11 @@ export function MailIdSheet() {
 }
 
 const styles = StyleSheet.create({
-  box: { maxHeight: SIZES.height / 1.5, backgroundColor: COLORS.whiteColor },
+  box: {
+    maxHeight: SIZES.height / 1.5,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: COLORS.whiteColor,
+    overflow: 'hidden',
+  },
 });

@@ -36,6 +36,9 @@ const contents = {
   },
 };
 
+/** Features that have nothing to explain: the server alone knows why it locks them. */
+const names = { portfolio: 'Portfolio', risk: 'Nivora', cards: 'Insurance on cards' };
+
 /** What the locked feature waits for. Sharing needs someone to share with as well. */
 export function missingFor(feature: keyof typeof contents, model: SavedHomeModel) {
   if (feature !== 'family_share' || !(Number(model?.selfPortfolio?.aggregationSummary?.activePolicyCount) > 0)) {
@@ -54,9 +57,29 @@ type LockFeatureContentProps = {
 
 /** Explains a locked feature, and leads to what it needs. */
 export function LockFeatureContent({ feature, setModalVisible }: LockFeatureContentProps) {
-  if (!(feature in contents)) return null;
-  return <LockedFeature feature={feature as keyof typeof contents} setModalVisible={setModalVisible} />;
+  if (feature in contents) {
+    return <LockedFeature feature={feature as keyof typeof contents} setModalVisible={setModalVisible} />;
+  }
+  return (
+    <View style={styles.content}>
+      <LockedTitle title={names[feature as keyof typeof names]} />
+    </View>
+  );
 }
+
+const LockedTitle = ({ title }: { title: string }) => (
+  <>
+    <TextComponent role="heading" variant="PoppinExtraBold16" style={styles.title}>
+      {title}
+    </TextComponent>
+    <View style={styles.state}>
+      <SvgImage source={{ uri: lock('#9096A6') }} style={styles.lock} />
+      <TextComponent variant="PoppinRegular12" style={styles.stateText}>
+        Feature locked
+      </TextComponent>
+    </View>
+  </>
+);
 
 function LockedFeature({ feature, setModalVisible }: { feature: keyof typeof contents; setModalVisible?: () => void }) {
   const navigation = useNavigation();
@@ -75,15 +98,7 @@ function LockedFeature({ feature, setModalVisible }: { feature: keyof typeof con
   return (
     <View style={styles.content}>
       <Animation source={animation} speed={1.5} style={styles.animation} />
-      <TextComponent role="heading" variant="PoppinExtraBold16" style={styles.title}>
-        {title}
-      </TextComponent>
-      <View style={styles.state}>
-        <SvgImage source={{ uri: lock('#9096A6') }} style={styles.lock} />
-        <TextComponent variant="PoppinRegular12" style={styles.stateText}>
-          Feature locked
-        </TextComponent>
-      </View>
+      <LockedTitle title={title} />
       <TextComponent variant="PoppinSemiBold14" style={styles.description}>
         {description}
       </TextComponent>
