@@ -1,0 +1,133 @@
+import type { Locator } from '@playwright/test';
+import type { App } from './app';
+import { expect, people, test } from './app';
+
+const bbps = '/third-party/vantiro/bbps';
+/** Three pages of payments, and accounts of one name. */
+const thomas = '9000000007';
+
+const openBill = (app: App, screen: string, params?: object) => app.open('BharatBillPayNavigator', { screen, params });
+
+test('a paid premium becomes a policy of the chosen person', async ({ app, backend, page }) => {
+  await app.startAs(people.full);
+  await openBill(app, 'AllInsurance', { categoryId: 889, categoryName: 'Insurance' });
+  await app.press('Tungabhadra General');
+  await page.getByLabel('Policy Number').fill('TG-CAR-40771');
+  await page.getByLabel('Registered Email').fill('rohan@mail.example');
+  await app.press('Fetch details');
+  await page.getByRole('button', { name: /^Pay (premium|bill)$/ }).click();
+  await page
+    .frameLocator('iframe[title="Payment"]')
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click();
+
+  await expect(page.getByText('Payment Successful!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await page.getByRole('radio', { name: 'Rohan Iyer' }).click();
+  await app.press('Next');
+  await page.getByRole('radio', { name: 'Car', exact: true }).click();
+  await app.press('Next');
+  await page.getByLabel('IDV').fill('Rs. 4,50,000.75');
+  await expect(page.getByLabel('IDV')).toHaveValue('4,50,000');
+  await app.press('Next');
+  await page.getByRole('radio', { name: 'Yearly', exact: true }).click();
+  await app.press('Next');
+  await page.getByLabel('Policy Term').fill('ab1');
+  await app.press('Next');
+  await page.getByLabel('Vehicle number').fill('KA05NB4821');
+  await app.press('Next');
+
+  await page.getByRole('button', { name: /^plan name/i }).click();
+  await page.getByRole('dialog').getByRole('radio').first().click();
+  await page.getByRole('button', { name: /^Policy Start Date/ }).click();
+  const thisYear = new Date().getFullYear();
+  for (let at = 2024; at < thisYear; at++) await page.getByRole('slider', { name: 'Year' }).press('ArrowDown');
+  await app.press('Continue');
+  await page.getByRole('button', { name: /^Payment Term/ }).click();
+  await page.getByRole('radio', { name: '1 Year', exact: true }).click();
+  await backend.answer({ path: '/policy/vantiro/family/addOrUpdate', status: 500 });
+  await app.press('Confirm policy details');
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await app.press('Confirm policy details');
+  await expect.poll(app.route).toContain('Portfolio');
+  await page.getByText('Rohan Iyer').click();
+  const figures = ['KA05NB4821', '₹ 4,50,000', '1 Year', `1st Jan ${thisYear} - 31st Dec ${thisYear}`];
+  for (const figure of figures) await expect(page.getByText(figure)).toBeVisible();
+  expect(app.errors).toEqual([]);
+});
+
+test('of two billers only the one that is open shows its accounts', async ({ app, backend, page }) => {
+  const openAccounts = (id: number, insurerName: string) =>
+    openBill(app, 'PaymentHistory', { billerId: { id, name: insurerName }, insurerName });
+  await app.startAs(thomas);
+  await openAccounts(826, 'Khadyot Vidyut');
+  await app.press('View All');
+  await page.getByRole('radio', { name: 'Home 1150061120455' }).click();
+  await expect(page.getByText('₹ 853')).toBeVisible();
+
+  await backend.answer({ path: `${bbps}/getBillerPaymentHistory`, status: 500, delay: 1500 });
+  await openAccounts(833, 'Bharathapuzha Water');
+  await expect(page.getByRole('heading', { name: 'Bharathapuzha Water' })).toBeVisible();
+  const isFree = async () => {
+    await expect(page.getByText('1150061120455')).toBeHidden();
+    await expect(page.getByRole('button', { name: 'Pay now' })).toBeHidden();
+  };
+  await isFree();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await isFree();
+  await app.press('Retry');
+  await expect(page.getByText('KCH/20418/D')).toBeVisible();
+
+  // The only account: with it the page has nothing left to show.
+  await app.press('View All');
+  await app.press('Delete Home');
+  await expect(page.getByRole('heading', { name: 'Bharathapuzha Water' })).toBeHidden();
+});
+
+test('each payment is reached and opened, though every other page fails at first', async ({ app, backend, page }) => {
+  const failNext = () => backend.answer({ path: `${bbps}/getClientPayments`, status: 500 });
+  const end = page.getByText("You've reached the end");
+  await app.startAs(thomas);
+  await failNext();
+  await app.open('ProfileNavigator', { screen: 'PaymentAndTransaction' });
+  await expect(page.getByText('Something went wrong while fetching the data!')).toBeVisible();
+  await expect(page.getByText('No result found!')).toBeHidden();
+  await app.press('Retry');
+  await expect(page.getByText('Waiting with biller')).toBeVisible();
+
+  await failNext();
+  await page.mouse.move(180, 500);
+  const scrollTo = async (text: Locator) => {
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000);
+      await expect(text).toBeInViewport({ timeout: 200 });
+    }).toPass();
+  };
+  await scrollTo(page.getByRole('button', { name: 'Retry' }));
+  await expect(end).toBeHidden();
+  await app.press('Retry');
+  await scrollTo(end);
+  // Its payments came with two pages.
+  await expect(page.getByRole('heading', { name: /^November/ })).toHaveCount(1);
+  await page.getByText('₹18,470').last().click();
+  await expect(page.getByText('Completed')).toBeVisible();
+  await app.back();
+  await expect(end).toBeInViewport();
+});
+
+test('a look-up whose form is gone opens nothing', async ({ app, backend, page }) => {
+  await app.startAs(thomas);
+  await openBill(app, 'RaiseDispute');
+  await page.getByLabel('Enter transaction reference id').fill('PAY-6731');
+  await backend.answer({ path: `${bbps}/queryTransactionByReferenceId`, delay: 1000 });
+  await app.press('Submit');
+  await page.getByRole('tab', { name: 'Check Complaint Status' }).click();
+  await expect(page.getByText('Details fetched successfully')).toBeVisible();
+  await expect(page.getByText('Query response')).toBeHidden();
+
+  await page.getByLabel('Enter Complaint ID').fill('CMP-3301');
+  await app.press('Type of Complaint');
+  await page.getByRole('radio', { name: 'Something else' }).click();
+  await app.press('Submit');
+  await expect(page.getByText('With the biller')).toBeVisible();
+});
