@@ -64,6 +64,8 @@ export const profile = [
         maritalStatus,
         alternateMobileNumber,
         alternateEmailAddress,
+        secondaryEmailVerified:
+          !!account.profile.secondaryEmailVerified && alternateEmailAddress === account.profile.alternateEmailAddress,
         profileImageUrl: profileImageUrl ?? account.profile.profileImageUrl,
       };
       return new Reply('Your details are saved', 'Profile updated');
@@ -91,13 +93,15 @@ export const profile = [
     return categories;
   }),
 
-  post<null, SupportRequest>(
+  // A subject that was typed has no category.
+  post<number, SupportRequest>(
     '/user/vantiro/support',
     ({ account, state, body }) => {
-      account.supportRequests.push({ ...body, id: nextId(state) });
-      return new Reply(null, 'We have received your request');
+      const id = nextId(state);
+      account.supportRequests.push({ ...body, id });
+      return new Reply(id, 'We have received your request');
     },
-    { body: ['subject', 'category', 'query'] },
+    { body: ['subject', 'query'] },
   ),
 
   // The id goes into the request's list of links.

@@ -10,6 +10,8 @@ export interface BillInputProps {
   fieldName?: string;
   /** Follows "Enter ". */
   placeHolderName: string;
+  /** In place of "Enter …". */
+  placeholder?: string;
   value: string;
   onChangeText: (text: string) => void;
   error?: string;
@@ -17,13 +19,20 @@ export interface BillInputProps {
   maxLength?: number;
   /** True when left out. */
   editable?: boolean;
+  autoFocus?: boolean;
 }
 
 /** A line of text for a biller. The caller decides when an error shows. */
-export function BillInput({ fieldName, placeHolderName, error, editable = true, ...input }: BillInputProps) {
+export function BillInput({
+  fieldName,
+  placeHolderName,
+  placeholder = `Enter ${placeHolderName}`,
+  error,
+  editable = true,
+  ...input
+}: BillInputProps) {
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  const placeholder = `Enter ${placeHolderName}`;
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.field} onPress={() => field.current?.focus()}>
       {!!fieldName && (

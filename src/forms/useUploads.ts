@@ -10,6 +10,8 @@ export interface Upload<Reply> {
   state: 'sending' | 'sent' | 'failed';
   /** 0 to 100, which only the server's answer gives. */
   percent: number;
+  /** Bytes on their way so far. */
+  loaded: number;
   /** What the server gave for the file, once it is sent. */
   reply?: Reply;
 }
@@ -46,7 +48,8 @@ export function useUploads<Reply>({ pick, send }: UploadSource<Reply>) {
 
   const transfer = async (id: number, file: PickedFile, isRetry: boolean) => {
     running.current.add(id);
-    const onProgress = (progress: UploadProgress) => change(id, { percent: percentOf(progress) });
+    const onProgress = (progress: UploadProgress) =>
+      change(id, { percent: percentOf(progress), loaded: progress.loaded });
     const outcome = await send(file, onProgress, isRetry).catch(() => undefined);
     running.current.delete(id);
     const isSent = outcome?.status !== undefined && outcome.status >= 200 && outcome.status < 300;
@@ -59,7 +62,7 @@ export function useUploads<Reply>({ pick, send }: UploadSource<Reply>) {
     if (!file) return;
     lastId.current += 1;
     const id = lastId.current;
-    setUploads((rows) => [...rows, { id, file, state: 'sending', percent: 0 }]);
+    setUploads((rows) => [...rows, { id, file, state: 'sending', percent: 0, loaded: 0 }]);
     void transfer(id, file, false);
   };
 
@@ -67,7 +70,7 @@ export function useUploads<Reply>({ pick, send }: UploadSource<Reply>) {
   const retry = (id: number) => {
     const row = uploads.find((upload) => upload.id === id);
     if (row?.state !== 'failed' || running.current.has(id)) return;
-    change(id, { state: 'sending', percent: 0 });
+    change(id, { state: 'sending', percent: 0, loaded: 0 });
     void transfer(id, row.file, true);
   };
 

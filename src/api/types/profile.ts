@@ -6,9 +6,9 @@ export interface UserProfile {
   gender?: string;
   maritalStatus?: string;
   annualIncome?: string;
-  pincode?: string | number;
-  city?: string;
-  state?: string;
+  pincode?: string | number | null;
+  city?: string | null;
+  state?: string | null;
   mobileNumber?: string;
   emailAddress?: string;
   primaryEmailVerified?: boolean;
@@ -26,9 +26,9 @@ export interface ProfileForm {
   name?: string;
   gender?: string;
   dob?: DayText;
-  pincode?: string | number;
-  city?: string;
-  state?: string;
+  pincode?: string | number | null;
+  city?: string | null;
+  state?: string | null;
   annualIncome?: string;
   maritalStatus?: string;
   alternateMobileNumber?: string;
@@ -50,8 +50,8 @@ export interface SupportRequest {
   subject: string;
   category: string;
   query: string;
-  /** The ids of the attachments. */
-  link: Id[];
+  /** The ids of the attachments; null for one that did not arrive. */
+  link: (Id | null)[];
 }
 
 export interface SupportChoice {

@@ -15,6 +15,7 @@ export * from './motor';
 export * from './onboarding';
 export * from './policies';
 export { type PositionOutcome, takePosition } from './position';
+export { savePicture, saveProfile } from './profile';
 export { resetStore } from './resetStore';
 export * from './share';
 export * from './sos';

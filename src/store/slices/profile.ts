@@ -16,6 +16,8 @@ import { showReplyMessage } from '../notices';
 export const userProfileDataSlice = fetchSlice<DataOf<typeof api.getUserProfileData>>()(
   'UserProfile',
   triple('fetchUserProfileData'),
+  // A load from before a save must not bring the old record back.
+  { latest: true },
 );
 export const userProfileActions = userProfileDataSlice.actions;
 export const fetchUserProfileData = fetcher(userProfileDataSlice, api.getUserProfileData, bodyData);
@@ -25,22 +27,19 @@ export const imageUploadDataSlice = fetchSlice<Wrapped<BodyOf<typeof api.imageUp
   triple('addImage'),
 );
 export const uploadImageActions = imageUploadDataSlice.actions;
+/** Screens send a picture with `savePicture`. */
 export const uploadImage = wrappingFetcher(imageUploadDataSlice, api.imageUpload, body, {
-  done: (dispatch, { data }) => {
-    dispatch(fetchUserProfileData());
-    appNotification('success', data.message ?? '', data.data?.message ?? '');
-  },
+  done: (_, { data }) => appNotification('success', data.message ?? '', data.data?.message ?? ''),
   refused: () => appNotification('error', 'Failed to upload profile pic ', 'Failure'),
 });
 
 export const updateUserSlice = fetchSlice<Wrapped<BodyOf<typeof api.updateUser>>>()('UpdateUser', triple('updateUser'));
 export const updateUserActions = updateUserSlice.actions;
+export const showNotSaved = () => appNotification('error', 'Failed to update user', 'Failure');
+/** Replaces the whole profile. Screens change a part of it with `saveProfile`. */
 export const updateUserProfile = wrappingFetcher(updateUserSlice, api.updateUser, body, {
-  done: (dispatch, { data }) => {
-    dispatch(fetchUserProfileData());
-    appNotification('success', data.message ?? '', typeof data.data === 'string' ? data.data : '');
-  },
-  refused: () => appNotification('error', 'Failed to update user', 'Failure'),
+  done: (_, { data }) => appNotification('success', data.message ?? '', typeof data.data === 'string' ? data.data : ''),
+  refused: showNotSaved,
 });
 
 export const pincodeSlice = fetchSlice<Wrapped<BodyOf<typeof api.pincodeCall>>>()('Pincode', triple('pincode'), {

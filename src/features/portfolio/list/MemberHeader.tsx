@@ -9,13 +9,13 @@ import { leaveScreen } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { staticDataActions, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { MemberMenu } from '@/ui/MemberMenu';
 import { ProfileImg } from '@/ui/ProfileImage';
 import { BackArrow, SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { DeleteMember } from './DeleteMember';
-import { MemberMenu } from './MemberMenu';
 import type { ListOwner } from './useOpenPolicy';
 
 /** Whose policies a page lists, the way to add one, and what can be done with a member of the family. */
@@ -76,7 +76,7 @@ export function NewPersonPolicyHead({ familyMemberId, userDetails }: ListOwner) 
         </Touchable>
       )}
 
-      {open === 'menu' && <MemberMenu onEdit={edit} onDelete={askToDelete} onClose={close} />}
+      {open === 'menu' && <MemberMenu top={paddingTop + 40} onEdit={edit} onDelete={askToDelete} onClose={close} />}
       {open === 'edit' && (
         <DashBoardModal modalVisible toggleModal={close} editFamilyDetails filteredFamilyMembers={member} />
       )}

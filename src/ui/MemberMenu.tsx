@@ -1,22 +1,22 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { bin } from '@/assets/icons';
 import { ink } from '@/theme/ink';
-import { pencil } from '@/ui/icons/kit';
-import { Overlay } from '@/ui/Overlay';
-import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
-import { useTopSpace } from '@/ui/useTopSpace';
+import { pencil } from './icons/kit';
+import { Overlay } from './Overlay';
+import { SvgImage } from './SvgImage';
+import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
 
 interface MemberMenuProps {
+  /** Where it begins, from the top of the screen. */
+  top: number;
   onEdit: () => void;
   onDelete: () => void;
   onClose: () => void;
 }
 
-/** A bubble below the button that opened it. A tap beside it closes it. */
-export function MemberMenu({ onEdit, onDelete, onClose }: MemberMenuProps) {
-  const top = useTopSpace() + 40;
+/** What can be done with a member of the family: a bubble below the button at the right that opened it. */
+export function MemberMenu({ top, onEdit, onDelete, onClose }: MemberMenuProps) {
   const rows = [
     { text: 'Edit details', icon: pencil(ink.text), onPress: onEdit },
     { text: 'Delete Member', icon: bin(ink.text), onPress: onDelete },

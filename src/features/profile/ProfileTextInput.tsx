@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { statusSuccess } from '@/assets/common/pictures';
+import { BillInput, type BillInputProps } from '@/forms/BillInput';
+import { SvgImage } from '@/ui/SvgImage';
+
+interface ProfileTextInputProps extends Omit<BillInputProps, 'fieldName' | 'placeholder' | 'value' | 'onChangeText'> {
+  value: string | null | undefined;
+  /** Without it the value only shows. */
+  onChangeText?: (text: string) => void;
+  /** A tick at the right end. */
+  isVerified?: boolean;
+}
+
+const ignore = () => {};
+
+/** A line of the profile: typed, or only shown. */
+export const ProfileTextInput = ({
+  placeHolderName,
+  value,
+  onChangeText,
+  isVerified,
+  editable = !!onChangeText,
+  maxLength = 100,
+  ...props
+}: ProfileTextInputProps) => (
+  <View>
+    <BillInput
+      {...props}
+      fieldName={placeHolderName}
+      placeHolderName={placeHolderName}
+      placeholder={editable ? placeHolderName : ''}
+      value={value ?? ''}
+      onChangeText={onChangeText ?? ignore}
+      editable={editable}
+      maxLength={maxLength}
+    />
+    {isVerified && (
+      <View role="img" aria-label={`${placeHolderName} is verified`} style={styles.tick}>
+        <SvgImage source={{ uri: statusSuccess }} style={styles.icon} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tick: { position: 'absolute', top: 40, right: 12 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import type { UserProfile } from '@/api/types/profile';
+import { CheckBox } from '@/forms/CheckBox';
+import { saveProfile } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import { SheetTitle } from '@/ui/SheetTitle';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { ProfileTextInput } from '../ProfileTextInput';
+import { type ContactKind, contactErrors } from './checks';
+import { kinds } from './kinds';
+
+interface AddContactSheetProps {
+  kind: ContactKind;
+  record: UserProfile;
+  onClose: () => void;
+}
+
+/** Adds a second number or address. */
+export function AddContactSheet({ kind, record, onClose }: AddContactSheetProps) {
+  const { primary, second, input, sheet } = kinds[kind];
+  const [text, setText] = useState('');
+  const [isTried, setIsTried] = useState(false);
+  const [isOnWhatsApp, setIsOnWhatsApp] = useState(false);
+  const [isBusy, run] = useBusy();
+  const error = contactErrors[kind](text, record[primary]);
+
+  const submit = () => {
+    setIsTried(true);
+    if (error) return;
+    run(async () => {
+      const { isReloaded } = await saveProfile({ [second]: text });
+      if (isReloaded) onClose();
+    });
+  };
+
+  return (
+    <BottomSheet onClose={onClose} tapCloses={false}>
+      <SheetTitle title={sheet.title} onClose={onClose} />
+      <TextComponent variant="DMSansMedium14" style={{ color: ink.muted }}>
+        {sheet.description}
+      </TextComponent>
+      <ProfileTextInput
+        {...input}
+        placeHolderName={sheet.placeHolderName}
+        value={text}
+        onChangeText={setText}
+        error={isTried ? error : undefined}
+      />
+      {kind === 'phone' && (
+        <CheckBox
+          label="Is the selected number same for WhatsApp?"
+          value={isOnWhatsApp}
+          onChange={({ value }) => setIsOnWhatsApp(value)}
+        />
+      )}
+      <PrimaryAltButton title="Submit" defaultIcon loading={isBusy} onPress={submit} />
+    </BottomSheet>
+  );
+}

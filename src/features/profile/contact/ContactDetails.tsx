@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { contactHeader } from '@/assets/profile/pictures';
+import { useProfileDataHook } from '@/store/hooks';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { ProfilePage } from '../ProfilePage';
+import { AddContactSheet } from './AddContactSheet';
+import { ContactForm, tellContacts } from './ContactForm';
+import type { ContactKind } from './checks';
+import { GmailPrompt } from './GmailPrompt';
+
+/** How the user can be reached. */
+export function ContactDetails() {
+  const [{ hasError, data: record }, reload] = useProfileDataHook();
+  const [adding, setAdding] = useState<ContactKind>();
+
+  const tellVisit = useEffectEvent(() => tellContacts(record ?? {}));
+  useEffect(() => tellVisit(), []);
+
+  if (!record) {
+    return (
+      <ProfilePage title="Contact details" picture={contactHeader}>
+        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={reload} />
+      </ProfilePage>
+    );
+  }
+  const { alternateMobileNumber, alternateEmailAddress } = record;
+  return (
+    <>
+      <ContactForm
+        // It starts anew when a stored value has changed, and not with every reload.
+        key={`${alternateMobileNumber}|${alternateEmailAddress}`}
+        record={record}
+        onAdd={setAdding}
+      />
+      {adding && <AddContactSheet kind={adding} record={record} onClose={() => setAdding(undefined)} />}
+      <GmailPrompt />
+    </>
+  );
+}

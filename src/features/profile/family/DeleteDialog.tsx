@@ -1,0 +1,35 @@
+import { appNotification } from '@/api/appNotification';
+import type { Id } from '@/api/types/common';
+import { deleteFamilyMemberApi, useAppDispatch } from '@/store';
+import { Dialog } from '@/ui/Dialog';
+import { useBusy } from '@/ui/useBusy';
+
+interface DeleteDialogProps {
+  familyMemberId: Id;
+  onClose: () => void;
+}
+
+/** It closes whatever the answer was: a refusal has been told. */
+export function DeleteDialog({ familyMemberId, onClose }: DeleteDialogProps) {
+  const dispatch = useAppDispatch();
+  const [isBusy, run] = useBusy();
+  const close = () => !isBusy && onClose();
+  const remove = () =>
+    run(async () => {
+      const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
+      onClose();
+      if (reply?.status === 200) appNotification('success', 'success', 'Family Member Deleted');
+    });
+
+  return (
+    <Dialog
+      title="Are you sure your want to delete?"
+      description="If you delete this member, you won't have access to tracking and managing their insurance."
+      onClose={close}
+      buttons={[
+        { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: close },
+        { text: 'Yes, Disable', variant: 'blue', flex: 3, loading: isBusy, onPress: remove },
+      ]}
+    />
+  );
+}

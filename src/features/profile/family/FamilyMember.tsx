@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import type { FamilyPolicyData } from '@/api/types/home';
+import { plusRing } from '@/assets/icons';
+import { familyHeader } from '@/assets/profile/pictures';
+import { sameMember } from '@/common/members';
+import { DashBoardModal } from '@/features/family';
+import { AddFamilyMembers } from '@/features/portfolio';
+import { callTrackEvent } from '@/platform/analytics';
+import { fetchFamilyData, staticDataActions, useAppDispatch } from '@/store';
+import { useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { MemberMenu } from '@/ui/MemberMenu';
+import { useFetched } from '@/ui/useFetched';
+import { useHeld } from '@/ui/useHeld';
+import { ProfilePage } from '../ProfilePage';
+import { DeleteDialog } from './DeleteDialog';
+import { MemberRow } from './MemberRow';
+
+/** Two rows and the space around them. */
+const MENU_HEIGHT = 112;
+
+type Open = { type: 'add' } | { type: 'menu' | 'edit' | 'delete'; member: FamilyPolicyData; top?: number };
+
+export function FamilyMember() {
+  const dispatch = useAppDispatch();
+  const [home, reloadHome] = useGetDashboardDataHook();
+  usePolicyReviewPendingDataHook();
+  const { data: family } = useFetched('familyData', fetchFamilyData);
+  const [open, setOpen] = useState<Open>();
+  const close = () => setOpen(undefined);
+  useEffect(() => callTrackEvent('Profile_FM_visited'), []);
+
+  // The first member's save must not take the sheet away in which it was made.
+  const shown = useHeld(home.data);
+  if (!shown) {
+    return (
+      <ProfilePage title="Family members" picture={familyHeader}>
+        <DataFetchingCard dataStatus={{ loading: !home.hasError, hasError: home.hasError }} retryCall={reloadHome} />
+      </ProfilePage>
+    );
+  }
+
+  const members = shown.familyPortfolio?.policyData?.filter(({ relation }) => relation !== 'dummy') ?? [];
+  const edit = (member: FamilyPolicyData) => {
+    dispatch(staticDataActions.saveImageAvatar(member.profileUrl ?? null));
+    setOpen({ type: 'edit', member });
+  };
+  /** The home's entry may lack the date of birth. */
+  const recordOf = (member: FamilyPolicyData) =>
+    family?.familyMemberList?.find((each) => sameMember(each.familyMemberId, member.familyMemberId)) ?? member;
+
+  return (
+    <ProfilePage title="Family members" picture={familyHeader}>
+      {members.map((member) => (
+        <MemberRow
+          key={member.familyMemberId}
+          member={member}
+          onMenu={(top) => setOpen({ type: 'menu', member, top: Math.min(top, SIZES.height - MENU_HEIGHT) })}
+        />
+      ))}
+      {members.length > 0 ? (
+        <OnboardButton
+          title="Add family members"
+          variant="outlined"
+          showArrow={false}
+          svgUrl={plusRing(ink.brand)}
+          onPress={() => setOpen({ type: 'add' })}
+        />
+      ) : (
+        <AddFamilyMembers page="Profile" />
+      )}
+
+      {open?.type === 'menu' && (
+        <MemberMenu
+          top={open.top ?? 0}
+          onEdit={() => edit(open.member)}
+          onDelete={() => setOpen({ type: 'delete', member: open.member })}
+          onClose={close}
+        />
+      )}
+      {open?.type === 'add' && <DashBoardModal modalVisible toggleModal={close} />}
+      {open?.type === 'edit' && (
+        <DashBoardModal
+          modalVisible
+          toggleModal={close}
+          editFamilyDetails
+          filteredFamilyMembers={recordOf(open.member)}
+        />
+      )}
+      {open?.type === 'delete' && open.member.familyMemberId != null && (
+        <DeleteDialog familyMemberId={open.member.familyMemberId} onClose={close} />
+      )}
+    </ProfilePage>
+  );
+}

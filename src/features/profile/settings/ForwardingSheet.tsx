@@ -1,0 +1,46 @@
+import { policyUnlinkEmailCalling } from '@/api';
+import { appNotification } from '@/api/appNotification';
+import type { ForwardingAddresses } from '@/api/types/policyImports';
+import { forwardMail, unlink } from '@/assets/icons';
+import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { SheetTitle } from '@/ui/SheetTitle';
+import { useBusy } from '@/ui/useBusy';
+import { AccountChip } from './AccountChip';
+import { SourceAction } from './SourceAction';
+import { type SourceSheetProps, succeeds } from './succeeds';
+
+interface ForwardingSheetProps extends SourceSheetProps {
+  address: NonNullable<ForwardingAddresses['policyForwardEmails']>[number];
+}
+
+export function ForwardingSheet({ address: { id, email }, reload, onClose }: ForwardingSheetProps) {
+  const [isBusy, run] = useBusy();
+  const unlinkAddress = () =>
+    run(async () => {
+      const isUnlinked = await succeeds(policyUnlinkEmailCalling({ id, emailId: email }));
+      callTrackEvent('Forward_policy_status', {
+        Email_ID: email,
+        Verify_status: isUnlinked,
+        ID_verified_other: false,
+      });
+      if (!isUnlinked) return;
+      appNotification('success', 'Email Unlinked successfully', 'success');
+      if (await reload()) onClose();
+    });
+
+  return (
+    <BottomSheet onClose={onClose} tapCloses={false}>
+      <SheetTitle title="Email forwarding" onClose={onClose} />
+      <AccountChip icon={forwardMail(ink.brand)} text={email} />
+      <SourceAction
+        title="Unlink email"
+        description="By doing this, we will no longer fetch policies from your Gmail"
+        icon={unlink(ink.danger)}
+        loading={isBusy}
+        onPress={unlinkAddress}
+      />
+    </BottomSheet>
+  );
+}

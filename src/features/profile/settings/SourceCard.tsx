@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { moreColumn } from '@/assets/icons';
+import { ink } from '@/theme/ink';
+import { Pill } from '@/ui/Pill';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+
+interface SourceCardProps {
+  icon: string;
+  title: string;
+  /** Under the title. */
+  text?: string;
+  /** Left out where a source has no state. */
+  isSynced?: boolean;
+  onMore: () => void;
+}
+
+const synced = { color: '#7A4F00', backgroundColor: '#FFF2D6' };
+const unlinked = { color: '#B3230C', backgroundColor: '#FDE8E5' };
+
+/** One account from which policies come. */
+export const SourceCard = ({ icon, title, text, isSynced, onMore }: SourceCardProps) => (
+  <View style={styles.card}>
+    <SvgImage source={{ uri: icon }} style={styles.icon} />
+    <View style={styles.texts}>
+      <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.title}>
+        {title}
+      </TextComponent>
+      {!!text && (
+        <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.text}>
+          {text}
+        </TextComponent>
+      )}
+      {isSynced !== undefined && <Pill text={isSynced ? 'Synced' : 'Unlinked'} colors={isSynced ? synced : unlinked} />}
+    </View>
+    <Touchable aria-label={`More about ${text ?? title}`} hitSlop={12} onPress={onMore}>
+      <SvgImage source={{ uri: moreColumn(ink.text) }} style={styles.more} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  icon: { width: 32, height: 32 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  title: { color: ink.text },
+  text: { color: ink.muted },
+  more: { width: 24, height: 24 },
+});

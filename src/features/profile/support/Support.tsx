@@ -1,0 +1,155 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
+import type { SupportChoice } from '@/api/types/profile';
+import { supportHeader } from '@/assets/profile/pictures';
+import { Input } from '@/forms/PickerInput';
+import { callTrackEvent } from '@/platform/analytics';
+import { staticDataActions, supportCall, supportSubjects, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { useFetched } from '@/ui/useFetched';
+import { ProfilePage } from '../ProfilePage';
+import { ProfileTextInput } from '../ProfileTextInput';
+import { Attachments, useAttachments } from './Attachments';
+import { CategoryField } from './CategoryField';
+import { ListField } from './ListField';
+import { LONGEST_QUERY, QueryInput } from './QueryInput';
+import { SentSheet } from './SentSheet';
+
+/** With exactly these words the user types the subject or the category. */
+const TYPED = 'Others, please specify';
+
+const empty = { subject: '', category: '', query: '' };
+
+/** Asks for help with what the app has no answer for. */
+export function Support() {
+  const dispatch = useAppDispatch();
+  const subjects = useFetched('supportSubject', { load: supportSubjects, anew: 'opening' });
+  const [form, setForm] = useState(empty);
+  const [typed, setTyped] = useState({ subject: false, category: false });
+  const [subjectId, setSubjectId] = useState<Id>();
+  const [isTried, setIsTried] = useState(false);
+  const [number, setNumber] = useState<Id>();
+  const attachments = useAttachments();
+  const [isBusy, run] = useBusy();
+
+  useEffect(() => {
+    dispatch(staticDataActions.familyModal(false));
+    callTrackEvent('App_support_visited');
+  }, [dispatch]);
+
+  const chooseSubject = ({ id, value }: SupportChoice) => {
+    if (value === TYPED) {
+      // The category that was chosen before goes along.
+      setTyped({ ...typed, subject: true });
+      setForm({ ...form, subject: '' });
+      return;
+    }
+    setTyped({ subject: false, category: false });
+    setForm({ ...form, subject: value, category: '' });
+    setSubjectId(id);
+  };
+  const chooseCategory = ({ value }: SupportChoice) => {
+    setTyped({ ...typed, category: value === TYPED });
+    setForm({ ...form, category: value === TYPED ? '' : value });
+  };
+
+  const errors = {
+    subject: form.subject ? undefined : 'Select the subject',
+    category: form.category || typed.subject ? undefined : 'Select the category',
+    query: form.query ? undefined : 'Enter your query',
+  };
+  const shownErrors: Partial<typeof errors> = isTried ? errors : {};
+
+  const submit = () => {
+    setIsTried(true);
+    if (Object.values(errors).some(Boolean) || form.query.length > LONGEST_QUERY) return;
+    run(async () => {
+      const link = attachments.uploads.map(({ reply }) => reply ?? null);
+      const reply = await dispatch(supportCall({ ...form, link }));
+      if (reply?.status !== 200) return;
+      setForm(empty);
+      setIsTried(false);
+      setNumber(reply.data.data ?? '');
+    });
+  };
+
+  const typedField = (name: 'subject' | 'category') => (
+    <ProfileTextInput
+      placeHolderName={TYPED}
+      value={form[name]}
+      onChangeText={(text) => setForm({ ...form, [name]: text })}
+      error={shownErrors[name]}
+    />
+  );
+
+  return (
+    <ProfilePage
+      title="Support"
+      picture={supportHeader}
+      footer={
+        <PrimaryAltButton
+          title="Submit"
+          loading={isBusy}
+          disabled={attachments.uploads.some(({ state }) => state === 'sending')}
+          onPress={submit}
+        />
+      }
+    >
+      <TextComponent variant="DMSansMedium14" style={styles.text}>
+        Select a topic that you want support on
+      </TextComponent>
+      <View style={styles.card}>
+        {typed.subject ? (
+          typedField('subject')
+        ) : (
+          <ListField
+            label="Subject"
+            title="Select Subject"
+            value={form.subject}
+            error={shownErrors.subject}
+            list={subjects.data?.payload.data}
+            dataStatus={subjects.dataStatus}
+            retry={subjects.retry}
+            onChoose={chooseSubject}
+          />
+        )}
+        {!typed.subject &&
+          (typed.category ? (
+            typedField('category')
+          ) : subjectId === undefined ? (
+            <Input placeHolderName="Category" value="" error={shownErrors.category} onChangeText={() => {}} />
+          ) : (
+            <CategoryField
+              subjectId={subjectId}
+              value={form.category}
+              error={shownErrors.category}
+              onChoose={chooseCategory}
+            />
+          ))}
+        <QueryInput
+          value={form.query}
+          error={shownErrors.query}
+          onChangeText={(query) => setForm({ ...form, query })}
+        />
+        <Attachments {...attachments} />
+      </View>
+      {number !== undefined && <SentSheet number={number} onClose={() => setNumber(undefined)} />}
+    </ProfilePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: ink.muted },
+  card: {
+    gap: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+});
