@@ -7,7 +7,9 @@ import {
   callGetScoreMainApi,
   callGetUserCreditCardDetailsApi,
 } from '@/api';
+import type { CreditScoreReport, CreditUser } from '@/api/types/creditScore';
 import { action, store } from '..';
+import { noUser } from '../slices/creditScore';
 import { reloadHome } from '../slices/home';
 import { dispatch, request, withData } from './request';
 
@@ -38,8 +40,7 @@ export const deleteCreditCardAsyncActions = (cardId: number | string) =>
     dispatch(reloadHome());
   });
 
-const emptyReport = {
-  userData: { pan: '', mobileNumber: '', consentCreditReportFetch: false },
+const noReport: Omit<CreditScoreReport, 'userData'> = {
   creditData: {
     creditScore: '',
     creditScoreComment: '',
@@ -51,16 +52,21 @@ const emptyReport = {
   enableRefreshButton: false,
 };
 
+/** What the user has given so far. A report may come while they type: only what it says takes the place of anything. */
+function knownUser(sent?: Partial<CreditUser> | null) {
+  const said = Object.fromEntries(Object.entries(sent ?? {}).filter(([, value]) => value));
+  return { ...noUser, ...store.getState().creditScoreState.userData, ...said };
+}
+
 export const getCreditScoreMainAsyncAction = (refresh = false) =>
   request(
     withData(callGetScoreMainApi(refresh)),
-    (report) => dispatch(saveCreditReportData(report)),
+    (report) => dispatch(saveCreditReportData({ ...report, userData: knownUser(report?.userData) })),
     ({ response }) => {
       // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of reach.
       const refused = !!response && response.status < 500;
-      const { userData = emptyReport.userData, creditData } = store.getState().creditScoreState;
-      if (refused) dispatch(saveCreditReportData(emptyReport));
-      else if (!creditData?.creditScore) dispatch(saveCreditReportData({ ...emptyReport, userData }));
+      const { creditData } = store.getState().creditScoreState;
+      if (refused || !creditData?.creditScore) dispatch(saveCreditReportData({ ...noReport, userData: knownUser() }));
     },
   );
 
@@ -77,11 +83,6 @@ export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
   );
 }
 
-export function getCreditScoreVerifyOtpAsyncAction(code: { otp: string }) {
-  const { userData } = store.getState().creditScoreState;
-  return request(
-    withData(callCreditScoreVerifyOTPApi(code)),
-    (report) => dispatch(saveCreditReportData(report)),
-    () => dispatch(saveCreditReportData({ userData, creditData: null })),
-  );
-}
+/** A refused code takes nothing away: the score that is held stays. */
+export const getCreditScoreVerifyOtpAsyncAction = (code: { otp: string }) =>
+  request(withData(callCreditScoreVerifyOTPApi(code)), (report) => dispatch(saveCreditReportData(report)));

@@ -9,6 +9,7 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { ProfileTextInput } from '../ProfileTextInput';
+import { useLateClose } from '../useLateClose';
 import { type ContactKind, contactErrors } from './checks';
 import { kinds } from './kinds';
 
@@ -25,6 +26,7 @@ export function AddContactSheet({ kind, record, onClose }: AddContactSheetProps)
   const [isTried, setIsTried] = useState(false);
   const [isOnWhatsApp, setIsOnWhatsApp] = useState(false);
   const [isBusy, run] = useBusy();
+  const closeLate = useLateClose(onClose);
   const error = contactErrors[kind](text, record[primary]);
 
   const submit = () => {
@@ -32,7 +34,7 @@ export function AddContactSheet({ kind, record, onClose }: AddContactSheetProps)
     if (error) return;
     run(async () => {
       const { isReloaded } = await saveProfile({ [second]: text });
-      if (isReloaded) onClose();
+      if (isReloaded) closeLate();
     });
   };
 

@@ -17,6 +17,8 @@ export function useProfilePicture(onEnd: () => void) {
     onChange: setPicture,
     upload: async (form) => {
       const stored = await savePicture(form);
+      // Also when the profile is out of sight by then.
+      if (stored) setPicture(stored);
       onEnd();
       return stored;
     },

@@ -8,6 +8,7 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { refresh } from '@/ui/icons/line';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { useBusy } from '@/ui/useBusy';
+import { useLateClose } from '../useLateClose';
 import { AccountChip } from './AccountChip';
 import { SourceAction } from './SourceAction';
 import { type SourceSheetProps, SYNC, succeeds } from './succeeds';
@@ -20,11 +21,12 @@ interface DigiLockerSheetProps extends SourceSheetProps {
 
 export function DigiLockerSheet({ account: { digiLockerId, status }, reload, onSync, onClose }: DigiLockerSheetProps) {
   const [isBusy, run] = useBusy();
+  const closeLate = useLateClose(onClose);
   const unlinkAccount = () =>
     run(async () => {
       if (!(await succeeds(digilockerUnlinkCalling()))) return;
       appNotification('success', 'Success', 'DigiLocker Unlinked');
-      if (await reload()) onClose();
+      if (await reload()) closeLate();
     });
   const sync = () => {
     onClose();

@@ -7,6 +7,7 @@ import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { useBusy } from '@/ui/useBusy';
+import { useLateClose } from '../useLateClose';
 import { AccountChip } from './AccountChip';
 import { SourceAction } from './SourceAction';
 import { type SourceSheetProps, succeeds } from './succeeds';
@@ -17,6 +18,7 @@ interface ForwardingSheetProps extends SourceSheetProps {
 
 export function ForwardingSheet({ address: { id, email }, reload, onClose }: ForwardingSheetProps) {
   const [isBusy, run] = useBusy();
+  const closeLate = useLateClose(onClose);
   const unlinkAddress = () =>
     run(async () => {
       const isUnlinked = await succeeds(policyUnlinkEmailCalling({ id, emailId: email }));
@@ -27,7 +29,7 @@ export function ForwardingSheet({ address: { id, email }, reload, onClose }: For
       });
       if (!isUnlinked) return;
       appNotification('success', 'Email Unlinked successfully', 'success');
-      if (await reload()) onClose();
+      if (await reload()) closeLate();
     });
 
   return (

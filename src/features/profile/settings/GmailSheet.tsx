@@ -10,6 +10,7 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { refresh } from '@/ui/icons/line';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { useBusy } from '@/ui/useBusy';
+import { useLateClose } from '../useLateClose';
 import { AccountChip } from './AccountChip';
 import { SourceAction } from './SourceAction';
 import { type SourceSheetProps, SYNC, succeeds } from './succeeds';
@@ -22,8 +23,9 @@ export function GmailSheet({ account: { gmailId, status }, reload, onClose }: Gm
   const [isSyncing, runSync] = useBusy();
   const [isUnlinking, runUnlink] = useBusy();
 
+  const closeLate = useLateClose(onClose);
   const closeWhenReloaded = async () => {
-    if (await reload()) onClose();
+    if (await reload()) closeLate();
   };
   const sync = () =>
     runSync(async () => {
