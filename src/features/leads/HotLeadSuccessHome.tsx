@@ -64,11 +64,15 @@ export function HotLeadSuccessHome({ navigation }: Props) {
             <PreferredTime />
           )}
         </BaseCard>
-        <BlueShadowButton
-          variant="BLUE_BUTTON2"
-          title={isConfirmed ? 'Done' : 'Continue to homepage'}
-          onPress={leave}
-        />
+        {isConfirmed ? (
+          <BlueShadowButton variant="BLUE_BUTTON2" title="Done" onPress={leave} />
+        ) : (
+          <Touchable hitSlop={8} onPress={leave} style={styles.home}>
+            <TextComponent variant="DMSansSemiBold14" style={styles.homeText}>
+              Continue to homepage
+            </TextComponent>
+          </Touchable>
+        )}
       </View>
       <SvgImage source={{ uri: divider }} style={styles.divider} />
       <Banners navigation={navigation} />
@@ -186,6 +190,8 @@ const styles = StyleSheet.create({
   times: { justifyContent: 'center' },
   time: { paddingVertical: 8, paddingHorizontal: 12, borderWidth: 1, borderColor: '#DDE0EE', borderRadius: 20 },
   chosen: { borderColor: '#4070FF' },
+  home: { alignSelf: 'center', paddingVertical: 8 },
+  homeText: { color: ink.brand },
   divider: { alignSelf: 'center', width: '40%', aspectRatio: 18.25, marginVertical: 24 },
   banners: { gap: 16 },
   sectionTitle: { alignSelf: 'center', width: 174, height: 14 },

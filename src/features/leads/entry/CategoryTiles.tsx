@@ -64,7 +64,7 @@ export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
 const CategoryTile = ({ category, onPress }: { category: HotLeadCategory; onPress: () => void }) => (
   <Touchable aria-label={category.name} onPress={onPress}>
     <LinearGradient colors={['#4070FF', '#1136A6']} style={styles.tile}>
-      <TextComponent variant="DMSansExtraBold12" style={styles.text}>
+      <TextComponent variant="DMSansExtraBold12" numberOfLines={1} style={[styles.text, styles.name]}>
         {category.name}
       </TextComponent>
       <SvgImage source={{ uri: category.category_logo }} style={styles.picture} />
@@ -104,4 +104,6 @@ const styles = StyleSheet.create({
     aspectRatio: 1.63,
   },
   text: { color: '#FFF' },
+  // On a small phone a long name needs the margin too.
+  name: { marginRight: -8 },
 });

@@ -40,9 +40,8 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
   useBackPress(leave);
 
   const lead = useEffectEvent(() => {
-    if (!category) return;
     const isOffered = store.getState().hotLeadState.categories.some(({ name }) => name === category);
-    if (!isOffered) return replaceStack('Dashboard', { screen: 'HotLeadsHome' });
+    if (!category || !isOffered) return replaceStack('Dashboard', { screen: 'HotLeadsHome' });
     dispatch(action.hotLeadAction.changeCategory(category));
     navigation.replace(isMotor(category) ? 'HotLeadMotorLandingHome' : 'HotLeadQuestionaireHome');
   });
