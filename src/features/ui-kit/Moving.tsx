@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DotCarousel } from '@/ui/DotCarousel';
 import { Tabs } from '@/ui/Tabs';
 import { TextComponent } from '@/ui/TextComponent';
 import { TwoHeightSheet } from '@/ui/TwoHeightSheet';
@@ -38,6 +39,18 @@ export function Moving() {
       </Sample>
       <Sample of="Tabs: colors" isWide>
         <Tabs tabs={many} selected={section} onSelect={setSection} colors={navy} />
+      </Sample>
+      <Sample of="DotCarousel" isWide>
+        <DotCarousel
+          data={many}
+          slideWidth={SIZES.width - 20}
+          inset={12}
+          renderItem={({ label }) => (
+            <View style={{ width: SIZES.width - 24, padding: 24, borderRadius: 16, backgroundColor: '#F4F8FF' }}>
+              <TextComponent variant="DMSansMedium14">{label}</TextComponent>
+            </View>
+          )}
+        />
       </Sample>
       <Sample of="TwoHeightSheet">
         <ThemeButton title="Open the sheet" size="m" variant="blue-light" onPress={() => setIsOpen(true)} />
