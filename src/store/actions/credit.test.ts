@@ -1,16 +1,24 @@
-import { callDeleteCreditCardApi, callGetScoreMainApi } from '@/api';
+import { callCreditScoreVerifyOTPApi, callDeleteCreditCardApi, callGetScoreMainApi } from '@/api';
 import { reply } from '@/api/testReply';
 import { action, store } from '..';
-import { deleteCreditCardAsyncActions, getCreditScoreMainAsyncAction } from './credit';
+import {
+  deleteCreditCardAsyncActions,
+  getCreditScoreMainAsyncAction,
+  getCreditScoreVerifyOtpAsyncAction,
+} from './credit';
 
-jest.mock('@/api', () => ({ callDeleteCreditCardApi: jest.fn(), callGetScoreMainApi: jest.fn() }));
+jest.mock('@/api', () => ({
+  callCreditScoreVerifyOTPApi: jest.fn(),
+  callDeleteCreditCardApi: jest.fn(),
+  callGetScoreMainApi: jest.fn(),
+}));
 
 const held = { userData: { pan: 'ABCDE1234F' }, creditData: { creditScore: '790' }, enableRefreshButton: true };
 
 test.each([
   ['no reply', undefined, held, ['790', 'ABCDE1234F']],
   ['a broken server', 503, held, ['790', 'ABCDE1234F']],
-  ['a refusal', 404, held, ['', '']],
+  ['a refusal', 404, held, ['', 'ABCDE1234F']],
   ['no reply, with no score held', undefined, { userData: held.userData, creditData: null }, ['', 'ABCDE1234F']],
 ])('the credit score and the PAN after %s', async (_, status, before, expected) => {
   store.dispatch(action.creditScoreAction.saveCreditReportData(before as never));
@@ -18,6 +26,26 @@ test.each([
   await expect(getCreditScoreMainAsyncAction()).rejects.toBeDefined();
   const { creditData, userData } = store.getState().creditScoreState;
   expect([creditData?.creditScore, userData?.pan]).toEqual(expected);
+});
+
+test('a report that comes late empties nothing that was typed meanwhile', async () => {
+  store.dispatch(action.creditScoreAction.saveCreditReportData(held as never));
+  store.dispatch(action.creditScoreAction.userDataChangeAction({ consentCreditReportFetch: true }));
+  const userData = { pan: '', mobileNumber: '9000000002', consentCreditReportFetch: false };
+  jest.mocked(callGetScoreMainApi).mockResolvedValue(reply({ userData, creditData: null, enableRefreshButton: false }));
+  await getCreditScoreMainAsyncAction();
+  expect(store.getState().creditScoreState.userData).toEqual({
+    pan: 'ABCDE1234F',
+    mobileNumber: '9000000002',
+    consentCreditReportFetch: true,
+  });
+});
+
+test('a wrong code takes the held score from nobody', async () => {
+  store.dispatch(action.creditScoreAction.saveCreditReportData(held as never));
+  jest.mocked(callCreditScoreVerifyOTPApi).mockRejectedValue({ message: '', response: { status: 400 } });
+  await expect(getCreditScoreVerifyOtpAsyncAction({ otp: '000000' })).rejects.toBeDefined();
+  expect(store.getState().creditScoreState).toEqual(held);
 });
 
 test('a credit report without data takes nothing away and counts as a failure', async () => {

@@ -3,7 +3,7 @@ import type { CreditOtpSent, CreditScoreReport, CreditUser } from '@/api/types/c
 
 export interface CreditScoreState extends Partial<CreditScoreReport> {}
 
-const noUser: CreditUser = { pan: '', mobileNumber: '', consentCreditReportFetch: false };
+export const noUser: CreditUser = { pan: '', mobileNumber: '', consentCreditReportFetch: false };
 const initialState: CreditScoreState = { userData: noUser, creditData: null };
 
 export const creditScoreSlice = createSlice({
