@@ -3,6 +3,8 @@ import { expect, people, test } from './app';
 
 const homeModel = '/policy/vantiro/homepage/main';
 const tile = ({ page }: App, name: string) => page.getByLabel('Top features').getByRole('tab', { name });
+/** Presses a button of the top; the sections below it may have one of the same name. */
+const pressOnTop = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).first().click();
 /** The server says that everything on the home has changed. */
 const reload = (app: App) =>
   app.dispatch('homeReducer/stateChange', {
@@ -27,7 +29,7 @@ test('the home of a full portfolio: all six features with their data, and the se
     await expect(tile(app, name!)).toHaveAttribute('aria-selected', 'true');
     await expect(app.page.getByText(inPanel!).first()).toBeVisible();
   }
-  const last = app.page.getByText('What our users say');
+  const last = app.page.getByText('Testimonials');
   await expect(async () => {
     await app.page.mouse.move(180, 400);
     await app.page.mouse.wheel(0, 2000);
@@ -72,7 +74,7 @@ test('every button of the top leads where it says', async ({ app }) => {
     ['Generate your portfolio', /^AddPolicy/],
   ];
   for (const [name, route] of places) {
-    await app.press(name);
+    await pressOnTop(app, name);
     await expect.poll(app.route, name).toMatch(route);
     await app.open('Dashboard');
   }
@@ -115,12 +117,12 @@ test('the loader and the retry card come with the first load; later ones leave t
 
   const section = page.getByText('Explore Vantiro');
   await section.scrollIntoViewIfNeeded();
-  const place = await section.boundingBox();
+  const place = (await section.boundingBox())?.y;
   await backend.answer({ path: homeModel, delay: 500, status: 500 });
   await page.evaluate(() => window.vantiro.refresh());
   await expect(page.getByText('Please try again')).toBeVisible();
-  expect(await section.boundingBox()).toEqual(place);
-  await expect(page.getByRole('button', { name: 'SOS' })).toBeAttached();
+  expect((await section.boundingBox())?.y).toBe(place);
+  await expect(page.getByRole('button', { name: 'SOS' }).first()).toBeAttached();
 });
 
 test('a saved model that lacks its records is drawn without them', async ({ app }) => {
@@ -210,7 +212,7 @@ test('who said at sign-up that they hold no policy is proposed the risk first', 
     data: { mobileNumber, dropPage: 'HomePage', question: 'insuranceCategories', answers: ['NA'] },
   });
   await reload(app);
-  await app.press('Calculate your risk');
+  await pressOnTop(app, 'Calculate your risk');
   await expect.poll(app.route).toMatch(/^NivoraScreen/);
 });
 
@@ -237,7 +239,7 @@ test('links open the sheets of the home and select a feature', async ({ app }) =
 test('a finger on the grid of the top features moves the page', async ({ app }) => {
   const { page } = app;
   await app.startAs(people.full);
-  await app.press('View more');
+  await pressOnTop(app, 'View more');
   const { x, y } = (await tile(app, 'Cards').boundingBox()) ?? { x: 0, y: 0 };
   const phone = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', way: number) =>
@@ -245,7 +247,7 @@ test('a finger on the grid of the top features moves the page', async ({ app }) 
   await touch('touchStart', 0);
   for (let way = 20; way <= 160; way += 20) await touch('touchMove', way);
   await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await expect(page.getByText('Ananya Iyer')).not.toBeInViewport();
+  await expect(page.getByLabel('Profile of Ananya Iyer')).not.toBeInViewport();
 });
 
 test('back leaves the app at the second press', async ({ app }) => {

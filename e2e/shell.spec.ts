@@ -54,7 +54,7 @@ for (const [line, reach] of [
     await expect.poll(() => page.evaluate(saved)).toContain('vault.root.homeState');
     await reach(page, backend.url);
     await page.reload({ waitUntil: 'commit' });
-    await expect(page.getByRole('button', { name: 'SOS' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'SOS' }).first()).toBeVisible();
     await expect(page.getByText('Ananya Iyer')).toBeVisible();
   });
 }
