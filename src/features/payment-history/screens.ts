@@ -2,7 +2,7 @@ export { PaymentHistory } from './accounts/PaymentHistory';
 export { UpcomingPayments as upcomingPayment } from './accounts/UpcomingPayments';
 export { RaiseDispute } from './disputes/RaiseDispute';
 export { AddMemberPayment } from './filing/AddMemberPayment';
-export { PolicyDetailScreen, PostPayment } from './filing/PostPayment';
+export { PostPayment, PostPayment as PolicyDetailScreen } from './filing/PostPayment';
 export { SelectInsuranceCat } from './filing/SelectInsuranceCat';
 export { SelectInsurancePolicy } from './filing/SelectInsurancePolicy';
 export { SelectInsurancePremium } from './filing/SelectInsurancePremium';

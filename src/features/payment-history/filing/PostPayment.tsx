@@ -89,7 +89,10 @@ function PaidPolicyForm({ step }: { step: number }) {
             isLoading={dataStatus.loading && !insurer}
             fromPostPayment
           />
-          <PolicyDetailScreen questions={questions} />
+          <QuestionRenderer
+            questions={questions}
+            onChange={(change) => dispatch(savePolicyDetailsChange(policyChangeOf(change, policy)))}
+          />
         </View>
       </ScrollView>
       <BottomBar>
@@ -106,20 +109,6 @@ function PaidPolicyForm({ step }: { step: number }) {
         </View>
       </BottomBar>
     </>
-  );
-}
-
-/** The form alone. */
-export function PolicyDetailScreen({ questions = [] }: { questions?: ReturnType<typeof usePaidPolicyQuestions> }) {
-  const dispatch = useAppDispatch();
-  return (
-    <QuestionRenderer
-      questions={questions}
-      onChange={(change) => {
-        const { policyDetails } = store.getState().addPolicyState;
-        dispatch(savePolicyDetailsChange(policyChangeOf(change, policyDetails)));
-      }}
-    />
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PaymentStatusRecord } from '@/api/types/payments';
 import { billPaySign } from '@/assets/payments/pictures';
+import { openHome } from '@/navigation/navigation';
 import { callAFLogEvent } from '@/platform/analytics';
 import { SvgImage } from '@/ui/SvgImage';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
@@ -12,12 +13,12 @@ const SHOWN_FOR = 20_000;
 
 interface PaymentSuccessPanelProps {
   receiptData?: Partial<PaymentStatusRecord>;
-  /** At a tap, or when it has been seen for long enough. */
+  /** At a tap, or when it has been seen for long enough. Without it the home opens. */
   hideScreen?: () => void;
 }
 
 /** What a payment that has just worked shows before its receipt. */
-export function PaymentSuccessPanel({ receiptData = {}, hideScreen }: PaymentSuccessPanelProps) {
+export function PaymentSuccessPanel({ receiptData = {}, hideScreen = openHome }: PaymentSuccessPanelProps) {
   const { amount, isInsurance, categoryName } = receiptData;
   const { bottom } = useSafeAreaInsets();
   useWhiteStatusIcons();
@@ -32,7 +33,7 @@ export function PaymentSuccessPanel({ receiptData = {}, hideScreen }: PaymentSuc
       });
     }
   });
-  const hide = useEffectEvent(() => hideScreen?.());
+  const hide = useEffectEvent(() => hideScreen());
   useEffect(() => {
     tell();
     const timer = setTimeout(() => hide(), SHOWN_FOR);
@@ -42,7 +43,7 @@ export function PaymentSuccessPanel({ receiptData = {}, hideScreen }: PaymentSuc
   return (
     <View style={styles.panel}>
       <View style={styles.content}>
-        <PaidBanner amount={amount} onReceipt={() => hideScreen?.()} />
+        <PaidBanner amount={amount} onReceipt={hideScreen} />
       </View>
       <SvgImage source={{ uri: billPaySign }} style={[styles.logo, { marginBottom: bottom + 24 }]} />
     </View>
