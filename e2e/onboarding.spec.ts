@@ -110,6 +110,6 @@ for (const after of ['a save that failed', 'closing the app']) {
     await page.getByRole('button', { name: 'Continue' }).last().click();
     await page.getByLabel('Email address').fill('asha.rao@mail.example');
     await press('Continue');
-    await expect.poll(app.route).toMatch(/^Dashboard/);
+    await expect.poll(app.route).toBe('NivoraScreen');
   });
 }

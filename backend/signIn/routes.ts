@@ -7,7 +7,7 @@ import { type Account, newAccount, nextId } from '../state';
 export const wellness = { wellnessEnabled: true, visitSsoUrl: '/files/wellness' };
 
 /** Every field each time: the app replaces what it held by it. */
-const userDetailsOf = ({ profile, mobileNumber, clientId, userToken }: Account): UserDetails => ({
+const userDetailsOf = ({ profile, mobileNumber, clientId, userToken, riskReport }: Account): UserDetails => ({
   userToken: userToken || undefined,
   fullName: profile.fullName,
   email: profile.emailAddress,
@@ -15,7 +15,7 @@ const userDetailsOf = ({ profile, mobileNumber, clientId, userToken }: Account):
   profileImageUrl: profile.profileImageUrl,
   mobileNumber,
   clientId,
-  onboardingRedirectPage: 'Homepage',
+  onboardingRedirectPage: riskReport ? 'Homepage' : 'Journey_RA',
   isWhitelisted: true,
   ...wellness,
 });

@@ -9,3 +9,6 @@ export function listenToBackButton() {
   const subscription = BackHandler.addEventListener('hardwareBackPress', pressBack);
   return () => subscription.remove();
 }
+
+/** Closes the app. It does nothing on iOS: draw no control for it there. */
+export const exitApp = () => BackHandler.exitApp();

@@ -13,12 +13,15 @@ function refill() {
   for (let next = spareLeft() + 1; next <= SPARE; next += 1) window.history.pushState({ spare: next }, '');
 }
 
+/** Goes back out of the page, past the spare entries. */
+export const exitApp = () => window.history.go(-spareLeft() - 1);
+
 export function listenToBackButton() {
   let spare = spareLeft();
   const onPopState = () => {
     const isForward = spareLeft() > spare;
     spare = spareLeft();
-    if (!isForward && !goBack()) window.history.go(-spare - 1);
+    if (!isForward && !goBack()) exitApp();
   };
   const onKey = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && pressEscape()) event.preventDefault();

@@ -1,0 +1,57 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import successAnimation from '@/assets/onboarding/success.json';
+import { openHome } from '@/navigation/navigation';
+import type { RootParamList } from '@/navigation/routes';
+import { Animation } from '@/platform/Animation';
+import { tellClick, tellVisit } from '@/platform/events';
+import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+
+const SCREEN = 'Onboarding_Nivorequestconfirmed';
+const BUTTON = 'Continue to homepage';
+
+/** The end of the sign-up for who has asked for a call. */
+export function LeadGenSuccess({ navigation }: NativeStackScreenProps<RootParamList, 'LeadGenSuccess'>) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const [isSaving, run] = useBusy();
+  useEffect(() => tellVisit(SCREEN), []);
+
+  const finish = async () => {
+    tellClick(BUTTON, SCREEN, '-');
+    const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
+    const reply = await dispatch(
+      saveOnboardDetailsApi({ mobileNumber, dropPage: 'HotLeads_Page', question: null, answers: null }),
+    );
+    if (!navigation.isFocused()) return;
+    if (reply?.data?.status === 1) openHome();
+    else showTryAgain();
+  };
+
+  return (
+    <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
+      <View style={styles.body}>
+        <Animation source={successAnimation} style={{ width: '100%' }} />
+        <TextComponent variant="DMSansSemiBold24" role="heading" style={[styles.text, { color: ink.text }]}>
+          Request Confirmed!
+        </TextComponent>
+        <TextComponent variant="DMSansMedium16" style={[styles.text, { color: ink.muted }]}>
+          Thank you for your interest! One of our experts will reach out to you soon.
+        </TextComponent>
+      </View>
+      <OnboardButton title={BUTTON} loading={isSaving} onPress={() => run(finish)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 16, backgroundColor: ink.onDark },
+  body: { flex: 1, justifyContent: 'center', gap: 12 },
+  text: { textAlign: 'center' },
+});

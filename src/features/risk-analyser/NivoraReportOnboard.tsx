@@ -1,0 +1,123 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { coveredFamily } from '@/assets/risk/report';
+import type { RootParamList } from '@/navigation/routes';
+import { tellClick, tellVisit } from '@/platform/events';
+import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
+import { useGetDashboardDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { SemiCircularProgressBar } from '@/ui/SemiCircularProgressBar';
+import { SvgImage } from '@/ui/SvgImage';
+import { useBusy } from '@/ui/useBusy';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { CategoryCards } from './report/CategoryCards';
+import { SHORT_REPORT, tellContinue, tellReport } from './report/events';
+import { Recommendations } from './report/Recommendations';
+import { ReportPage } from './report/ReportPage';
+
+type Props = NativeStackScreenProps<RootParamList, 'NivoraReportOnboard'>;
+
+/** The report: of the sign-up, or with `fromOB` the one that the home opens. */
+export function NivoraReportOnboard(props: Props) {
+  const [isFromHome] = useState(!!props.route.params?.fromOB);
+  return isFromHome ? <HomeReport {...props} /> : <SignUpReport {...props} />;
+}
+
+/** What the user should have, as the sign-up doesn't know yet what they hold. */
+function SignUpReport({ navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const [isSaving, run] = useBusy();
+  const [{ userDetails, riskCalculatorResponse }] = useState(() => store.getState().authState);
+  useEffect(() => tellVisit(SHORT_REPORT), []);
+
+  const goOn = async () => {
+    const mobileNumber = userDetails?.mobileNumber ?? '';
+    const reply = await dispatch(
+      saveOnboardDetailsApi({ mobileNumber, dropPage: 'Nivora_Report_Page', question: null }),
+    );
+    if (!navigation.isFocused()) return;
+    if (reply?.data?.status === 1) navigation.navigate('LeadReport');
+    else showTryAgain();
+    if (reply?.data) tellContinue(riskCalculatorResponse);
+  };
+
+  return (
+    <ReportPage
+      isDark={false}
+      picture={<SvgImage source={{ uri: coveredFamily }} style={styles.family} />}
+      buttons={<OnboardButton title="Continue" loading={isSaving} onPress={() => run(goOn)} />}
+    >
+      <Recommendations fullName={userDetails?.fullName ?? ''} />
+    </ReportPage>
+  );
+}
+
+const HOME_REPORT = 'HPNivoReportglobal';
+
+/** What the user holds of it. */
+function HomeReport({ navigation }: Props) {
+  const [{ data, lastLoaded, hasError }, reload] = useGetDashboardDataHook();
+  const report = data?.calculator ?? null;
+  // After a new calculation the figures held are those of the one before.
+  const isCurrent = lastLoaded > 0;
+  useWhiteStatusIcons();
+  useEffect(() => tellVisit(HOME_REPORT), []);
+  useEffect(() => {
+    if (report && isCurrent) tellReport(report);
+  }, [report, isCurrent]);
+
+  const openDetails = () => {
+    navigation.navigate('CalculatorNavigator', {
+      screen: 'vantiroDetailReport',
+      params: { CoverReportData: report, insuranceType: 'Term' },
+    });
+    tellClick('View Detailed report', HOME_REPORT, 'NA');
+  };
+  const askForHelp = () => {
+    navigation.navigate('LeadReport', { fromOB: true });
+    tellClick('Get Help from Advisor', HOME_REPORT, 'NA');
+  };
+
+  return (
+    <ReportPage
+      isDark
+      picture={isCurrent && <SemiCircularProgressBar fromOb={false} />}
+      buttons={
+        <>
+          <OnboardButton
+            title="View Detailed report"
+            variant="nocover"
+            width="auto"
+            buttonStyle={styles.half}
+            disabled={!isCurrent}
+            onPress={openDetails}
+          />
+          <OnboardButton
+            title="Get Help from Advisor"
+            showArrow={false}
+            width="auto"
+            buttonStyle={styles.half}
+            onPress={askForHelp}
+          />
+        </>
+      }
+    >
+      {isCurrent ? (
+        <CategoryCards report={report} />
+      ) : (
+        <View style={styles.coming}>
+          <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={reload} loadingColor={ink.brand} />
+        </View>
+      )}
+    </ReportPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  family: { width: 300, maxWidth: '100%', height: 170 },
+  half: { flex: 1 },
+  coming: { height: 240 },
+});

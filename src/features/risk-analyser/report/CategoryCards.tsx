@@ -1,0 +1,161 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { plusBadge } from '@/assets/risk/pictures';
+import type { CalculatorReport } from '@/common/records/riskCalculator';
+import { getRiskActiveColor, getRiskInActiveColor } from '@/common/riskColors';
+import { ink } from '@/theme/ink';
+import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { NewCustomBtn } from '@/ui/CoverageTiles';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { coversOf, missingTile, type ShownCover } from '../covers';
+
+/** How much of each cover is held. Vehicles have to be insured anyway: the detailed report says how. */
+export function CategoryCards({ report }: { report: CalculatorReport | null }) {
+  const navigation = useNavigation();
+  const covers = coversOf(report).filter(({ kind }) => kind.type !== 'Motor');
+  if (!covers.length) {
+    return (
+      <View style={styles.list}>
+        <TextComponent variant="DMSansMedium16" style={styles.hint}>
+          Answer a few questions to see how well your family is covered.
+        </TextComponent>
+        <OnboardButton
+          title="Calculate my ideal coverage"
+          variant="outlined"
+          onPress={() => navigation.navigate('NivoraScreen', { fromOB: true })}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.list}>
+      <TextComponent variant="DMSansRegular12" style={styles.hint}>
+        click on insurance type to view details
+      </TextComponent>
+      {covers.map((shown) => (
+        <CategoryCard
+          key={shown.kind.type}
+          {...shown}
+          onPress={() =>
+            navigation.navigate('CalculatorNavigator', {
+              screen: 'vantiroDetailReport',
+              params: { CoverReportData: report, insuranceType: shown.kind.type },
+            })
+          }
+        />
+      ))}
+    </View>
+  );
+}
+
+const SEGMENTS = 10;
+
+function CategoryCard({ kind, cover, onPress }: ShownCover & { onPress: () => void }) {
+  const { coveragePercent = 0, existingCoverageString } = cover;
+  return (
+    <Touchable
+      aria-label={`${kind.title}, ${Math.floor(coveragePercent)}% covered`}
+      onPress={onPress}
+      style={styles.card}
+    >
+      <View style={styles.head}>
+        <SvgImage source={{ uri: kind.icon }} style={styles.icon} />
+        <View style={styles.middle}>
+          <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={{ color: ink.text }}>
+            {kind.title}
+          </TextComponent>
+          <View style={styles.bar}>
+            {Array.from({ length: SEGMENTS }, (_, at) => (
+              <View
+                key={at}
+                style={[
+                  styles.segment,
+                  {
+                    backgroundColor:
+                      at < Math.floor(coveragePercent / SEGMENTS)
+                        ? getRiskActiveColor(coveragePercent)
+                        : getRiskInActiveColor(coveragePercent),
+                  },
+                ]}
+              />
+            ))}
+          </View>
+        </View>
+        <View style={styles.percent}>
+          <CountUp to={coveragePercent} />
+          <TextComponent variant="DMSansRegular12" style={{ color: ink.muted }}>
+            covered
+          </TextComponent>
+        </View>
+      </View>
+      <TileRow>
+        <NewCustomBtn
+          colors={ink.onDark}
+          title="Existing cover"
+          value={existingCoverageString || '-'}
+          titleColor={ink.text}
+        />
+        <NewCustomBtn {...missingTile({ kind, cover })} />
+      </TileRow>
+    </Touchable>
+  );
+}
+
+/** Two tiles with a plus between them. */
+export const TileRow = ({ children }: { children: ReactNode }) => (
+  <View style={styles.tiles}>
+    {children}
+    <SvgImage source={{ uri: plusBadge }} style={styles.plus} />
+  </View>
+);
+
+/** Climbs to the whole part of the number in a second. */
+function CountUp({ to }: { to: number }) {
+  const [counter] = useState(() => new Animated.Value(0));
+  const [shown, setShown] = useState(0);
+  useEffect(() => {
+    counter.setValue(0);
+    const listener = counter.addListener(({ value }) => setShown(Math.floor(value)));
+    const counting = Animated.timing(counter, {
+      toValue: Math.floor(to),
+      duration: 1000,
+      easing: Easing.linear,
+      useNativeDriver: false,
+      isInteraction: false,
+    });
+    counting.start();
+    return () => {
+      counter.removeListener(listener);
+      counting.stop();
+    };
+  }, [counter, to]);
+  return (
+    <TextComponent variant="DMSansSemiBold18" style={{ color: ink.text }}>
+      {shown}%
+    </TextComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingHorizontal: 18 },
+  hint: { textAlign: 'center', color: ink.muted },
+  card: {
+    gap: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: ink.onDark,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 24, height: 24 },
+  middle: { flex: 1, gap: 8 },
+  bar: { flexDirection: 'row', gap: 2 },
+  segment: { flexGrow: 1, flexShrink: 1, maxWidth: 20, height: 8, borderRadius: 2 },
+  percent: { alignItems: 'flex-end', minWidth: 52 },
+  tiles: { flexDirection: 'row', alignItems: 'stretch', justifyContent: 'space-between' },
+  plus: { position: 'absolute', top: '50%', left: '50%', width: 32, height: 32, marginTop: -16, marginLeft: -16 },
+});
