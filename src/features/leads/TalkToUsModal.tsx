@@ -1,18 +1,15 @@
 import type { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { requestNotedPicture } from '@/assets/leads/pictures';
 import { action, talktoUsCall, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
-import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { SheetLayer } from '@/ui/SheetLayer';
-import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useLoad } from '@/ui/useLoad';
+import { LeadSheet } from './LeadSheet';
 import { SupportForm } from './support/SupportForm';
 
 export interface TalkToUsModalProps {
@@ -28,7 +25,6 @@ export const TalkToUsModal = ({ modalVisible, toggleModal }: TalkToUsModalProps)
 
 function SupportSheet({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const options = useAppSelector(({ talktousOptions }) => talktousOptions.data?.payload?.data);
   const isNoted = useAppSelector(({ getLeads }) => getLeads.data?.payload?.message === 'Success');
   const { dataStatus, retry } = useLoad(() => dispatch(talktoUsCall()));
@@ -46,45 +42,37 @@ function SupportSheet({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <SheetLayer color="rgba(0, 0, 0, 0.9)" onClose={onClose}>
-      <View style={styles.sheet}>
-        {!isNoted && <SheetTitle title="We're here to help - What's on your mind?" onClose={close} />}
-        {dataStatus.loading || (dataStatus.hasError && !options?.length) ? (
-          <View style={styles.wait}>
-            <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
-          </View>
-        ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom + 24 }}>
-            {isNoted ? (
-              <View style={styles.noted}>
-                <SvgImage source={{ uri: requestNotedPicture }} style={styles.picture} />
-                <TextComponent variant="DMSansRegular12" role="status" style={styles.notedText}>
-                  We have noted down your request. Our experts will connect with you shortly to provide you with the
-                  required assistance.
-                </TextComponent>
-                <ThemeButton title="Done" size="l" variant="black" shimmer onPress={finish} />
-              </View>
-            ) : (
-              <SupportForm options={options ?? []} />
-            )}
-          </ScrollView>
-        )}
-      </View>
-    </SheetLayer>
+    <LeadSheet
+      color="rgba(0, 0, 0, 0.9)"
+      title={isNoted ? undefined : "We're here to help - What's on your mind?"}
+      onClose={onClose}
+      onCross={close}
+    >
+      {dataStatus.loading || (dataStatus.hasError && !options?.length) ? (
+        <View style={styles.wait}>
+          <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+        </View>
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {isNoted ? (
+            <View style={styles.noted}>
+              <SvgImage source={{ uri: requestNotedPicture }} style={styles.picture} />
+              <TextComponent variant="DMSansRegular12" role="status" style={styles.notedText}>
+                We have noted down your request. Our experts will connect with you shortly to provide you with the
+                required assistance.
+              </TextComponent>
+              <ThemeButton title="Done" size="l" variant="black" shimmer onPress={finish} />
+            </View>
+          ) : (
+            <SupportForm options={options ?? []} />
+          )}
+        </ScrollView>
+      )}
+    </LeadSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    flexShrink: 1,
-    maxHeight: SIZES.height * 0.9,
-    gap: 16,
-    paddingTop: 24,
-    paddingHorizontal: 16,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: '#FFF',
-  },
   wait: { height: 240 },
   noted: { alignItems: 'center', gap: 16 },
   picture: { width: 160, height: 120 },

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LeadMotorPolicy } from '@/api/types/leads';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
-import { SheetLayer } from '@/ui/SheetLayer';
-import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
+import { LeadSheet } from '../LeadSheet';
 import { PlateInput } from './PlateInput';
 
 interface VehicleNumberSheetProps {
@@ -21,57 +19,45 @@ interface VehicleNumberSheetProps {
 
 /** Asks for the number of one of the user's vehicles, which its insurer hasn't told. */
 export function VehicleNumberSheet({ vehicle, error, isBusy, onType, onClose, onContinue }: VehicleNumberSheetProps) {
-  const { bottom } = useSafeAreaInsets();
   const { vehicleNumber = '', vehicleLogo, vehicleDescription, vehicleType = '' } = vehicle;
   const [number, setNumber] = useState(vehicleNumber);
   return (
-    <SheetLayer onClose={onClose}>
-      <View style={[styles.sheet, { paddingBottom: bottom + 24 }]}>
-        <SheetTitle title="Enter car registration number" onClose={onClose} />
-        <View style={styles.vehicle}>
-          <View style={styles.frame}>
-            <VehicleImage uri={vehicleLogo} />
-          </View>
-          <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.name}>
-            {vehicleDescription || 'N/A'}
-          </TextComponent>
+    <LeadSheet title="Enter car registration number" onClose={onClose}>
+      <View style={styles.vehicle}>
+        <View style={styles.frame}>
+          <VehicleImage uri={vehicleLogo} />
         </View>
-        <View style={styles.field}>
-          <TextComponent variant="DMSansMedium12" style={styles.name}>
-            {`${vehicleType} Number`.trim()}
-          </TextComponent>
-          <PlateInput
-            autoFocus
-            value={number}
-            error={error}
-            placeholder="For eg. MH 02 AB 3933"
-            onChange={(typed) => {
-              setNumber(typed);
-              onType();
-            }}
-          />
-        </View>
-        <BlueShadowButton
-          variant="BLUE_BUTTON2"
-          title="Continue"
-          disabled={!number}
-          loading={isBusy}
-          onPress={() => onContinue(number)}
+        <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.name}>
+          {vehicleDescription || 'N/A'}
+        </TextComponent>
+      </View>
+      <View style={styles.field}>
+        <TextComponent variant="DMSansMedium12" style={styles.name}>
+          {`${vehicleType} Number`.trim()}
+        </TextComponent>
+        <PlateInput
+          autoFocus
+          value={number}
+          error={error}
+          placeholder="For eg. MH 02 AB 3933"
+          onChange={(typed) => {
+            setNumber(typed);
+            onType();
+          }}
         />
       </View>
-    </SheetLayer>
+      <BlueShadowButton
+        variant="BLUE_BUTTON2"
+        title="Continue"
+        disabled={!number}
+        loading={isBusy}
+        onPress={() => onContinue(number)}
+      />
+    </LeadSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    gap: 16,
-    paddingTop: 24,
-    paddingHorizontal: 16,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: '#FFF',
-  },
   vehicle: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   frame: {
     width: 48,
