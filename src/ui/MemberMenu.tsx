@@ -1,11 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
 import { bin } from '@/assets/icons';
 import { ink } from '@/theme/ink';
+import { BubbleMenu } from './BubbleMenu';
 import { pencil } from './icons/kit';
-import { Overlay } from './Overlay';
-import { SvgImage } from './SvgImage';
-import { TextComponent } from './TextComponent';
-import { Touchable } from './Touchable';
 
 interface MemberMenuProps {
   /** Where it begins, from the top of the screen. */
@@ -15,49 +11,14 @@ interface MemberMenuProps {
   onClose: () => void;
 }
 
-/** What can be done with a member of the family: a bubble below the button at the right that opened it. */
-export function MemberMenu({ top, onEdit, onDelete, onClose }: MemberMenuProps) {
-  const rows = [
-    { text: 'Edit details', icon: pencil(ink.text), onPress: onEdit },
-    { text: 'Delete Member', icon: bin(ink.text), onPress: onDelete },
-  ];
-  return (
-    <Overlay onClose={onClose}>
-      <Pressable role="button" aria-label="Close menu" onPress={onClose} style={StyleSheet.absoluteFill} />
-      <View role="menu" style={[styles.bubble, { top }]}>
-        <View style={styles.arrow} />
-        {rows.map(({ text, icon, onPress }) => (
-          <Touchable key={text} role="menuitem" onPress={onPress} style={styles.row}>
-            <SvgImage source={{ uri: icon }} style={styles.icon} />
-            <TextComponent variant="DMSansMedium14" style={styles.text}>
-              {text}
-            </TextComponent>
-          </Touchable>
-        ))}
-      </View>
-    </Overlay>
-  );
-}
-
-const styles = StyleSheet.create({
-  bubble: {
-    position: 'absolute',
-    right: 12,
-    paddingVertical: 4,
-    borderRadius: 12,
-    backgroundColor: '#FFF',
-    boxShadow: '0px 4px 16px rgba(7, 12, 26, 0.24)',
-  },
-  arrow: {
-    position: 'absolute',
-    top: -4,
-    right: 11,
-    width: 10,
-    height: 10,
-    backgroundColor: '#FFF',
-    transform: [{ rotate: '45deg' }],
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },
-  icon: { width: 16, height: 16 },
-  text: { color: ink.text },
-});
+/** What can be done with a member of the family. */
+export const MemberMenu = ({ top, onEdit, onDelete, onClose }: MemberMenuProps) => (
+  <BubbleMenu
+    top={top}
+    onClose={onClose}
+    rows={[
+      { text: 'Edit details', icon: pencil(ink.text), onPress: onEdit },
+      { text: 'Delete Member', icon: bin(ink.text), onPress: onDelete },
+    ]}
+  />
+);

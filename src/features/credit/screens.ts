@@ -1,1 +1,3 @@
-export {};
+export { AddCreditCard } from './cards/AddCreditCard';
+export { CardListHome } from './cards/CardListHome';
+export { CreditCardHome } from './cards/CreditCardHome';

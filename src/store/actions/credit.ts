@@ -1,4 +1,5 @@
 import {
+  callAddCreditCardApi,
   callCheckCreditCardApi,
   callCreditScoreTriggerOTPApi,
   callCreditScoreVerifyOTPApi,
@@ -7,13 +8,14 @@ import {
   callGetScoreMainApi,
   callGetUserCreditCardDetailsApi,
 } from '@/api';
+import type { CreditCardRecord } from '@/api/types/creditCards';
 import type { CreditScoreReport, CreditUser } from '@/api/types/creditScore';
 import { action, store } from '..';
 import { noUser } from '../slices/creditScore';
 import { reloadHome } from '../slices/home';
 import { dispatch, request, withData } from './request';
 
-const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard } = action.creditCardAction;
+const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard, afterSavingNewCards } = action.creditCardAction;
 const { saveCreditReportData, saveTriggerOTPResponse } = action.creditScoreAction;
 
 export const getCreditCardStatusAsyncAction = () =>
@@ -33,6 +35,12 @@ export const getUserCreditCardsAsyncAction = () =>
     (cards) => dispatch(saveUserCards(cards ?? [])),
     () => dispatch(saveUserCards([])),
   );
+
+export const addCreditCardsAsyncAction = (cards: CreditCardRecord[]) =>
+  request(callAddCreditCardApi(cards), () => {
+    dispatch(afterSavingNewCards(cards));
+    dispatch(reloadHome());
+  });
 
 export const deleteCreditCardAsyncActions = (cardId: number | string) =>
   request(callDeleteCreditCardApi(cardId), () => {

@@ -26,9 +26,12 @@ export const creditCardSlice = createSlice({
       if (!payload) return initialState;
       state.hasAddedCards = true;
     },
+    /** `payload` is what was sent. A card that was picked meanwhile stays picked. */
     afterSavingNewCards: (state, { payload }: PayloadAction<CreditCardRecord[] | undefined>) => {
-      state.addedCards.push(...(payload ?? state.newAddedCards));
-      state.newAddedCards = [];
+      for (const card of payload ?? state.newAddedCards) {
+        state.addedCards = [...without(state.addedCards, card.cardId), card];
+        state.newAddedCards = without(state.newAddedCards, card.cardId);
+      }
       state.hasAddedCards = true;
     },
     saveUserCards: (state, { payload }: PayloadAction<CreditCardRecord[] | null | undefined>) => {

@@ -4,21 +4,22 @@ import { amountText } from '@/common/rules/amounts';
 import { TextComponent } from '../TextComponent';
 
 /** The worth of the insurance that comes with a bank card. */
-export function CardBenefit({ item: { insuranceAdded, totalCoverageAmount } }: { item: CreditCardRecord }) {
+export function CardBenefit({ item, color = '#383B42' }: { item: CreditCardRecord; color?: string }) {
+  const { insuranceAdded, totalCoverageAmount } = item;
   if (insuranceAdded && totalCoverageAmount) {
     return (
       <View style={styles.benefit}>
-        <TextComponent variant="DMSansSemiBold14_3" numberOfLines={1} style={styles.dark}>
+        <TextComponent variant="DMSansSemiBold14_3" numberOfLines={1} style={{ color }}>
           ~₹ {amountText(totalCoverageAmount)}
         </TextComponent>
-        <TextComponent variant="DMSansRegular12" style={styles.dark}>
+        <TextComponent variant="DMSansRegular12" style={{ color }}>
           Worth of benefits
         </TextComponent>
       </View>
     );
   }
   return (
-    <TextComponent variant="DMSansRegular12" style={[styles.benefit, styles.dark]}>
+    <TextComponent variant="DMSansRegular12" style={[styles.benefit, { color }]}>
       {insuranceAdded ? 'Comprehensive Coverage' : 'No benefits available'}
     </TextComponent>
   );
@@ -26,5 +27,4 @@ export function CardBenefit({ item: { insuranceAdded, totalCoverageAmount } }: {
 
 const styles = StyleSheet.create({
   benefit: { flex: 1 },
-  dark: { color: '#383B42' },
 });

@@ -7,6 +7,7 @@ import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
 import { CardBank } from './CardBank';
 import { CardBenefit } from './CardBenefit';
+import { colorOf } from './cardColor';
 
 type NewHomeCCProps = {
   item: CreditCardRecord;
@@ -16,7 +17,7 @@ type NewHomeCCProps = {
 /** A bank card, and the worth of the insurance that comes with it. */
 export function NewHomeCC({ item, navigation }: NewHomeCCProps) {
   const { cardId, cardName, cardType, bankBackGroundLogo } = item;
-  const color = item.cardColor || '#1d3bae';
+  const color = colorOf(item);
   return (
     <Touchable
       onPress={() => navigation.navigate('CreditCard', { screen: 'CreditCardHome', params: { cardId } })}

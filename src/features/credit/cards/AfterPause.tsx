@@ -1,0 +1,14 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+
+const PAUSE = 300;
+
+/** Shows for a moment that something new comes. With another `key` it begins again. */
+export function AfterPause({ children }: { children: ReactNode }) {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), PAUSE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOver ? children : <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={() => {}} />;
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { appNotification } from '@/api/appNotification';
+import type { CreditCardRecord } from '@/api/types/creditCards';
+import { bin, moreColumn } from '@/assets/icons';
+import { callTrackEvent } from '@/platform/analytics';
+import { deleteCreditCardAsyncActions } from '@/store/actions';
+import { AlertModal } from '@/ui/AlertModal';
+import { BubbleMenu } from '@/ui/BubbleMenu';
+import { SvgImage } from '@/ui/SvgImage';
+import { Touchable } from '@/ui/Touchable';
+import { useTopSpace } from '@/ui/useTopSpace';
+
+interface DeleteCardProps {
+  card: CreditCardRecord;
+  /** Once the server has deleted it. */
+  onDeleted: () => void;
+}
+
+const DARK_RED = '#B21212';
+
+/** The menu at the right end of the header, and the question before the card goes. */
+export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
+  const [open, setOpen] = useState<'menu' | 'question'>();
+  const top = useTopSpace();
+  const close = () => setOpen(undefined);
+
+  const remove = async () => {
+    await deleteCreditCardAsyncActions(card.cardId);
+    appNotification('success', 'Card deleted succesfully', '');
+    close();
+    callTrackEvent('Creditcard_delete', { 'Card name': card.cardName, 'bank name': card.bankName });
+    onDeleted();
+  };
+
+  return (
+    <>
+      <Touchable aria-label="More" hitSlop={10} onPress={() => setOpen('menu')}>
+        <SvgImage source={{ uri: moreColumn() }} style={styles.icon} />
+      </Touchable>
+      {open === 'menu' && (
+        <BubbleMenu
+          top={top + 32}
+          onClose={close}
+          rows={[{ text: 'Delete Card', icon: bin(DARK_RED), color: DARK_RED, onPress: () => setOpen('question') }]}
+        />
+      )}
+      <AlertModal
+        visible={open === 'question'}
+        title="Are you sure your want to delete?"
+        description="Once deleted, this credit card won't be available in your portfolio"
+        confirmButton={{ text: 'Yes, Delete', variant: 'red-solid', onPress: remove }}
+        cancelButton={{ text: 'Cancel', variant: 'black', onPress: close }}
+        onClose={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });

@@ -1,0 +1,28 @@
+import type { CardIssuerGroup } from '@/api/types/creditCards';
+
+/** The pieces of the search stand in the name, one behind the other. */
+function matches(name: string | undefined, search: string) {
+  const text = (name ?? '').toLowerCase();
+  let from = 0;
+  return search
+    .toLowerCase()
+    .split(' ')
+    .filter(Boolean)
+    .every((piece) => {
+      const at = text.indexOf(piece, from);
+      from = at + piece.length;
+      return at >= 0;
+    });
+}
+
+/** The banks with the cards that are found; one without any is left out. */
+export function searchCards(banks: CardIssuerGroup[], bank: string, search: string) {
+  const wanted = banks.filter(({ name }) => bank === 'all' || name === bank);
+  if (!search) return wanted;
+  return wanted
+    .map((group) => ({
+      ...group,
+      creditCards: group.creditCards?.filter(({ cardName }) => cardName && matches(cardName, search)),
+    }))
+    .filter(({ creditCards }) => creditCards?.length);
+}

@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ink } from '@/theme/ink';
+import { Overlay } from './Overlay';
+import { SvgImage } from './SvgImage';
+import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
+
+interface BubbleMenuProps {
+  /** Where it begins, from the top of the screen. */
+  top: number;
+  rows: { text: string; icon: string; onPress: () => void; color?: string }[];
+  onClose: () => void;
+}
+
+/** What can be done with a thing: a bubble below the button at the right that opened it. */
+export const BubbleMenu = ({ top, rows, onClose }: BubbleMenuProps) => (
+  <Overlay onClose={onClose}>
+    <Pressable role="button" aria-label="Close menu" onPress={onClose} style={StyleSheet.absoluteFill} />
+    <View role="menu" style={[styles.bubble, { top }]}>
+      <View style={styles.arrow} />
+      {rows.map(({ text, icon, onPress, color = ink.text }) => (
+        <Touchable key={text} role="menuitem" onPress={onPress} style={styles.row}>
+          <SvgImage source={{ uri: icon }} style={styles.icon} />
+          <TextComponent variant="DMSansMedium14" style={{ color }}>
+            {text}
+          </TextComponent>
+        </Touchable>
+      ))}
+    </View>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    right: 12,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: '#FFF',
+    boxShadow: '0px 4px 16px rgba(7, 12, 26, 0.24)',
+  },
+  arrow: {
+    position: 'absolute',
+    top: -4,
+    right: 11,
+    width: 10,
+    height: 10,
+    backgroundColor: '#FFF',
+    transform: [{ rotate: '45deg' }],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },
+  icon: { width: 16, height: 16 },
+});
