@@ -19,6 +19,8 @@ export const settings = {
   iosStorePage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE ?? 'https://apps.vantiro.example/app',
   /** The map that places are shown on. */
   mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE ?? 'https://www.google.com',
+  /** Where the credit bureau takes complaints about its reports. */
+  bureauPage: process.env.EXPO_PUBLIC_BUREAU_PAGE ?? 'https://bureau.vantiro.example/consumers',
   /** Where the user's own mails with policies go. */
   forwardingAddress: process.env.EXPO_PUBLIC_FORWARDING_ADDRESS ?? 'policies@vantiro.example',
   /** For the insurers that have no mail address of their own. Empty: none is offered. */

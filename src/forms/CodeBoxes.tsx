@@ -9,7 +9,10 @@ export const CODE_LENGTH = 6;
 type CodeBoxesProps = {
   code: string;
   onChange: (code: string) => void;
+  /** It was refused: the next digit begins a new one. */
   isInvalid: boolean;
+  /** Red like a refused one, and goes on with the digits that stand there. */
+  hasError?: boolean;
   ref?: Ref<TextInput>;
 };
 
@@ -17,7 +20,7 @@ type CodeBoxesProps = {
  * One box for each digit. What is typed into is a single field over all of them: so a pasted code and the keyboard's
  * own suggestion fill every box, and a screen reader finds one field.
  */
-export function CodeBoxes({ code, onChange, isInvalid, ref }: CodeBoxesProps) {
+export function CodeBoxes({ code, onChange, isInvalid, hasError = isInvalid, ref }: CodeBoxesProps) {
   const [isFocused, setIsFocused] = useState(false);
 
   const type = (text: string) => {
@@ -27,7 +30,7 @@ export function CodeBoxes({ code, onChange, isInvalid, ref }: CodeBoxesProps) {
     if (next !== code || isInvalid) onChange(next);
   };
 
-  const border = isInvalid ? styles.invalid : isFocused && styles.focused;
+  const border = hasError ? styles.invalid : isFocused && styles.focused;
   return (
     <View style={styles.row}>
       {Array.from({ length: CODE_LENGTH }, (_, at) => (
@@ -41,7 +44,7 @@ export function CodeBoxes({ code, onChange, isInvalid, ref }: CodeBoxesProps) {
       <TextInput
         ref={ref}
         aria-label="6 digit code"
-        aria-invalid={isInvalid}
+        aria-invalid={hasError}
         inputMode="numeric"
         autoComplete="one-time-code"
         caretHidden

@@ -14,6 +14,8 @@ export type PageHeaderProps = {
   onBack?: () => void;
   /** Of the arrow and the title. */
   color?: string;
+  /** The arrow rests while the page sends; the title still leads back. */
+  isArrowDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
   isCentred?: boolean;
   /** Of the title; 1 without it. */
@@ -27,6 +29,7 @@ export function PageHeader({
   title,
   onBack = leaveScreen,
   color = COLORS.primaryText,
+  isArrowDisabled,
   style,
   isCentred,
   numberOfLines = 1,
@@ -35,7 +38,7 @@ export function PageHeader({
   const paddingTop = useTopSpace();
   return (
     <View style={[styles.header, { paddingTop }, style]}>
-      <Touchable aria-label="Back" hitSlop={8} onPress={onBack}>
+      <Touchable aria-label="Back" hitSlop={8} disabled={isArrowDisabled} onPress={onBack}>
         <SvgImage source={{ uri: BackArrow(color) }} style={styles.arrow} />
       </Touchable>
       <TextComponent
