@@ -156,6 +156,6 @@ export function LeadReport({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  half: { flex: 1 },
+  half: { flex: 1, gap: 4, paddingHorizontal: 0 },
   options: { gap: 12 },
 });

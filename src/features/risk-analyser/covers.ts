@@ -2,18 +2,24 @@ import { criticalIllnessIcon, healthIcon, houseIcon, termIcon } from '@/assets/h
 import { homeContentIcon, motorIcon } from '@/assets/risk/pictures';
 import type { CalculatorReport, CoverResponse } from '@/common/records/riskCalculator';
 
-/** By their names in the report. `type` is their name in routes and events. */
+/** By their names in the report. `type` is their name in routes and events, `product` in requests. */
 const kinds = {
-  termCoverResponse: { title: 'Term insurance', type: 'Term', icon: termIcon },
-  healthCoverResponse: { title: 'Health insurance', type: 'Health', icon: healthIcon },
-  homeContentCoverResponse: { title: 'Home content insurance', type: 'Home_content', icon: homeContentIcon },
-  homeCoverResponse: { title: 'Home insurance', type: 'Home', icon: houseIcon },
+  termCoverResponse: { title: 'Term insurance', type: 'Term', product: 'Term Insurance', icon: termIcon },
+  healthCoverResponse: { title: 'Health insurance', type: 'Health', product: 'Health Insurance', icon: healthIcon },
+  homeContentCoverResponse: {
+    title: 'Home content insurance',
+    type: 'Home_content',
+    product: 'Home Content Cover',
+    icon: homeContentIcon,
+  },
+  homeCoverResponse: { title: 'Home insurance', type: 'Home', product: 'Home Insurance', icon: houseIcon },
   criticalIllnessCoverResponse: {
     title: 'Critical illness insurance',
     type: 'Critical_illness',
+    product: 'Critical Illness Cover',
     icon: criticalIllnessIcon,
   },
-  motorCoverResponse: { title: 'Motor insurance', type: 'Motor', icon: motorIcon },
+  motorCoverResponse: { title: 'Motor insurance', type: 'Motor', product: 'Motor Insurance', icon: motorIcon },
 } as const;
 
 export type CoverKind = (typeof kinds)[keyof typeof kinds];

@@ -1,35 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { plusBadge } from '@/assets/risk/pictures';
 import type { CalculatorReport } from '@/common/records/riskCalculator';
 import { getRiskActiveColor, getRiskInActiveColor } from '@/common/riskColors';
 import { ink } from '@/theme/ink';
-import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { NewCustomBtn } from '@/ui/CoverageTiles';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { coversOf, missingTile, type ShownCover } from '../covers';
+import { NoReport } from '../NoReport';
+import { TileRow } from '../TileRow';
 
 /** How much of each cover is held. Vehicles have to be insured anyway: the detailed report says how. */
 export function CategoryCards({ report }: { report: CalculatorReport | null }) {
   const navigation = useNavigation();
   const covers = coversOf(report).filter(({ kind }) => kind.type !== 'Motor');
-  if (!covers.length) {
-    return (
-      <View style={styles.list}>
-        <TextComponent variant="DMSansMedium16" style={styles.hint}>
-          Answer a few questions to see how well your family is covered.
-        </TextComponent>
-        <OnboardButton
-          title="Calculate my ideal coverage"
-          variant="outlined"
-          onPress={() => navigation.navigate('NivoraScreen', { fromOB: true })}
-        />
-      </View>
-    );
-  }
+  if (!covers.length) return <NoReport />;
   return (
     <View style={styles.list}>
       <TextComponent variant="DMSansRegular12" style={styles.hint}>
@@ -104,14 +91,6 @@ function CategoryCard({ kind, cover, onPress }: ShownCover & { onPress: () => vo
   );
 }
 
-/** Two tiles with a plus between them. */
-export const TileRow = ({ children }: { children: ReactNode }) => (
-  <View style={styles.tiles}>
-    {children}
-    <SvgImage source={{ uri: plusBadge }} style={styles.plus} />
-  </View>
-);
-
 /** Climbs to the whole part of the number in a second. */
 function CountUp({ to }: { to: number }) {
   const [counter] = useState(() => new Animated.Value(0));
@@ -156,6 +135,4 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: 2 },
   segment: { flexGrow: 1, flexShrink: 1, maxWidth: 20, height: 8, borderRadius: 2 },
   percent: { alignItems: 'flex-end', minWidth: 52 },
-  tiles: { flexDirection: 'row', alignItems: 'stretch', justifyContent: 'space-between' },
-  plus: { position: 'absolute', top: '50%', left: '50%', width: 32, height: 32, marginTop: -16, marginLeft: -16 },
 });
