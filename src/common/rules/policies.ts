@@ -32,7 +32,8 @@ function ordinal(day: number) {
   return `${day}${(!isTeen && { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10]) || 'th'}`;
 }
 
-function longDate(text: string) {
+/** "5th Mar 2024"; what is no date stays as it came. */
+export function longDate(text: string) {
   const date = parseDate(text);
   return date ? `${ordinal(date.getDate())} ${dayjs(date).format('MMM YYYY')}` : text;
 }

@@ -7,7 +7,8 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
 import { plus } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
-import { addCard, goHome } from './addCard';
+import { goHome } from '../goHome';
+import { addCard } from './addCard';
 import { HomeCreditCard } from './HomeCreditCard';
 import { useOwnCards } from './useOwnCards';
 

@@ -6,5 +6,3 @@ export function addCard() {
   navigate('AddCreditCard', { initialInsuranceType: 'All Insurance' });
   callTrackEvent('Creditcard_intent');
 }
-
-export const goHome = () => navigate('Dashboard', { screen: 'DashboardHome' });

@@ -1,0 +1,148 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { fetchingScore } from '@/assets/credit/pictures';
+import { sameSession } from '@/common/session';
+import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
+import { ErrorText } from '@/forms/ErrorText';
+import { leaveScreen, navigate } from '@/navigation/navigation';
+import type { CreditScoreParamList } from '@/navigation/params/credit';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { getCreditScoreTriggerOtpAsyncAction, getCreditScoreVerifyOtpAsyncAction } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
+import { useBusy } from '@/ui/useBusy';
+import { tellCodeSent } from './codeSent';
+import { refusalText } from './refusal';
+import { ScorePage } from './ScorePage';
+
+const WAIT = 60;
+
+const Fetching = () => (
+  <View style={styles.fetching} role="progressbar" aria-label="Loading">
+    <SvgImage source={{ uri: fetchingScore }} style={styles.picture} />
+    <TextComponent variant="DMSansSemiBold20" style={styles.title}>
+      Fetching credit score...
+    </TextComponent>
+  </View>
+);
+
+function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const mobileNumber = useAppSelector(({ creditScoreState }) => creditScoreState.userData?.mobileNumber) ?? '';
+  const [isVerifying, runVerify] = useBusy();
+  const [isResending, runResend] = useBusy();
+  const [secondsLeft, restart] = useBackgroundTimer(WAIT);
+  const [code, setCode] = useState('');
+  const [error, setError] = useState('');
+  const boxes = useRef<TextInput>(null);
+
+  // Once the screen has come in, or the phone would slide it along with the keyboard.
+  useEffect(() => {
+    if (isVerifying) return;
+    const timer = setTimeout(() => boxes.current?.focus(), 300);
+    return () => clearTimeout(timer);
+  }, [isVerifying]);
+
+  const beginAnew = () => {
+    restart(WAIT);
+    setCode('');
+  };
+
+  const verify = async () => {
+    setError('');
+    try {
+      await getCreditScoreVerifyOtpAsyncAction({ otp: code });
+      if (navigation.isFocused()) navigate('CreditScoreHome');
+    } catch (failure) {
+      beginAnew();
+      const text = refusalText(failure);
+      if (text.includes('Invalid OTP')) return setError(text);
+      if (!navigation.isFocused()) return;
+      if (text.includes('Enter your mobile number')) return navigate('Mobile', { title: text });
+      navigate('ErrorScreen', { type: text.includes('Credit history not found') ? 'notFound' : 'wentWrong' });
+    }
+  };
+  const submit = () => {
+    if (code.length === CODE_LENGTH) void runVerify(verify);
+    else setError('The OTP entered is not in correct length');
+  };
+
+  const resend = async () => {
+    const isCurrent = sameSession();
+    try {
+      await getCreditScoreTriggerOtpAsyncAction(hasMobileNumber);
+    } catch {
+      // The number went with the failure, and without it no code could come the next time.
+      if (isCurrent()) dispatch(action.creditScoreAction.userDataChangeAction({ mobileNumber }));
+      return;
+    }
+    beginAnew();
+    tellCodeSent('OTP sent again succesfully');
+  };
+
+  return (
+    <ScorePage title={isVerifying ? '' : 'Fetch credit score'} goBack={leaveScreen} disableClick={isVerifying}>
+      {isVerifying ? (
+        <Fetching />
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <View style={styles.texts}>
+            <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+              Verify OTP
+            </TextComponent>
+            <TextComponent variant="DMSansMedium14" style={styles.text}>
+              Please enter the OTP sent to mobile number
+              {hasMobileNumber && ` XXX XXX ${mobileNumber.slice(6) || 'XXXX'}`}
+            </TextComponent>
+          </View>
+          <View>
+            <CodeBoxes ref={boxes} code={code} onChange={setCode} isInvalid={false} hasError={!!error} />
+            <ErrorText message={error} hasError />
+          </View>
+          <ThemeButton title="Submit" disabled={!code || isResending} onPress={submit} />
+          <TextComponent variant="DMSansMedium14" style={styles.resend}>
+            Didn’t get the OTP?{' '}
+            {secondsLeft > 0 ? (
+              <TextComponent variant="DMSansSemiBold14" style={styles.link}>
+                Resend ({secondsLeft} s)
+              </TextComponent>
+            ) : (
+              <TextComponent
+                variant="DMSansSemiBold14"
+                role="button"
+                style={styles.link}
+                onPress={() => void runResend(resend)}
+              >
+                Resend
+              </TextComponent>
+            )}
+          </TextComponent>
+        </ScrollView>
+      )}
+    </ScorePage>
+  );
+}
+
+/** The code that the bureau has sent, which brings the report. */
+export function OTP({ route: { params } }: { route: { params?: CreditScoreParamList['OTP'] } }) {
+  const [opened, setOpened] = useState({ params, times: 1 });
+  // Another code was sent from the screen that asks for the mobile number: nothing of the last one counts.
+  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
+  return <CodeForm key={opened.times} hasMobileNumber={!!params?.hasMobileNumber} />;
+}
+
+const styles = StyleSheet.create({
+  fetching: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingBottom: 80 },
+  picture: { width: 240, height: 180 },
+  content: { gap: 24, padding: 16 },
+  texts: { gap: 8 },
+  title: { color: ink.text },
+  text: { color: '#374257' },
+  resend: { textAlign: 'center', color: '#374257' },
+  link: { color: ink.brand },
+});

@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { onSubmitValidateUtil } from '@/common/rules/validation';
+import { CheckBox } from '@/forms/CheckBox';
+import { TextInputComponent } from '@/forms/TextInputComponent';
+import { navigate } from '@/navigation/navigation';
+import { callTrackEvent } from '@/platform/analytics';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { getCreditScoreTriggerOtpAsyncAction } from '@/store/actions';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
+import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
+import { goHome } from '../goHome';
+import { tellCodeSent } from './codeSent';
+import { reportAttributes } from './events';
+import { ScorePage } from './ScorePage';
+
+const { userDataChangeAction } = action.creditScoreAction;
+
+const yesNo = (value: unknown) => (value ? 'Yes' : 'No');
+
+/** Where every fetch of the credit score begins: the PAN, and the consent to ask the bureau. */
+export function Pan() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { userData, creditData } = useAppSelector(({ creditScoreState }) => creditScoreState);
+  const { pan = '', consentCreditReportFetch: hasConsent = false, mobileNumber } = userData ?? {};
+  const [isSending, run] = useBusy();
+  const [error, setError] = useState('');
+  const [hasTerms, setHasTerms] = useState(false);
+
+  const send = async () => {
+    try {
+      await getCreditScoreTriggerOtpAsyncAction();
+    } catch {
+      return; // It has been told.
+    }
+    tellCodeSent();
+    callTrackEvent('CS_report_details', {
+      ...reportAttributes(creditData),
+      CS_PAN_entered: yesNo(pan),
+      CS_consent_status: yesNo(hasConsent),
+      CS_mobile_entered: yesNo(mobileNumber),
+    });
+    if (navigation.isFocused()) navigate('OTP', { hasMobileNumber: false });
+  };
+  const submit = () => {
+    const field = {
+      name: 'pan',
+      errorLabel: 'PAN',
+      value: pan,
+      valueType: 'panNumber',
+      validations: { minLength: 10 },
+    };
+    if (onSubmitValidateUtil(field).isValid) void run(send);
+    else setError('Enter a valid PAN number');
+  };
+
+  return (
+    <ScorePage title="Fetch credit score" goBack={goHome}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <TextInputComponent
+          name="pan"
+          label="Permanent Account Number (PAN)"
+          inputV2
+          inputType="alphaNumeric"
+          validations={{ maxLength: 10, textTransform: 'uppercase' }}
+          value={pan}
+          readonly={isSending}
+          hasError={!!error}
+          message={error}
+          onChange={({ value }) => {
+            setError('');
+            dispatch(userDataChangeAction({ pan: value }));
+          }}
+        />
+        <CheckBox
+          name="consentCreditReportFetch"
+          value={hasConsent}
+          onChange={({ value }) => dispatch(userDataChangeAction({ consentCreditReportFetch: value }))}
+          label={
+            <TextComponent variant="DMSansMedium14" style={styles.consent}>
+              I authorize Vantiro to send the information to RBI approved Credit Bureau to fetch my credit score & agree
+              to Credit Bureau’s{' '}
+              <Text role="link" style={styles.link} onPress={() => setHasTerms(true)}>
+                Consent Terms
+              </Text>
+              .
+            </TextComponent>
+          }
+        />
+        <ThemeButton title="Submit" disabled={!hasConsent} loading={isSending} onPress={submit} />
+      </ScrollView>
+      <PrivacyPolicy policyType="experian_policy" modalVisible={hasTerms} setModalVisible={setHasTerms} />
+    </ScorePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 16 },
+  consent: { color: '#374257' },
+  link: { color: ink.brand, textDecorationLine: 'underline' },
+});
