@@ -75,8 +75,9 @@ export function DotCarousel<Item>({
 }
 
 const styles = StyleSheet.create({
-  carousel: { gap: 24 },
-  slide: { flexDirection: 'row', pointerEvents: 'box-none' },
+  carousel: { gap: 12 },
+  // The strip would cut the shadows off below.
+  slide: { flexDirection: 'row', paddingBottom: 12, pointerEvents: 'box-none' },
   dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   active: { width: 28, height: 8, borderRadius: 4, backgroundColor: 'rgba(7, 12, 26, 1)' },
   dot: {
