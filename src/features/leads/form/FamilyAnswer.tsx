@@ -97,7 +97,7 @@ function FamilyTile({ relative, count, readonly, onToggle, onAdd, onTake }: Fami
     </>
   );
   return (
-    <View aria-label={`${label}: ${count}`}>
+    <View role="group" aria-label={`${label}: ${count}`}>
       <BaseCard
         variant="ACTIVE_INPUT_BORDER"
         shadow={count > 0}
