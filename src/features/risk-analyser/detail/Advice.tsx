@@ -51,7 +51,7 @@ export function Advice({ kind, cover, screenName }: ShownCover & { screenName: s
           </>
         )}
       </View>
-      <TextComponent variant="DMSansSemiBold14" role="link" onPress={addPolicy} style={styles.link}>
+      <TextComponent variant="DMSansSemiBold12" role="link" onPress={addPolicy} style={styles.link}>
         + Add policy
       </TextComponent>
     </View>
@@ -59,9 +59,9 @@ export function Advice({ kind, cover, screenName }: ShownCover & { screenName: s
 }
 
 const Line = ({ lead, amount }: { lead: string; amount?: string }) => (
-  <TextComponent variant="DMSansMedium14" style={{ color: ink.text }}>
+  <TextComponent variant="DMSansMedium12_4" style={{ color: ink.text }}>
     {lead}{' '}
-    <TextComponent variant="DMSansSemiBold14" style={{ color: ink.good }}>
+    <TextComponent variant="DMSansSemiBold12" style={{ color: ink.good }}>
       {amount ? `₹  ${amount}` : '-'}
     </TextComponent>
   </TextComponent>
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   },
   lines: { flexShrink: 1 },
   praise: { color: '#16B1FF' },
-  link: { paddingVertical: 8, color: ink.brand, textDecorationLine: 'underline' },
+  link: { flexShrink: 0, paddingVertical: 12, color: ink.brand, textDecorationLine: 'underline' },
 });
