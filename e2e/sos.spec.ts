@@ -10,6 +10,9 @@ async function openSosHome(app: App) {
   await expect(app.page.getByRole('button', { name: 'Call Rohan Iyer' })).toBeVisible();
 }
 
+/** The home's header has one, and so may its list of services. */
+const pressOnHome = (app: App) => app.page.getByRole('button', { name: 'SOS', exact: true }).first().click();
+
 const counting = (app: App) => app.page.getByRole('timer');
 
 test('an alert names where the phone is, and goes out once', async ({ app, backend, page }) => {
@@ -72,7 +75,7 @@ test('without a line the button and the widget lead to the contacts', async ({ a
   await app.startAs(people.full);
   await expect.poll(async () => (await app.state()).sosHomePageState.sosHomePageDetails.sosContactsAdded).toBe(true);
   await backend.answer({ path: '/user/*', drop: true, times: 1000 });
-  await app.press('SOS');
+  await pressOnHome(app);
   await expect(page.getByRole('button', { name: 'Call Basavaraj Patil' })).toBeVisible();
   await app.back();
   await page.evaluate(() => window.vantiro.widget('SOS_WIDGET_ACTION'));
@@ -83,7 +86,7 @@ test('without a line the button and the widget lead to the contacts', async ({ a
 
 test('contacts are set up once, and an edit leaves the others in place', async ({ app, page }) => {
   await app.startAs('9000000008');
-  await app.press('SOS');
+  await pressOnHome(app);
   await page.getByRole('checkbox', { name: 'Asha Rao' }).click();
   await page.getByRole('checkbox', { name: 'Meera Nair' }).click();
   await app.press('Set primary: Meera Nair');
