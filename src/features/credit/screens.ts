@@ -1,5 +1,7 @@
 export { AddCreditCard } from './cards/AddCreditCard';
+export { AddedCreditCardDetails } from './cards/AddedCreditCardDetails';
 export { CardListHome } from './cards/CardListHome';
+export { CreditCardDetails } from './cards/CreditCardDetails';
 export { CreditCardHome } from './cards/CreditCardHome';
 export { CreditScoreHome } from './score/CreditScoreHome';
 export { ErrorScreen } from './score/ErrorScreen';

@@ -41,7 +41,7 @@ const Benefits = ({ card }: { card?: CreditCardRecord }) =>
 export function CreditCardHome({ route: { params } }: { route: { params?: CreditCardParamList['CreditCardHome'] } }) {
   const navigation = useNavigation();
   const { cards, dataStatus, retry } = useOwnCards();
-  const { selected, card, neighbour, select } = useSelectedCard(cards, params);
+  const { selected, card, select } = useSelectedCard(cards, params);
   const [isClaiming, setIsClaiming] = useState(false);
   const { bottom } = useSafeAreaInsets();
   useBackPress(() => {
@@ -56,8 +56,7 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   }, [isNamed, cards]);
 
   const afterDelete = () => {
-    if (neighbour) select(neighbour.cardId);
-    else if (navigation.isFocused()) goHome();
+    if (cards.length < 2 && navigation.isFocused()) goHome();
   };
 
   const isReady = !dataStatus.loading && !dataStatus.hasError;

@@ -73,7 +73,7 @@ export function HomeCreditCard({ item }: { item: CreditCardRecord }) {
           <TextComponent variant="DMSansSemiBold16" numberOfLines={2} style={styles.white}>
             {cardName}
           </TextComponent>
-          <SvgImage source={{ uri: cardEmblem }} style={styles.emblem} />
+          {!bankBackGroundLogo && <SvgImage source={{ uri: cardEmblem }} style={styles.emblem} />}
         </View>
       </View>
       <View style={styles.lower}>

@@ -21,17 +21,23 @@ const REST = 120;
 export function SnapStrip<Item>({ items, keyOf, renderItem, width, side, selected, onSelect }: SnapStripProps<Item>) {
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
+  /** Where the app is moving it to. */
+  const heading = useRef<number>(undefined);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   // The last item may be too close to the end to reach its place.
   const settledAt = () => Math.min(items.length - 1, Math.max(0, Math.round(offset.current / width)));
   const settle = () => {
+    heading.current = undefined;
     const index = settledAt();
     if (index !== selected) onSelect(index);
   };
   const follow = useEffectEvent((animated: boolean) => {
-    if (settledAt() !== selected) strip.current?.scrollTo({ x: selected * width, animated });
+    const place = (animated ? heading.current : undefined) ?? settledAt();
+    if (place === selected) return;
+    heading.current = selected;
+    strip.current?.scrollTo({ x: selected * width, animated });
   });
   useEffect(() => follow(true), [selected]);
 

@@ -28,7 +28,9 @@ export function CreditErrorScreenContent({ type, retry }: CreditErrorScreenConte
           </TextComponent>
         )}
       </View>
-      <ThemeButton title="Try Again" variant="black" size="m" onPress={retry} />
+      <View>
+        <ThemeButton title="Try Again" variant="black" size="m" onPress={retry} />
+      </View>
     </View>
   );
 }

@@ -20,12 +20,14 @@ export const NoCards = () => (
     <TextComponent variant="DMSansMedium14" style={styles.text}>
       Didn't find what you need? Let us assist you.
     </TextComponent>
-    <ThemeButton
-      title="Vantiro Support"
-      size="m"
-      SvgIcon={Headset}
-      onPress={() => navigate('ProfileNavigator', { screen: 'Support' })}
-    />
+    <View>
+      <ThemeButton
+        title="Vantiro Support"
+        size="m"
+        SvgIcon={Headset}
+        onPress={() => navigate('ProfileNavigator', { screen: 'Support' })}
+      />
+    </View>
   </View>
 );
 

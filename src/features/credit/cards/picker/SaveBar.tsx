@@ -21,14 +21,16 @@ export function SaveBar({ onSaved }: { onSaved: () => void }) {
       <TextComponent variant="DMSansSemiBold14" aria-live="polite" style={styles.count}>
         {picked.length} {picked.length > 1 ? 'cards' : 'card'} added
       </TextComponent>
-      <ThemeButton
-        title="Add to portfolio"
-        variant="outline"
-        size="m"
-        hasChevron
-        loading={isSaving}
-        onPress={() => void save()}
-      />
+      <View>
+        <ThemeButton
+          title="Add to portfolio"
+          variant="outline"
+          size="m"
+          hasChevron
+          loading={isSaving}
+          onPress={() => void save()}
+        />
+      </View>
     </View>
   );
 }

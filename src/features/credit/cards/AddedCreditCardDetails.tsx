@@ -1,0 +1,90 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { plusRing } from '@/assets/icons';
+import { navigate } from '@/navigation/navigation';
+import type { CreditCardParamList } from '@/navigation/params/credit';
+import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { PageHeader } from '@/ui/PageHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { Touchable } from '@/ui/Touchable';
+import { goHome } from '../goHome';
+import { AfterPause } from './AfterPause';
+import { CardText } from './CardText';
+import { CreditCard } from './CreditCard';
+import { DeleteCard } from './DeleteCard';
+import { tellExplored } from './events';
+import { SnapStrip } from './SnapStrip';
+import { useSelectedCard } from './useSelectedCard';
+
+const GAP = 12;
+const SIDE = 16;
+
+const explore = () => navigate('AddCreditCard', {});
+
+/** The user's cards one by one, each with all that it insures. */
+export function AddedCreditCardDetails({
+  route: { params },
+}: {
+  route: { params?: CreditCardParamList['AddedCreditCardDetails'] };
+}) {
+  const cards = useAppSelector(({ creditCardState }) => creditCardState.addedCards);
+  const { selected, card, select } = useSelectedCard(cards, params);
+  const change = (index: number) => {
+    tellExplored(card);
+    select(cards[index]?.cardId);
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageHeader title="Insurance on cards">
+        <Touchable aria-label="Add card" hitSlop={8} onPress={explore}>
+          <SvgImage source={{ uri: plusRing() }} style={styles.icon} />
+        </Touchable>
+        {card && (
+          <DeleteCard card={card} onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : goHome())} />
+        )}
+      </PageHeader>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SnapStrip
+          items={cards}
+          keyOf={({ cardId }) => String(cardId)}
+          width={SIZES.width - (cards.length > 1 ? 50 : 2 * SIDE) + GAP}
+          side={SIDE}
+          selected={selected}
+          onSelect={change}
+          renderItem={(item) => (
+            <View style={styles.item}>
+              <CreditCard item={item} />
+            </View>
+          )}
+        />
+        <View style={styles.body}>
+          <AfterPause key={String(card?.cardId)}>
+            <CardText card={card}>
+              <View style={styles.buttons}>
+                <View style={styles.button}>
+                  <ThemeButton title="Explore cards" variant="black" onPress={explore} />
+                </View>
+                <View style={styles.button}>
+                  <ThemeButton title="Add another card" variant="black" onPress={explore} />
+                </View>
+              </View>
+            </CardText>
+          </AfterPause>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F1F3F8' },
+  icon: { width: 24, height: 24 },
+  content: { flexGrow: 1, gap: 16 },
+  item: { paddingRight: GAP },
+  body: { flexGrow: 1, minHeight: 200, backgroundColor: ink.onDark },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});
