@@ -85,6 +85,7 @@ export function Settings() {
             icon={sourceDisc('digilocker')}
             title="DigiLocker"
             text={String(digiLockerDetails.digiLockerId)}
+            isBusy={digiLocker.loading}
             onMore={() => setOpen({ type: 'digiLocker', account: digiLockerDetails })}
           />
         </Section>
@@ -112,7 +113,7 @@ export function Settings() {
       )}
 
       <View style={styles.rows}>
-        {!forwarding.data?.data && <Row title="Email forwading" onPress={verify} />}
+        {!forwarding.data?.data && !forwarding.dataStatus.loading && <Row title="Email forwading" onPress={verify} />}
         <Row
           title="Raise BBPS Dispute"
           onPress={() => navigate('BharatBillPayNavigator', { screen: 'RaiseDispute' })}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { moreColumn } from '@/assets/icons';
 import { ink } from '@/theme/ink';
 import { Pill } from '@/ui/Pill';
@@ -13,6 +13,8 @@ interface SourceCardProps {
   text?: string;
   /** Left out where a source has no state. */
   isSynced?: boolean;
+  /** Its access is being asked for. */
+  isBusy?: boolean;
   onMore: () => void;
 }
 
@@ -20,7 +22,7 @@ const synced = { color: '#7A4F00', backgroundColor: '#FFF2D6' };
 const unlinked = { color: '#B3230C', backgroundColor: '#FDE8E5' };
 
 /** One account from which policies come. */
-export const SourceCard = ({ icon, title, text, isSynced, onMore }: SourceCardProps) => (
+export const SourceCard = ({ icon, title, text, isSynced, isBusy, onMore }: SourceCardProps) => (
   <View style={styles.card}>
     <SvgImage source={{ uri: icon }} style={styles.icon} />
     <View style={styles.texts}>
@@ -34,8 +36,12 @@ export const SourceCard = ({ icon, title, text, isSynced, onMore }: SourceCardPr
       )}
       {isSynced !== undefined && <Pill text={isSynced ? 'Synced' : 'Unlinked'} colors={isSynced ? synced : unlinked} />}
     </View>
-    <Touchable aria-label={`More about ${text ?? title}`} hitSlop={12} onPress={onMore}>
-      <SvgImage source={{ uri: moreColumn(ink.text) }} style={styles.more} />
+    <Touchable aria-label={`More about ${text ?? title}`} hitSlop={12} loading={isBusy} onPress={onMore}>
+      {isBusy ? (
+        <ActivityIndicator size="small" color={ink.brand} style={styles.more} />
+      ) : (
+        <SvgImage source={{ uri: moreColumn(ink.text) }} style={styles.more} />
+      )}
     </Touchable>
   </View>
 );
