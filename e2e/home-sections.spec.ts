@@ -15,8 +15,10 @@ async function find(app: App, role: 'button' | 'heading', name: string) {
   return target;
 }
 
-test('every tile of the explore area and of its sheet opens its feature', async ({ app }) => {
+test('every tile of the explore area and of its sheet opens its feature', async ({ app, backend }) => {
   test.setTimeout(120_000);
+  // The tap on its tile loads it again.
+  await backend.answer({ path: '/catalog/vantiro/bbps/getLicBillerDetails', status: 500 });
   await app.startAs(people.full);
   const { page } = app;
   const tiles: [name: string, route: string][] = [
@@ -156,6 +158,7 @@ test('what the server leaves out is left out, and a premium that is closed is no
       ],
     },
   });
+  await expect(page.getByRole('button', { name: 'Renew insurance' })).toContainText('2');
   await app.dispatch('homeReducer/stateChange', {
     carouselPolicyPending: { carouselData: [{ type: 'Verify' }, { type: 'Unheard of', sourceList: ['Elsewhere'] }] },
     layout: [{ sectionName: 'banner', feature: 'email_oauth_expiry' }, { sectionName: 'horizontal_carousel' }],

@@ -101,7 +101,7 @@ const missedWidth = Math.min(80, SIZES.width / 5);
 
 const styles = StyleSheet.create({
   card: { padding: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   column: { flex: 1, gap: 12 },
   centred: { alignItems: 'center' },
   text: { textAlign: 'center' },

@@ -24,27 +24,25 @@ export function SyncCard({ card, width }: { card: PendingSyncCard; width: number
       <Touchable aria-label={title} onPress={open} style={styles.top}>
         <SourceIcons sources={card.sourceList ?? []} badge={badge} />
         <View style={styles.texts}>
-          <View style={styles.titleLine}>
-            <TextComponent variant="DMSansBold14_1" numberOfLines={1} style={styles.title}>
-              {title}
-            </TextComponent>
-            {isRejected(card) && (
-              <Touchable
-                hitSlop={12}
-                onPress={() => navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' })}
-                style={styles.pill}
-              >
-                <TextComponent variant="PoppinSemiBold10" style={styles.pillText}>
-                  {`${card.policyRejected} rejected`}
-                </TextComponent>
-              </Touchable>
-            )}
-          </View>
+          <TextComponent variant="DMSansBold14_1" numberOfLines={1} style={styles.title}>
+            {title}
+          </TextComponent>
           <TextComponent variant="DMSansRegular12_3" numberOfLines={2} style={styles.description}>
             {description}
           </TextComponent>
         </View>
       </Touchable>
+      {isRejected(card) && (
+        <Touchable
+          hitSlop={12}
+          onPress={() => navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' })}
+          style={styles.pill}
+        >
+          <TextComponent variant="PoppinSemiBold10" style={styles.pillText}>
+            {`${card.policyRejected} rejected`}
+          </TextComponent>
+        </Touchable>
+      )}
       <View style={styles.foot}>
         <Touchable onPress={open} style={styles.button}>
           <TextComponent variant="DMSansMedium12_2" style={styles.buttonText}>
@@ -70,9 +68,17 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
-  titleLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, color: ink.text },
-  pill: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6, backgroundColor: 'rgba(231, 36, 69, 1)' },
+  title: { color: ink.text },
+  // At the end of the title's line, beside what opens the import.
+  pill: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: 'rgba(231, 36, 69, 1)',
+  },
   pillText: { color: '#FFF' },
   description: { color: ink.muted },
   foot: { padding: 12, borderTopWidth: 1, borderColor: ink.line },
