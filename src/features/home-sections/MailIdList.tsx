@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   text: { color: ink.text },
   account: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   email: { flexShrink: 1, color: ink.text },
-  other: { flex: 1, color: ink.text },
+  // An address has no place to break, and would push itself under the button.
+  other: { flex: 1, minWidth: 0, color: ink.text },
   panel: {
     gap: 16,
     padding: 16,
