@@ -22,6 +22,7 @@ test('a due bill is paid as the screen says, and is gone, after a reload too', a
   await bank(app).getByRole('button', { name: 'Pay ₹1,089' }).click();
   await expect(page.getByText('Please don’t pay again.')).toBeVisible();
   await expect.poll(app.route).toBe(receipt);
+  await app.press('View payment receipt');
   await expect(page.getByText('KG-BIKE-90351')).toBeVisible();
 
   await open(app, 'BillsPayments');
@@ -67,6 +68,7 @@ test('of two billers the one tapped last opens, and only its bill is paid', asyn
     .getByRole('button', { name: /^Pay ₹/ })
     .click();
   await expect.poll(app.route).toBe(receipt);
+  await app.press('View payment receipt');
   await expect(page.getByText('04-118-006-513')).toBeVisible();
   expect(app.errors).toEqual([]);
 });

@@ -73,3 +73,5 @@ export function usePaymentPages<Payment>(
     },
   };
 }
+
+export type PaymentPages<Payment> = ReturnType<typeof usePaymentPages<Payment>>;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { callGetTransactionPaymentStatusApi } from '@/api';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import type { FastagFilters, FastagPaymentRecord, PaymentFilterOption } from '@/api/types/payments';
@@ -13,6 +13,7 @@ import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Nothing } from '@/ui/Nothing';
 import { PaymentFilterSheet } from '@/ui/payments/PaymentFilterSheet';
+import { PaymentMonths } from '@/ui/payments/PaymentMonths';
 import { usePaymentPages } from '@/ui/payments/usePaymentPages';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
@@ -94,17 +95,14 @@ function Payments({ vehicle, filters, options }: PaymentsProps) {
     paymentStatusFilterIds: idsOf(filters.statuses),
     monthYearFilterIds: idsOf(filters.months),
   };
-  const { months, dataStatus, hasEnded, loadMore, retry } = usePaymentPages<FastagPaymentRecord>(
-    JSON.stringify([vehicle.id, chosen]),
-    (lastPaymentDateTime) => {
-      const { paymentStatusFilters, paymentDateFilters } = options;
-      const paymentFilters = {
-        paymentStatusFilters: paymentStatusFilters ?? [],
-        paymentDateFilters: paymentDateFilters ?? [],
-      };
-      return dispatch(fastagPaymentHistoryApi({ ...chosen, paymentFilters, lastPaymentDateTime }, vehicle.id));
-    },
-  );
+  const pages = usePaymentPages<FastagPaymentRecord>(JSON.stringify([vehicle.id, chosen]), (lastPaymentDateTime) => {
+    const { paymentStatusFilters, paymentDateFilters } = options;
+    const paymentFilters = {
+      paymentStatusFilters: paymentStatusFilters ?? [],
+      paymentDateFilters: paymentDateFilters ?? [],
+    };
+    return dispatch(fastagPaymentHistoryApi({ ...chosen, paymentFilters, lastPaymentDateTime }, vehicle.id));
+  });
 
   const open = (data: FastagPaymentRecord) =>
     run(async () => {
@@ -117,53 +115,30 @@ function Payments({ vehicle, filters, options }: PaymentsProps) {
       }
     });
 
-  if (!months.length) {
-    if (dataStatus.loading || dataStatus.hasError) {
-      return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
-    }
-    return (
-      <Nothing
-        picture={getEmptyFastagHistoryXml()}
-        title="No FasTag history"
-        text="No FASTag payments made in past few days"
-      />
-    );
-  }
-  const isWaiting = dataStatus.loading || dataStatus.hasError;
   return (
-    <FlatList
-      data={months}
-      keyExtractor={(_, index) => String(index)}
-      onEndReachedThreshold={0.01}
-      onEndReached={loadMore}
-      renderItem={({ item: { heading, transactions } }) => (
-        <View>
-          {heading && (
-            <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.month}>
-              {heading}
-            </TextComponent>
-          )}
-          {transactions.map((payment, index) => (
-            <PaymentRow
-              key={payment.bbpsTransactionId}
-              payment={payment}
-              isLast={index === transactions.length - 1}
-              isBusy={isOpening && openedId === payment.bbpsTransactionId}
-              onPress={() => void open(payment)}
-            />
-          ))}
-        </View>
-      )}
-      ListFooterComponent={
-        <View style={styles.footer}>
-          {isWaiting && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
-          {hasEnded && (
-            <TextComponent variant="DMSansMedium14" style={styles.end}>
-              You've reached the end
-            </TextComponent>
-          )}
-        </View>
+    <PaymentMonths
+      pages={pages}
+      nothing={
+        <Nothing
+          picture={getEmptyFastagHistoryXml()}
+          title="No FasTag history"
+          text="No FASTag payments made in past few days"
+        />
       }
+      renderHeading={(heading) => (
+        <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.month}>
+          {heading}
+        </TextComponent>
+      )}
+      renderPayment={(payment, isLast) => (
+        <PaymentRow
+          key={payment.bbpsTransactionId}
+          payment={payment}
+          isLast={isLast}
+          isBusy={isOpening && openedId === payment.bbpsTransactionId}
+          onPress={() => void open(payment)}
+        />
+      )}
       style={styles.list}
     />
   );
@@ -171,8 +146,6 @@ function Payments({ vehicle, filters, options }: PaymentsProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
-  list: { flex: 1, backgroundColor: ink.onDark },
+  list: { backgroundColor: ink.onDark },
   month: { paddingVertical: 8, paddingHorizontal: 16, color: ink.text, backgroundColor: '#EDF0F7' },
-  footer: { justifyContent: 'center', minHeight: 100, paddingBottom: 24 },
-  end: { textAlign: 'center', color: ink.muted },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { callGetTransactionPaymentStatusApi } from '@/api';
 import type { ClientPayment, PaymentFilters, PaymentsQuery } from '@/api/types/payments';
 import { ornamentEnd, ornamentMiddle } from '@/assets/common/pictures';
@@ -8,8 +8,8 @@ import { noResultFound } from '@/assets/history/pictures';
 import { latest } from '@/common/session';
 import { paymentAndTransApi, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
-import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Nothing } from '@/ui/Nothing';
+import { PaymentMonths } from '@/ui/payments/PaymentMonths';
 import { usePaymentPages } from '@/ui/payments/usePaymentPages';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -28,16 +28,13 @@ export function Payments({ chosen, options }: PaymentsProps) {
   const [openingId, setOpeningId] = useState<ClientPayment['transactionId']>();
   const [begin] = useState(latest);
 
-  const { months, dataStatus, hasEnded, loadMore, retry } = usePaymentPages<ClientPayment>(
-    JSON.stringify(chosen),
-    (lastPaymentDateTime) => {
-      const paymentFilters = {
-        paymentModeFilters: options?.paymentModeFilters ?? [],
-        paymentDateFilters: options?.paymentDateFilters ?? [],
-      };
-      return dispatch(paymentAndTransApi({ ...chosen, paymentFilters, lastPaymentDateTime }));
-    },
-  );
+  const pages = usePaymentPages<ClientPayment>(JSON.stringify(chosen), (lastPaymentDateTime) => {
+    const paymentFilters = {
+      paymentModeFilters: options?.paymentModeFilters ?? [],
+      paymentDateFilters: options?.paymentDateFilters ?? [],
+    };
+    return dispatch(paymentAndTransApi({ ...chosen, paymentFilters, lastPaymentDateTime }));
+  });
 
   /** Of two payments the one tapped last opens. */
   const open = async ({ transactionId }: ClientPayment) => {
@@ -55,49 +52,27 @@ export function Payments({ chosen, options }: PaymentsProps) {
     });
   };
 
-  const isWaiting = dataStatus.loading || dataStatus.hasError;
-  if (!months.length) {
-    if (isWaiting) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
-    return (
-      <View style={styles.nothing}>
-        <Nothing
-          picture={noResultFound}
-          title="No result found!"
-          text="We could not find what you searched for, try searching again"
-        />
-      </View>
-    );
-  }
   return (
-    <FlatList
-      data={months}
-      keyExtractor={(_, index) => String(index)}
-      keyboardShouldPersistTaps="handled"
-      onEndReachedThreshold={0.01}
-      onEndReached={loadMore}
-      renderItem={({ item: { heading, transactions } }) => (
-        <View>
-          {heading && <MonthHeading title={heading} />}
-          {transactions.map((payment) => (
-            <PaymentRow
-              key={payment.transactionId}
-              payment={payment}
-              isOpening={openingId === payment.transactionId}
-              onPress={() => void open(payment)}
-            />
-          ))}
-        </View>
-      )}
-      ListFooterComponent={
-        <View style={styles.footer}>
-          {isWaiting && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
-          {hasEnded && (
-            <TextComponent variant="DMSansMedium14" style={styles.muted}>
-              You've reached the end
-            </TextComponent>
-          )}
+    <PaymentMonths
+      pages={pages}
+      nothing={
+        <View style={styles.nothing}>
+          <Nothing
+            picture={noResultFound}
+            title="No result found!"
+            text="We could not find what you searched for, try searching again"
+          />
         </View>
       }
+      renderHeading={(heading) => <MonthHeading title={heading} />}
+      renderPayment={(payment) => (
+        <PaymentRow
+          key={payment.transactionId}
+          payment={payment}
+          isOpening={openingId === payment.transactionId}
+          onPress={() => void open(payment)}
+        />
+      )}
       style={styles.list}
     />
   );
@@ -107,7 +82,7 @@ const MonthHeading = ({ title }: { title: string }) => (
   <View style={styles.month}>
     <SvgImage source={{ uri: ornamentEnd() }} style={styles.ornament} />
     <SvgImage source={{ uri: ornamentMiddle() }} style={styles.star} />
-    <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.muted}>
+    <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.title}>
       {title}
     </TextComponent>
     <SvgImage source={{ uri: ornamentMiddle() }} style={styles.star} />
@@ -117,11 +92,10 @@ const MonthHeading = ({ title }: { title: string }) => (
 
 const styles = StyleSheet.create({
   nothing: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
-  list: { flex: 1, marginTop: 4 },
+  list: { marginTop: 4 },
   month: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingTop: 20 },
-  muted: { textAlign: 'center', color: ink.muted },
+  title: { color: ink.muted },
   ornament: { width: 24, height: 10 },
   mirrored: { transform: [{ scaleX: -1 }] },
   star: { width: 8, height: 10 },
-  footer: { justifyContent: 'center', minHeight: 100, paddingVertical: 24 },
 });

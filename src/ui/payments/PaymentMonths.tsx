@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '../DataFetchingCard';
+import { Entering, fadeIn } from '../Entering';
+import { TextComponent } from '../TextComponent';
+import type { PaymentPages } from './usePaymentPages';
+
+interface PaymentMonthsProps<Payment> {
+  pages: PaymentPages<Payment>;
+  /** There is no payment at all. */
+  nothing: ReactNode;
+  renderHeading: (heading: string) => ReactNode;
+  renderPayment: (payment: Payment, isLastOfMonth: boolean) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Payments month by month. The next page comes when the end is seen; one that fails is asked for again there. */
+export function PaymentMonths<Payment>({
+  pages: { months, dataStatus, hasEnded, loadMore, retry },
+  nothing,
+  renderHeading,
+  renderPayment,
+  style,
+}: PaymentMonthsProps<Payment>) {
+  const status = (dataStatus.loading || dataStatus.hasError) && (
+    <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+  );
+  if (!months.length) return status || nothing;
+  return (
+    <FlatList
+      data={months}
+      keyExtractor={(_, index) => String(index)}
+      keyboardShouldPersistTaps="handled"
+      onEndReachedThreshold={0.01}
+      onEndReached={loadMore}
+      renderItem={({ item: { heading, transactions } }) => (
+        <View>
+          {heading && renderHeading(heading)}
+          {transactions.map((payment, index) => renderPayment(payment, index === transactions.length - 1))}
+        </View>
+      )}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          {status}
+          {hasEnded && (
+            <Entering from={fadeIn} duration={1000}>
+              <TextComponent variant="DMSansMedium14" style={styles.end}>
+                You've reached the end
+              </TextComponent>
+            </Entering>
+          )}
+        </View>
+      }
+      style={[styles.list, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  footer: { justifyContent: 'center', minHeight: 100, paddingVertical: 24 },
+  end: { textAlign: 'center', color: ink.muted },
+});
