@@ -6,9 +6,14 @@ const params: Record<string, object | undefined> = {
   PdfViewer: { source: { uri: '/files/brochures/101.pdf' }, fileName: 'policy document' },
 };
 
+/** Where a link lands, to be led on at once: its own tests follow it. */
+const passages = ['HotLeadDeeplink'];
+
 /** Every place that the sweep opens. */
 export const places: { name: string; route: string; params?: object }[] = [
-  ...Object.keys(rootRoutes).map((route) => ({ name: route, route, params: params[route] })),
+  ...Object.keys(rootRoutes)
+    .filter((route) => !passages.includes(route))
+    .map((route) => ({ name: route, route, params: params[route] })),
   ...Object.entries(nestedRoutes).flatMap(([route, screens]) =>
     Object.keys(screens).map((screen) => ({
       name: `${route}/${screen}`,
