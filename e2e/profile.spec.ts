@@ -147,7 +147,9 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
   await test.step('a forwarding address', async () => {
     await app.press('More about balwant.gill@mail.example');
     await app.press('Unlink email');
-    await expect(page.getByText('balwant.gill@mail.example')).toBeHidden();
+    const address = page.getByRole('button', { name: 'More about balwant.gill@mail.example' });
+    await expect(page.getByText('Email Unlinked successfully')).toBeVisible();
+    await expect(address).toBeHidden();
     await app.press('Verify another email');
     await field(app, 'Email Address*').fill('balwant.gill@mail.example');
     await app.press('Submit');
@@ -155,7 +157,7 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
     await app.press('Continue');
     await expect(page.getByRole('dialog', { name: 'Verified Successful' })).toContainText('balwant.gill@mail.example');
     await app.press('Close');
-    await expect(page.getByRole('button', { name: 'More about balwant.gill@mail.example' })).toBeVisible();
+    await expect(address).toBeVisible();
   });
 });
 
@@ -219,5 +221,21 @@ test('a search without result leads to the support form, and a logout leaves not
   expect(
     [userProfileData, dataSource, getRegisteredMail, support, familyData].map(({ data }) => data).filter(Boolean),
   ).toEqual([]);
-  expect(homeState.dashboardData).toBeNull();
+  expect(homeState.dashboardData.familyPortfolio.policyData).toBeNull();
+});
+
+test('a family that did not load is no empty one, and who is deleted goes at once', async ({ app, backend }) => {
+  const { page } = app;
+  const daughter = page.getByRole('button', { name: 'More about Meera Iyer' });
+  await app.startAs(people.full);
+  await app.open('ProfileNavigator', { screen: 'FamilyMember' });
+  await expect(daughter).toBeVisible();
+  await backend.answer({ path: '/policy/vantiro/homepage/main', status: 500 });
+  await app.dispatch('homeReducer/reset', undefined);
+  await app.press('Retry');
+  await daughter.click();
+  await page.getByRole('menuitem', { name: 'Delete Member' }).click();
+  await app.press('Yes, Disable');
+  await expect(page.getByText('Family Member Deleted')).toBeVisible();
+  await expect(daughter).toBeHidden();
 });

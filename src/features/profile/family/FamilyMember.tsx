@@ -34,7 +34,8 @@ export function FamilyMember() {
   useEffect(() => callTrackEvent('Profile_FM_visited'), []);
 
   // The first member's save must not take the sheet away in which it was made.
-  const shown = useHeld(home.data);
+  const isLoaded = home.lastLoaded > 0 || !!home.data.familyPortfolio?.policyData;
+  const shown = useHeld(isLoaded ? home.data : null);
   if (!shown) {
     return (
       <ProfilePage title="Family members" picture={familyHeader}>
