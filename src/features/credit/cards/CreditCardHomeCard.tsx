@@ -21,7 +21,7 @@ const Face = () => (
   <LinearGradient colors={['#EDF5F9', '#DAEEF8']} style={styles.face}>
     <SvgImage source={{ uri: MaskXml() }} style={styles.ground} />
     <View style={styles.top}>
-      <TextComponent variant="DMSansBold16" numberOfLines={3} style={styles.title}>
+      <TextComponent variant="DMSansBold14" numberOfLines={3} style={styles.title}>
         Uncover insurance on your Credit Cards
       </TextComponent>
       <SvgImage source={{ uri: rightRoundedArrowXml() }} style={styles.arrow} />

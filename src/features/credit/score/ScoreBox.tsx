@@ -24,7 +24,9 @@ export function ScoreBox({ report, onRefresh }: ScoreBoxProps) {
       <View style={styles.score}>
         <CreditScoreIndicator {...score} arrowBottom={{ android: 15, ios: 15 }} />
         <CreditScoreText {...score} />
-        <SvgImage source={{ uri: scoreCharm }} style={styles.charm} />
+        <View style={styles.charm}>
+          <SvgImage source={{ uri: scoreCharm }} style={styles.fill} />
+        </View>
       </View>
       <View style={styles.foot}>
         <TextComponent variant="DMSansRegular12" style={styles.date}>
@@ -45,8 +47,9 @@ export function ScoreBox({ report, onRefresh }: ScoreBoxProps) {
 
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.surface },
-  score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  charm: { width: 64, height: 64 },
+  score: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  charm: { flex: 1, maxWidth: 64, aspectRatio: 1 },
+  fill: { width: '100%', height: '100%' },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   date: { flexShrink: 1, color: ink.muted },
   refresh: { flexDirection: 'row', alignItems: 'center', gap: 4 },
