@@ -11,6 +11,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { FieldCard } from '../FieldCard';
 import { ProfilePage } from '../ProfilePage';
 import { ProfileTextInput } from '../ProfileTextInput';
 import { type ContactKind, contactErrors } from './checks';
@@ -70,7 +71,7 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
       picture={contactHeader}
       footer={(isChanged || editing) && <PrimaryAltButton title="Save" loading={isBusy} onPress={save} />}
     >
-      <View style={styles.card}>
+      <FieldCard>
         {order.map((kind, index) => {
           const { primary, second, primaryLabel, add } = kinds[kind];
           return (
@@ -102,20 +103,12 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
             </Fragment>
           );
         })}
-      </View>
+      </FieldCard>
     </ProfilePage>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: ink.line,
-    borderRadius: 12,
-    backgroundColor: ink.onDark,
-  },
   line: { height: 1, backgroundColor: ink.line },
   add: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   icon: { width: 24, height: 24 },

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { UserProfile } from '@/api/types/profile';
 import { personalHeader } from '@/assets/profile/pictures';
 import { GENDER_OPTIONS, MARITAL_STATUS_OPTIONS } from '@/common/constants';
@@ -9,9 +8,9 @@ import { Input } from '@/forms/PickerInput';
 import { SelectValueModalNew } from '@/forms/SelectValueModalNew';
 import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { saveProfile } from '@/store/actions';
-import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { useBusy } from '@/ui/useBusy';
+import { FieldCard } from '../FieldCard';
 import { ProfilePage } from '../ProfilePage';
 import { ProfileTextInput } from '../ProfileTextInput';
 import { CODE_LENGTH, usePincode } from './usePincode';
@@ -77,9 +76,9 @@ export function DetailsForm({ record }: { record: UserProfile }) {
     <ProfilePage
       title="Personal details"
       picture={personalHeader}
-      footer={canSave && <PrimaryAltButton title="Save" loading={isBusy} disabled={pincode.isLooking} onPress={save} />}
+      footer={canSave && <PrimaryAltButton title="Save" loading={isBusy || pincode.isLooking} onPress={save} />}
     >
-      <View style={styles.card}>
+      <FieldCard>
         <ProfileTextInput placeHolderName="Name" value={record.fullName} />
         {picker('gender')}
         <ProfileTextInput placeHolderName="Date of birth" value={birthday(record.dob)} />
@@ -94,7 +93,7 @@ export function DetailsForm({ record }: { record: UserProfile }) {
         />
         <ProfileTextInput placeHolderName="City" value={pincode.place.city} />
         <ProfileTextInput placeHolderName="State" value={pincode.place.state} />
-      </View>
+      </FieldCard>
       {open && (
         <SelectValueModalNew
           modalVisible
@@ -108,14 +107,3 @@ export function DetailsForm({ record }: { record: UserProfile }) {
     </ProfilePage>
   );
 }
-
-const styles = StyleSheet.create({
-  card: {
-    gap: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: ink.line,
-    borderRadius: 12,
-    backgroundColor: ink.onDark,
-  },
-});

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { SupportChoice } from '@/api/types/profile';
 import { supportHeader } from '@/assets/profile/pictures';
@@ -11,6 +11,7 @@ import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
+import { FieldCard } from '../FieldCard';
 import { ProfilePage } from '../ProfilePage';
 import { ProfileTextInput } from '../ProfileTextInput';
 import { Attachments, useAttachments } from './Attachments';
@@ -93,8 +94,7 @@ export function Support() {
       footer={
         <PrimaryAltButton
           title="Submit"
-          loading={isBusy}
-          disabled={attachments.uploads.some(({ state }) => state === 'sending')}
+          loading={isBusy || attachments.uploads.some(({ state }) => state === 'sending')}
           onPress={submit}
         />
       }
@@ -102,7 +102,7 @@ export function Support() {
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         Select a topic that you want support on
       </TextComponent>
-      <View style={styles.card}>
+      <FieldCard>
         {typed.subject ? (
           typedField('subject')
         ) : (
@@ -136,7 +136,7 @@ export function Support() {
           onChangeText={(query) => setForm({ ...form, query })}
         />
         <Attachments {...attachments} />
-      </View>
+      </FieldCard>
       {number !== undefined && <SentSheet number={number} onClose={() => setNumber(undefined)} />}
     </ProfilePage>
   );
@@ -144,12 +144,4 @@ export function Support() {
 
 const styles = StyleSheet.create({
   text: { color: ink.muted },
-  card: {
-    gap: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: ink.line,
-    borderRadius: 12,
-    backgroundColor: ink.onDark,
-  },
 });
