@@ -33,7 +33,7 @@ export function MailIdList() {
         <TextComponent variant="DMSansBold16" role="heading" style={styles.text}>
           Congratulations!
         </TextComponent>
-        <TextComponent variant="DMSansMedium14" numberOfLines={1} style={styles.text}>
+        <TextComponent variant="DMSansMedium12" numberOfLines={1} style={styles.text}>
           Gmail id has been successfully re-verified.
         </TextComponent>
         <View style={styles.account}>
