@@ -43,7 +43,9 @@ export const familyMembers = [
     },
     familyMemberList: account.members.map((member) => {
       const key = account.accessKeys.find(({ familyId }) => Number(familyId) === member.familyMemberId);
-      return { ...member, email: key?.email, mobileNumber: key?.mobileNumber, assigned: key?.status === 'Enabled' };
+      const { email, mobileNumber, whatsappNumber: whatsapp } = key ?? {};
+      // Also while the access is off: a new grant would bring the old policies back unseen.
+      return { ...member, email, mobileNumber, whatsapp, assigned: !!key };
     }),
     suggestedFamilyMemberList: account.suggestedMembers.filter(({ skipMember }) => !skipMember),
   })),

@@ -1,5 +1,6 @@
 import type { HomeLayout, HomeModel, OnboardingConnectorData, SyncOngoing } from '../../src/api/types/home';
 import type { Policy } from '../../src/api/types/policies';
+import { accessKeysOf, sameId, shareablePolicies, visibleTo } from '../accessKey/rules';
 import { isMissed } from '../leads/rules';
 import { grouped } from '../money';
 import { groupPolicyDataOf } from '../policies/corporate';
@@ -29,10 +30,8 @@ export function homeModelOf(account: Account): HomeModel {
   const own = policiesOf(account, null);
   const totals = totalsOf(own);
   const isFamilyInsured = account.members.some((member) => policiesOf(account, member.familyMemberId).some(isActive));
-  const shared = account.accessKeys.map((member) => ({
-    ...member,
-    held: member.familyPolicyDetailsList?.filter((policy) => policy.status === 'Assigned') ?? [],
-  }));
+  const keys = accessKeysOf(account);
+  const totalPolicyCount = shareablePolicies(account).length;
   return {
     id: account.clientId,
     clientId: account.clientId,
@@ -74,19 +73,19 @@ export function homeModelOf(account: Account): HomeModel {
     cards: { showNoCards: !account.cards.length, count: account.cards.length, cardDetails: account.cards },
     accessKey: {
       clientId: account.clientId,
-      totalPolicyCount: own.length,
-      totalSharedPolicyCount: new Set(shared.flatMap(({ held }) => held.map((policy) => String(policy.policyId)))).size,
+      totalPolicyCount,
+      totalSharedPolicyCount: new Set(keys.flatMap(visibleTo).map(({ policyId }) => String(policyId))).size,
       familyDetailsList: account.members.map(({ familyMemberId, name, relation, photoLink }) => {
-        const key = shared.find((member) => String(member.familyId) === String(familyMemberId));
+        const key = keys.find(({ familyId }) => sameId(familyId, familyMemberId));
         return {
           familyId: familyMemberId,
           name,
           relation,
           profileUrl: photoLink,
           status: key?.status ?? 'Enabled',
-          accessKeyShared: Boolean(key),
-          policySharedCount: key?.held.length ?? 0,
-          totalPolicyCount: own.length,
+          accessKeyShared: key?.status === 'Enabled',
+          policySharedCount: key ? visibleTo(key).length : 0,
+          totalPolicyCount,
         };
       }),
     },
