@@ -10,8 +10,10 @@ const electricity = { categoryId: 881, categoryName: 'Electricity' };
 test('a due bill is paid as the screen says, and is gone, after a reload too', async ({ app, backend }) => {
   await app.startAs(people.full);
   const { page } = app;
+  // The home beneath tells of the same bills.
+  const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
   await open(app, 'BillsPayments');
-  await expect(page.getByText('KG-BIKE-90351')).toBeVisible();
+  await expect(shown('KG-BIKE-90351')).toBeVisible();
   await page.getByRole('button', { name: 'Pay now' }).first().click();
   await expect(page.getByText('₹1,089', { exact: true })).toBeVisible();
   await app.press('Pay bill');
@@ -23,17 +25,17 @@ test('a due bill is paid as the screen says, and is gone, after a reload too', a
   await expect(page.getByText('Please don’t pay again.')).toBeVisible();
   await expect.poll(app.route).toBe(receipt);
   await app.press('View payment receipt');
-  await expect(page.getByText('KG-BIKE-90351')).toBeVisible();
+  await expect(shown('KG-BIKE-90351')).toBeVisible();
 
   await open(app, 'BillsPayments');
-  await expect(page.getByText(/^DS-CAR-/).first()).toBeVisible();
-  await expect(page.getByText('KG-BIKE-90351')).toBeHidden();
+  await expect(shown(/^DS-CAR-/).first()).toBeVisible();
+  await expect(shown('KG-BIKE-90351')).toBeHidden();
   await page.reload();
   await page.waitForFunction(() => 'store' in window.vantiro);
   await open(app, 'InsurancePayments');
   await page.getByRole('radio', { name: 'You' }).click();
-  await expect(page.getByText(/^DS-CAR-/)).toBeVisible();
-  await expect(page.getByText('KG-BIKE-90351')).toBeHidden();
+  await expect(shown(/^DS-CAR-/)).toBeVisible();
+  await expect(shown('KG-BIKE-90351')).toBeHidden();
   expect(app.errors).toEqual([]);
 });
 
@@ -41,11 +43,11 @@ test('of two billers the one tapped last opens, and only its bill is paid', asyn
   await app.startAs(people.full);
   const { page } = app;
   await open(app, 'AllInsurance', electricity);
-  await backend.answer({ path: `${bbps}/getBillerPaymentHistory`, delay: 1500 });
+  await backend.answer({ path: `${bbps}/getBillerPaymentHistory`, delay: 3000, times: 3 });
   await app.press('Mula Power');
   await app.press('Raisina Power');
   await expect(page.getByRole('heading', { name: 'Raisina Power' })).toBeVisible();
-  await page.waitForTimeout(1600);
+  await page.waitForTimeout(1000);
   await expect(page.getByRole('heading', { name: 'Raisina Power' })).toBeVisible();
 
   // The bill of a form that was left comes while another one is open.

@@ -3,6 +3,7 @@ import type { App } from './app';
 import { expect, people, test } from './app';
 
 const bbps = '/third-party/vantiro/bbps';
+const accounts = `${bbps}/getBillerPaymentHistory`;
 /** Three pages of payments, and accounts of one name. */
 const thomas = '9000000007';
 
@@ -66,7 +67,9 @@ test('of two billers only the one that is open shows its accounts', async ({ app
   await page.getByRole('radio', { name: 'Home 1150061120455' }).click();
   await expect(page.getByText('₹ 853')).toBeVisible();
 
-  await backend.answer({ path: `${bbps}/getBillerPaymentHistory`, status: 500, delay: 1500 });
+  // The home asks for the accounts of one biller too, and would get the answer that is meant for the next one.
+  await expect.poll(async () => (await backend.requests(accounts)).length).toBeGreaterThan(1);
+  await backend.answer({ path: accounts, status: 500, delay: 1500 });
   await openAccounts(833, 'Bharathapuzha Water');
   await expect(page.getByRole('heading', { name: 'Bharathapuzha Water' })).toBeVisible();
   const isFree = async () => {
