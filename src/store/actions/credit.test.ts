@@ -1,13 +1,15 @@
-import { callCreditScoreVerifyOTPApi, callDeleteCreditCardApi, callGetScoreMainApi } from '@/api';
+import { callAddCreditCardApi, callCreditScoreVerifyOTPApi, callDeleteCreditCardApi, callGetScoreMainApi } from '@/api';
 import { reply } from '@/api/testReply';
 import { action, store } from '..';
 import {
+  addCreditCardsAsyncAction,
   deleteCreditCardAsyncActions,
   getCreditScoreMainAsyncAction,
   getCreditScoreVerifyOtpAsyncAction,
 } from './credit';
 
 jest.mock('@/api', () => ({
+  callAddCreditCardApi: jest.fn(),
   callCreditScoreVerifyOTPApi: jest.fn(),
   callDeleteCreditCardApi: jest.fn(),
   callGetScoreMainApi: jest.fn(),
@@ -65,4 +67,16 @@ test('a card stays until the server has deleted it', async () => {
   jest.mocked(callDeleteCreditCardApi).mockResolvedValueOnce({ status: 200, data: {} } as never);
   await deleteCreditCardAsyncActions(1);
   expect(cards()).toHaveLength(1);
+});
+
+test('a card that is picked while others are saved is not taken for a saved one', async () => {
+  const { toggleAddCard, reset } = action.creditCardAction;
+  store.dispatch(reset());
+  store.dispatch(toggleAddCard({ type: 'add', card: { cardId: 1 } }));
+  jest.mocked(callAddCreditCardApi).mockResolvedValueOnce(reply(null));
+  const saving = addCreditCardsAsyncAction([{ cardId: 1 }]);
+  store.dispatch(toggleAddCard({ type: 'add', card: { cardId: 2 } }));
+  await saving;
+  const { addedCards, newAddedCards } = store.getState().creditCardState;
+  expect([addedCards, newAddedCards]).toEqual([[{ cardId: 1 }], [{ cardId: 2 }]]);
 });

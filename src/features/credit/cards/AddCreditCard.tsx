@@ -48,7 +48,6 @@ export function AddCreditCard({ route: { params } }: { route: { params?: CreditC
     setInsurance({ first, value: first });
   };
   const leave = () => {
-    if (dataStatus.loading) return;
     dispatch(action.creditCardAction.stateChange({ newAddedCards: [] }));
     leaveScreen();
   };
@@ -74,7 +73,7 @@ export function AddCreditCard({ route: { params } }: { route: { params?: CreditC
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Add card" onBack={leave} />
+      <PageHeader title="Add card" onBack={leave} isArrowDisabled={dataStatus.loading} />
       <View style={styles.top}>
         <Tabs tabs={types} selected={cardType} onSelect={changeType} isEqual />
         <View style={styles.row}>

@@ -113,7 +113,11 @@ export function CreditScoreHomePageCard({ setDowntimeContent, toggleDownTimeModa
 
   return (
     <View ref={place}>
-      <Touchable aria-label="Credit score" onPress={press} style={styles.card}>
+      <Touchable
+        aria-label={`Credit score ${creditScore ?? ''} ${creditScoreComment ?? ''}`.trim()}
+        onPress={press}
+        style={styles.card}
+      >
         {face()}
       </Touchable>
     </View>
