@@ -15,7 +15,7 @@ const reload = (app: App) =>
 
 test('the home of a full portfolio: all six features with their data, and the sections under them', async ({ app }) => {
   await app.startAs(people.full);
-  await expect(app.page.getByText('Ananya Iyer')).toBeVisible();
+  await expect(app.page.getByText('Ananya Iyer', { exact: true })).toBeVisible();
   for (const [name, line, inPanel] of [
     ['Portfolio', 'yearly premium', 'View your portfolio'],
     ['Kinvara', '3 members', 'Family portfolio'],

@@ -61,7 +61,8 @@ test('the panel of each top feature opens, and its buttons lead on', async ({ ap
       await tiles.getByRole('tab', { name: new RegExp(`^${tile}`) }).click();
       await expect(page.getByRole('heading', { name: title }).first()).toBeVisible();
       for (const [name, route] of ways) {
-        await page.getByRole('button', { name }).click();
+        // The sections below the panel may have a button of the same name.
+        await page.getByRole('button', { name }).first().click();
         await expect.poll(app.route, `${tile}: ${name}`).toMatch(route);
         await app.back();
         await expect.poll(app.route).toBe(home);

@@ -16,7 +16,8 @@ test('a session outlives a reload, and a logout leaves nothing of it', async ({ 
   await expect.poll(app.route).toMatch(/^Dashboard/);
 
   await app.open('ProfileNavigator');
-  await app.page.getByRole('button', { name: 'Log out' }).click();
+  await app.press('Log out');
+  await app.press('Yes, log out');
   await expect.poll(app.route).toBe('InitialCarouselScreen');
   expect((await app.state()).authState.userDetails).toBeNull();
   expect(await app.page.evaluate(saved)).toEqual([]);
@@ -27,7 +28,7 @@ test('a session outlives a reload, and a logout leaves nothing of it', async ({ 
 test('who signs in while another session is held meets nothing of it', async ({ app, backend }) => {
   const { page } = app;
   await app.startAs(people.full);
-  await expect(page.getByText('Ananya Iyer')).toBeVisible();
+  await expect(page.getByText('Ananya Iyer', { exact: true })).toBeVisible();
   await expect.poll(async () => (await app.state()).dashboardData.data).not.toBeNull();
   await app.open('UserSignUp');
   await page.getByLabel('Mobile number').fill(people.empty);
@@ -50,12 +51,12 @@ for (const [line, reach] of [
   test(`whoever is signed in gets to the home and its SOS button where the line ${line}`, async ({ app, backend }) => {
     const { page } = app;
     await app.startAs(people.full);
-    await expect(page.getByText('Ananya Iyer')).toBeVisible();
+    await expect(page.getByText('Ananya Iyer', { exact: true })).toBeVisible();
     await expect.poll(() => page.evaluate(saved)).toContain('vault.root.homeState');
     await reach(page, backend.url);
     await page.reload({ waitUntil: 'commit' });
     await expect(page.getByRole('button', { name: 'SOS' }).first()).toBeVisible();
-    await expect(page.getByText('Ananya Iyer')).toBeVisible();
+    await expect(page.getByText('Ananya Iyer', { exact: true })).toBeVisible();
   });
 }
 
@@ -172,10 +173,11 @@ test('a logout in one tab ends the session of the others, and they save nothing 
   await expect.poll(() => app.page.evaluate(saved)).toContain('vault.root.authState');
   const other = await app.page.context().newPage();
   await other.goto(backend.url);
-  await expect(other.getByText('Ananya Iyer')).toBeVisible();
+  await expect(other.getByText('Ananya Iyer', { exact: true })).toBeVisible();
 
   await app.open('ProfileNavigator');
-  await app.page.getByRole('button', { name: 'Log out' }).click();
+  await app.press('Log out');
+  await app.press('Yes, log out');
   await expect(other.getByRole('button', { name: 'Next' })).toBeVisible();
   expect(await app.page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Ananya|authToken":"[^"]/);
 });
