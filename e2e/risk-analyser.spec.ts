@@ -146,11 +146,11 @@ test('who recalculates sees the new figures at once, and can be called about one
   });
 
   await test.step('the report, which never shows the old figures', async () => {
-    await page.route('**/homepage/main', (request) => request.abort());
+    await page.route(/homepage\/main/, (request) => request.abort());
     await press('Next');
     await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible({ timeout: 20_000 });
     await expect(page.getByText('covered', { exact: true })).toHaveCount(0);
-    await page.unroute('**/homepage/main');
+    await page.unroute(/homepage\/main/);
     await press('Retry');
     await expect(page.getByText('click on insurance type to view details')).toBeVisible();
     expect(await percent()).not.toBe(before);
