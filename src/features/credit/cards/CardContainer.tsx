@@ -17,14 +17,15 @@ interface CardContainerProps {
 const GAP = 12;
 /** The next card looks in from the right. */
 const WIDTH = SIZES.width - 56;
+const block = { width: WIDTH - GAP, height: 139, color: '#D3DEFF', shine: '#E6EEFE' };
 
 /** The user's cards in a strip. */
 export function CardContainer({ cards, dataStatus, selected, onSelect }: CardContainerProps) {
   if (dataStatus.loading) {
     return (
       <View style={styles.waiting}>
-        <Skeleton width={WIDTH - GAP} height={139} />
-        <Skeleton width={WIDTH - GAP} height={139} />
+        <Skeleton {...block} />
+        <Skeleton {...block} />
       </View>
     );
   }
