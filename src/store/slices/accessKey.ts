@@ -31,7 +31,8 @@ export const getPolicyHistoryDetailsValue = fetcher(historyDetailsSlice, api.get
 export const clientAccessDetailsSlice = fetchSlice<BodyOf<typeof api.getClientAccessDetails>>()(
   'Get Client Access',
   loader('getClientAccess'),
-  { keepError: true, dropData: true },
+  // A load that was sent before an access was switched may answer after it.
+  { keepError: true, dropData: true, latest: true },
 );
 export const getClientAccessDetailsActions = clientAccessDetailsSlice.actions;
 export const getClientAccessDetailsValue = fetcher(clientAccessDetailsSlice, api.getClientAccessDetails, body);

@@ -1,0 +1,193 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { AccessKeyPolicy } from '@/api/types/accessKey';
+import type { Id } from '@/api/types/common';
+import { getAllMemberIconXML, noPolicyAdded, sharingComplete } from '@/assets/accessKey/pictures';
+import { shortName } from '@/common/rules/texts';
+import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PersonStrip } from '@/ui/PersonStrip';
+import { Switch } from '@/ui/Switch';
+import { Tabs } from '@/ui/Tabs';
+import { TextComponent } from '@/ui/TextComponent';
+import { Notice } from '../Notice';
+import { useFamily, useShareable } from '../useAccess';
+import { PolicyCard } from './PolicyCard';
+import { ALL, type Chip, chipsOf, isShared, type Owner, policiesOf, shownOf } from './rules';
+import { SelectionBar } from './SelectionBar';
+
+const everybody = getAllMemberIconXML();
+const chipColors = { selected: ink.brand, other: '#E9EDF5', otherLabel: ink.muted };
+
+interface PolicyPickerProps {
+  /** Who is to see the policies. */
+  familyId: Id;
+  selection: readonly Id[];
+  /** The ids that change sides. */
+  onToggle: (ids: Id[]) => void;
+  /** With it, a bar at the foot counts the selection and leads on. */
+  onContinue?: () => void;
+}
+
+/** The policies of the whole family, to choose from for one member. */
+export function PolicyPicker({ familyId, selection, onToggle, onContinue }: PolicyPickerProps) {
+  const navigation = useNavigation();
+  const shareable = useShareable(familyId);
+  const family = useFamily();
+  const [owner, setOwner] = useState<Owner>(ALL);
+  const [kind, setKind] = useState(ALL);
+  const [isActive, setIsActive] = useState(true);
+
+  const policies = shareable.reply?.policyDetails;
+  const chips = useChips(policies, owner, selection);
+  const failed = [shareable.dataStatus, family.status].some(({ hasError }) => hasError);
+  if (!shareable.reply || (!family.user && !family.members.length)) {
+    const retry = () => {
+      if (!shareable.reply) shareable.retry();
+      family.retry();
+    };
+    return (
+      <View style={styles.wait}>
+        <DataFetchingCard dataStatus={{ loading: !failed, hasError: failed }} retryCall={retry} />
+      </View>
+    );
+  }
+
+  const shown = shownOf(policies ?? [], { owner, kind, isActive });
+  const isHidden = (policy: AccessKeyPolicy) => isShared(policy) && selection.includes(policy.policyId);
+  const isComplete = shown.length > 0 && shown.every(isHidden);
+  const user = { name: family.user?.fullName, photoLink: family.user?.profileImageUrl };
+
+  // The strip tells people apart by texts, and the user has no id.
+  const people = [
+    { value: String(ALL), name: 'All', photo: everybody },
+    { value: 'null', name: 'You', photo: user.photoLink },
+    ...family.members.map(({ familyMemberId, name, photoLink }) => ({
+      value: String(familyMemberId),
+      name: shortName(name, 8),
+      photo: photoLink,
+    })),
+  ];
+  const chooseOwner = (value: string) => {
+    const member = family.members.find(({ familyMemberId }) => String(familyMemberId) === value);
+    setOwner(member?.familyMemberId ?? (value === 'null' ? null : ALL));
+    setKind(ALL);
+  };
+
+  const addPolicy = () => {
+    navigation.navigate('AddPolicy', { screen: 'Home', params: { familyMemberId: owner } });
+    callTrackEvent('Add_policy_clicked', {});
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView stickyHeaderIndices={[1]} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.owners}>
+          <TextComponent variant="DMSansSemiBold14" style={styles.lead}>
+            Share your insurance policies with family members
+          </TextComponent>
+          <PersonStrip label="Whose policies" people={people} selection={String(owner)} onSelect={chooseOwner} />
+        </View>
+        <View style={styles.filters}>
+          {chips.length > 0 && (
+            <>
+              <Tabs
+                tabs={chips.map(({ id, name }) => ({ key: String(id), label: name }))}
+                selected={String(kind)}
+                onSelect={(key) => setKind(Number(key))}
+                colors={chipColors}
+              />
+              <View style={[styles.state, isActive ? styles.active : styles.inactive]}>
+                <TextComponent variant="DMSansSemiBold14" style={{ color: isActive ? '#087F4D' : '#B21212' }}>
+                  {isActive ? 'Active policy' : 'Inactive policy'}
+                </TextComponent>
+                <Switch label="Active policies" isOn={isActive} onPress={() => setIsActive(!isActive)} />
+              </View>
+            </>
+          )}
+        </View>
+        <View style={styles.policies}>
+          {isComplete && (
+            <Notice
+              picture={sharingComplete}
+              title="Policy sharing complete"
+              text="All policies have already been shared with this member."
+            />
+          )}
+          {!shown.length && (
+            <Notice
+              picture={noPolicyAdded}
+              title="No policy added"
+              text="Oops! It looks like you haven't added any insurance policy"
+            >
+              <ThemeButton title="Add your first policy" variant="blue-new" hasChevron onPress={addPolicy} />
+            </Notice>
+          )}
+          {shown.map((policy, index) => {
+            if (isHidden(policy)) return null;
+            const { policyId, subCategoryId, subCategoryName, policyOwnerFamilyId } = policy;
+            const holder = family.members.find(({ familyMemberId }) => familyMemberId === policyOwnerFamilyId);
+            return (
+              <View key={`${policyId}-${index}`} style={styles.policy}>
+                {shown[index - 1]?.subCategoryId !== subCategoryId && (
+                  <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.heading}>
+                    {subCategoryName}
+                  </TextComponent>
+                )}
+                <PolicyCard
+                  policy={policy}
+                  owner={holder ?? user}
+                  isSelected={selection.includes(policyId)}
+                  onToggle={() => policyId && onToggle([policyId])}
+                />
+              </View>
+            );
+          })}
+        </View>
+      </ScrollView>
+      {onContinue && shown.length > 0 && (
+        <SelectionBar
+          selection={selection}
+          shown={shown.map(({ policyId }) => policyId)}
+          onToggle={onToggle}
+          onContinue={onContinue}
+        />
+      )}
+    </View>
+  );
+}
+
+/** They stay as they are while policies are picked. */
+function useChips(policies: AccessKeyPolicy[] | null | undefined, owner: Owner, selection: readonly Id[]) {
+  const [held, setHeld] = useState<{ policies?: typeof policies; owner?: Owner; chips: Chip[] }>({ chips: [] });
+  if (held.policies === policies && held.owner === owner) return held.chips;
+  const chips = chipsOf(policiesOf(policies ?? [], owner), selection);
+  setHeld({ policies, owner, chips });
+  return chips;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  wait: { flex: 1, minHeight: 160 },
+  content: { paddingBottom: 120 },
+  owners: { gap: 12, paddingVertical: 16 },
+  lead: { paddingHorizontal: 16, color: ink.text },
+  filters: { gap: 12, paddingVertical: 8, backgroundColor: ink.onDark },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+  },
+  active: { backgroundColor: '#E7F7F0' },
+  inactive: { backgroundColor: '#FDE5E2' },
+  policies: { gap: 12, padding: 16 },
+  policy: { gap: 12 },
+  heading: { textAlign: 'center', color: ink.muted },
+});

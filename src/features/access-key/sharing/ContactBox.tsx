@@ -1,0 +1,105 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { ink } from '@/theme/ink';
+import { FONTS } from '@/theme/theme';
+import { pencil } from '@/ui/icons/kit';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { TickBox } from '../TickBox';
+import { type Contact, type Way, ways } from './contacts';
+
+interface ContactBoxProps {
+  way: Way;
+  contact: Contact;
+  onChange: (change: Partial<Contact>) => void;
+  isEditing: boolean;
+  onEdit: (isEditing: boolean) => void;
+  /** The access is off, and nothing here takes a tap. */
+  isResting: boolean;
+}
+
+/** Whether the member is told this way, and where. */
+export function ContactBox({ way, contact, onChange, isEditing, onEdit, isResting }: ContactBoxProps) {
+  const { name, icon, missing, placeholder, keyboardType, maxLength, mayAdd, errorOf } = ways[way];
+  const { value, text, isOn, error } = contact;
+  const isReady = mayAdd(text.trim());
+
+  const add = () => {
+    const next = text.trim();
+    onChange({ value: next, text: next, error: errorOf(next) });
+    onEdit(false);
+  };
+
+  return (
+    <View style={styles.group}>
+      <View style={[styles.box, isOn && styles.on, isResting && styles.resting]}>
+        <View style={styles.row}>
+          <TickBox
+            label={`Notify by ${name}`}
+            isTicked={isOn}
+            disabled={isResting || !value}
+            onPress={() => onChange({ isOn: !isOn })}
+          />
+          <Touchable
+            aria-label={`Change ${name}`}
+            disabled={isResting}
+            onPress={() => onEdit(true)}
+            style={[styles.row, styles.value]}
+          >
+            <SvgImage source={{ uri: icon(isResting ? '#8D9AB3' : ink.text) }} style={styles.icon} />
+            <TextComponent
+              variant="DMSansMedium14"
+              numberOfLines={1}
+              style={[styles.text, { color: value ? ink.text : ink.muted }]}
+            >
+              {value || missing}
+            </TextComponent>
+            <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.pencil} />
+          </Touchable>
+        </View>
+        {isEditing && !isResting && (
+          <View style={[styles.row, styles.editor]}>
+            <TextInput
+              autoFocus
+              aria-label={placeholder}
+              placeholder={placeholder}
+              placeholderTextColor={ink.muted}
+              keyboardType={keyboardType}
+              autoCapitalize="none"
+              maxLength={maxLength}
+              value={text}
+              onChangeText={(typed) => onChange({ text: typed })}
+              onSubmitEditing={() => isReady && add()}
+              style={styles.input}
+            />
+            <Touchable aria-label={`Add ${name}`} hitSlop={10} disabled={!isReady} onPress={add}>
+              <TextComponent variant="DMSansSemiBold14" style={{ color: isReady ? ink.brand : '#8D9AB3' }}>
+                Add
+              </TextComponent>
+            </Touchable>
+          </View>
+        )}
+      </View>
+      {!!error && (
+        <TextComponent variant="DMSansMedium12" role="alert" style={styles.error}>
+          {error}
+        </TextComponent>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 6 },
+  box: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
+  on: { borderColor: ink.brand },
+  resting: { opacity: 0.7 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 12 },
+  value: { flex: 1, gap: 8, minHeight: 48, paddingLeft: 0, paddingRight: 12 },
+  icon: { width: 20, height: 20 },
+  text: { flex: 1 },
+  pencil: { width: 16, height: 16 },
+  editor: { paddingRight: 12, borderTopWidth: 1, borderColor: ink.line },
+  input: { flex: 1, minWidth: 0, height: 48, fontFamily: FONTS.dmSansRegular, fontSize: 14, color: ink.text },
+  error: { color: '#B21212' },
+});

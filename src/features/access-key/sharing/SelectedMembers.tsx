@@ -1,0 +1,144 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
+import type { AccessKeyParamList } from '@/navigation/params/access-key';
+import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
+import { accessKeyAction, getClientAccessDetailsValue, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { BottomBar } from '@/ui/BottomBar';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { pencil } from '@/ui/icons/kit';
+import { PageHeader } from '@/ui/PageHeader';
+import { SvgImage } from '@/ui/SvgImage';
+import { Touchable } from '@/ui/Touchable';
+import { Member } from '../Member';
+import { isShared, toggled } from '../picking/rules';
+import { Top } from '../Top';
+import { useShareable } from '../useAccess';
+import { type Contacts, contactOf, hasError, isTold } from './contacts';
+import { requestOf, sharedEntries } from './request';
+import { SharedPolicy } from './SharedPolicy';
+import { SharingForm } from './SharingForm';
+import { useSave } from './useSave';
+
+type Grantee = NonNullable<AccessKeyParamList['SelectedMembers']>['memberItem'];
+
+interface SelectedMembersProps {
+  route: { params?: AccessKeyParamList['SelectedMembers'] };
+}
+
+/** The last step of sharing with somebody new. */
+export function SelectedMembers({ route }: SelectedMembersProps) {
+  const navigation = useNavigation();
+  const { familyMemberId, ...member } = route.params?.memberItem ?? {};
+  useEffect(() => {
+    if (!familyMemberId) navigation.dispatch(StackActions.replace('AddMembers'));
+  }, [familyMemberId, navigation]);
+  return familyMemberId ? <GrantForm key={familyMemberId} familyId={familyMemberId} member={member} /> : null;
+}
+
+function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, 'familyMemberId'> }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const selection = useAppSelector(({ accessKeyState }) => accessKeyState.selectedPolicies);
+  const { reply, dataStatus, retry } = useShareable(familyId);
+  const [contacts, setContacts] = useState<Contacts>({
+    whatsapp: contactOf(member.whatsapp),
+    email: contactOf(member.email),
+  });
+  const [sharesLater, setSharesLater] = useState(true);
+  const { isSaving, save, dialog } = useSave();
+
+  const select = (selectedPolicies: Id[]) => dispatch(accessKeyAction.stateChange({ selectedPolicies }));
+  const toggle = (ids: Id[]) => select(toggled(selection, ids));
+  const policies = reply?.policyDetails ?? [];
+  const entries = sharedEntries(policies, selection);
+
+  const changeMember = () => {
+    select([]);
+    navigation.navigate('AddMembers');
+  };
+
+  /** The reply also brings the new member to the overview. */
+  const noteShared = async () => {
+    const shared = await dispatch(getClientAccessDetailsValue());
+    if (shared?.status !== 200) return;
+    setUserAttribute('Policy shared with someone', !!shared.data.data?.familyDetailsList?.length);
+  };
+
+  const confirm = () => {
+    if (reply && !hasError(contacts)) {
+      const grant = { familyId: reply.familyId, mobileNumber: member.mobileNumber, contacts, sharesLater };
+      save(requestOf({ ...grant, policyDetailsList: entries }), noteShared);
+    }
+    callTrackEvent('Access_key_initated', {
+      Access_frequency_selected: true,
+      Access_policy_count: selection.length || '-',
+      Access_notify_mode_selected: true,
+      FM_name: member.name,
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <Top>
+        <PageHeader title="Policy share" isCentred />
+      </Top>
+      <SharingForm
+        member={
+          <Member person={member} photo={member.photoLink}>
+            <Touchable aria-label="Change member" hitSlop={12} disabled={isSaving} onPress={changeMember}>
+              <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.icon} />
+            </Touchable>
+          </Member>
+        }
+        policies={
+          reply ? (
+            policies
+              .filter((policy) => selection.includes(policy.policyId) && !isShared(policy))
+              .map((policy) => (
+                <SharedPolicy
+                  key={policy.policyId}
+                  policy={policy}
+                  isResting={isSaving}
+                  onRemove={() => toggle([policy.policyId])}
+                />
+              ))
+          ) : (
+            <View style={styles.wait}>
+              <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+            </View>
+          )
+        }
+        picker={{ familyId, selection, onToggle: toggle }}
+        frequencyTitle="Notification frequency"
+        contacts={contacts}
+        onContacts={setContacts}
+        sharesLater={sharesLater}
+        onSharesLater={setSharesLater}
+      />
+      <BottomBar>
+        <View style={styles.wide}>
+          <ThemeButton
+            title="Confirm"
+            variant="blue-new"
+            hasChevron
+            disabled={!entries.length || !isTold(contacts)}
+            loading={isSaving}
+            onPress={confirm}
+          />
+        </View>
+      </BottomBar>
+      {dialog}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  icon: { width: 20, height: 20 },
+  wait: { height: 120 },
+  wide: { flex: 1 },
+});

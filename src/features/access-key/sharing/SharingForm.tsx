@@ -1,0 +1,132 @@
+import { type ReactNode, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
+import { GRANT_ACCESS_TEXT } from '@/common/constants';
+import { CheckBox } from '@/forms/CheckBox';
+import { platformName } from '@/platform/platformName';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
+import { drawing } from '@/ui/drawing';
+import { plus } from '@/ui/icons/line';
+import { ModalComponent } from '@/ui/ModalComponent';
+import { SheetTitle } from '@/ui/SheetTitle';
+import { TextComponent } from '@/ui/TextComponent';
+import { PolicyPicker } from '../picking/PolicyPicker';
+import { ContactBox } from './ContactBox';
+import type { Contacts, Way } from './contacts';
+import { FREQUENCY } from './request';
+
+const Plus = drawing(plus(ink.brand));
+
+interface SharingFormProps {
+  /** Whose access it is. */
+  member: ReactNode;
+  /** What is shared, each with its way out. */
+  policies: ReactNode;
+  /** For the sheet with the other policies; without it there are none. */
+  picker?: { familyId: Id; selection: readonly Id[]; onToggle: (ids: Id[]) => void };
+  frequencyTitle: string;
+  contacts: Contacts;
+  onContacts: (contacts: Contacts) => void;
+  sharesLater: boolean;
+  onSharesLater: (sharesLater: boolean) => void;
+  /** The access is off: only what concerns later policies can be changed. */
+  isResting?: boolean;
+}
+
+/** What a member sees, and how they are told. */
+export function SharingForm(props: SharingFormProps) {
+  const { member, policies, picker, frequencyTitle, contacts, onContacts, isResting = false } = props;
+  const [edited, setEdited] = useState<Way>();
+  const [isPicking, setIsPicking] = useState(false);
+
+  const contactBox = (way: Way) => (
+    <ContactBox
+      way={way}
+      contact={contacts[way]}
+      onChange={(change) => onContacts({ ...contacts, [way]: { ...contacts[way], ...change } })}
+      isEditing={edited === way}
+      onEdit={(isEditing) => setEdited(isEditing ? way : undefined)}
+      isResting={isResting}
+    />
+  );
+
+  return (
+    <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.member}>{member}</View>
+        {policies}
+        {picker && (
+          <View style={styles.more}>
+            <ThemeButtonNew
+              title="Add more policy"
+              variant="outline"
+              size="m"
+              SvgIcon={Plus}
+              disabled={isResting}
+              onPress={() => setIsPicking(true)}
+            />
+          </View>
+        )}
+        <TextComponent variant="DMSansSemiBold16_4" role="heading" style={styles.title}>
+          {frequencyTitle}
+        </TextComponent>
+        <View style={styles.frequency}>
+          <TextComponent variant="DMSansMedium14" style={styles.title}>
+            {FREQUENCY}
+          </TextComponent>
+        </View>
+        <View>
+          <TextComponent variant="DMSansSemiBold16_4" role="heading" style={styles.title}>
+            Notification
+          </TextComponent>
+          <TextComponent variant="DMSansRegular12" style={styles.hint}>
+            Select the mode of notifying the family members
+          </TextComponent>
+        </View>
+        {contactBox('whatsapp')}
+        {contactBox('email')}
+        <CheckBox
+          label={GRANT_ACCESS_TEXT}
+          value={props.sharesLater}
+          onChange={({ value }) => props.onSharesLater(!!value)}
+        />
+      </ScrollView>
+      {picker && (
+        <ModalComponent isMaxHeight modalVisible={isPicking} setModalVisible={setIsPicking}>
+          <View style={styles.sheetTitle}>
+            <SheetTitle title="Add policy" onClose={() => setIsPicking(false)} />
+          </View>
+          <View style={styles.sheet}>
+            <PolicyPicker {...picker} />
+          </View>
+        </ModalComponent>
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  member: { padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
+  more: { alignItems: 'flex-start' },
+  title: { color: ink.text },
+  hint: { color: ink.muted },
+  frequency: {
+    justifyContent: 'center',
+    height: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: '#F6F7FA',
+  },
+  sheetTitle: { padding: 16, paddingBottom: 0 },
+  sheet: { height: SIZES.height * 0.5 },
+});

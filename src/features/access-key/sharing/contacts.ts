@@ -1,0 +1,63 @@
+import type { KeyboardTypeOptions } from 'react-native';
+import { messenger } from '@/assets/icons';
+import { onSubmitValidateUtil } from '@/common/rules/validation';
+import { mail } from '@/ui/icons/line';
+
+/** One way to tell a member what they can see. */
+export interface Contact {
+  /** The number or address that holds. */
+  value: string;
+  /** What stands in its editor. */
+  text: string;
+  isOn: boolean;
+  error: string;
+}
+
+export type Way = 'whatsapp' | 'email';
+export type Contacts = Record<Way, Contact>;
+
+export const contactOf = (value: string | null | undefined, isOn = false): Contact => ({
+  value: value ?? '',
+  text: value ?? '',
+  isOn,
+  error: '',
+});
+
+interface WayRules {
+  name: string;
+  icon: (color?: string) => string;
+  missing: string;
+  placeholder: string;
+  keyboardType: KeyboardTypeOptions;
+  maxLength?: number;
+  mayAdd: (text: string) => boolean;
+  errorOf: (value: string) => string;
+}
+
+export const ways: Record<Way, WayRules> = {
+  whatsapp: {
+    name: 'WhatsApp',
+    icon: messenger,
+    missing: 'Enter WhatsApp number',
+    placeholder: 'Enter your WhatsApp number',
+    keyboardType: 'number-pad',
+    maxLength: 10,
+    mayAdd: (text) => text.length === 10,
+    errorOf: (value) => (/^[0-9]{10}$/.test(value) ? '' : 'Invalid whatsapp number'),
+  },
+  email: {
+    name: 'Email',
+    icon: mail,
+    missing: 'Email',
+    placeholder: 'Enter Email address',
+    keyboardType: 'email-address',
+    mayAdd: (text) => text !== '',
+    errorOf: (value) =>
+      onSubmitValidateUtil({ name: 'email', errorLabel: '', valueType: 'email', value }).isValid
+        ? ''
+        : 'Invalid mail id / Enter valid mail id',
+  },
+};
+
+export const hasError = ({ whatsapp, email }: Contacts) => !!(whatsapp.error || email.error);
+export const isTold = ({ whatsapp, email }: Contacts) => whatsapp.isOn || email.isOn;

@@ -1,0 +1,68 @@
+import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { appNotification, saveAccessKeyDetails } from '@/api';
+import type { AccessKeyGrantRequest } from '@/api/types/accessKey';
+import { now } from '@/common/clock';
+import { sameSession } from '@/common/session';
+import { action, reloadHome, useAppDispatch } from '@/store';
+import { AlertModal } from '@/ui/AlertModal';
+import { useBusy } from '@/ui/useBusy';
+
+/** Where the user is asked to allow notices, after the last page has gone. */
+const PAUSE = 1000;
+
+export const tellFailure = () => appNotification('error', 'Something went wrong!', '');
+
+/** Sends what is shared. `dialog` says that it worked, and leads to the overview. */
+export function useSave() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [isSaving, run] = useBusy();
+  const [isDone, setIsDone] = useState(false);
+
+  /** `after` runs whatever the outcome. */
+  const save = (request: AccessKeyGrantRequest, after?: () => Promise<void>) =>
+    run(async () => {
+      const isCurrent = sameSession();
+      const reply = await saveAccessKeyDetails(request);
+      if (!isCurrent()) return;
+      if (reply.status === 200) {
+        dispatch(reloadHome());
+        setIsDone(true);
+      } else tellFailure();
+      void after?.();
+    });
+
+  const finish = () => {
+    setIsDone(false);
+    openOverview(navigation);
+    const isCurrent = sameSession();
+    setTimeout(() => {
+      if (!isCurrent()) return;
+      dispatch(
+        action.permissionAction.stateChange({
+          hasLock: true,
+          parmissionType: 'notification',
+          permissionOptInTrigger: true,
+          title: 'Stay on top of your insurance game!',
+          description: 'Enable notifications to receive real-time updates as & when the family is updated.',
+          triggerTime: now(),
+        }),
+      );
+    }, PAUSE);
+  };
+
+  const dialog = (
+    <AlertModal
+      visible={isDone}
+      title="Policies shared successfully"
+      description="Your family now has access to your insurance policies"
+      confirmButton={{ text: 'Done', variant: 'green-solid', onPress: finish }}
+    />
+  );
+  return { isSaving, save, dialog };
+}
+
+/** The overview alone: no form lies beneath it any more. */
+export const openOverview = (navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'>) =>
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LandingPageAccessKey' }] }));
