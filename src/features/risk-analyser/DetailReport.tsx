@@ -5,11 +5,11 @@ import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { tellVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { type CoverType, coversOf } from '@/ui/covers';
 import { Entering } from '@/ui/Entering';
 import { PageHeader } from '@/ui/PageHeader';
 import { Tabs } from '@/ui/Tabs';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
-import { type CoverType, coversOf } from './covers';
 import { CoverCard } from './detail/CoverCard';
 import { NoReport } from './NoReport';
 

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { tellClick } from '@/platform/events';
 import { ink } from '@/theme/ink';
+import type { ShownCover } from '@/ui/covers';
 import { TextComponent } from '@/ui/TextComponent';
-import type { ShownCover } from '../covers';
 
 const leads: Partial<Record<string, string>> = {
   HIGH_RISK: 'Increase cover by',

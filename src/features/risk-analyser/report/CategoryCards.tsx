@@ -5,10 +5,10 @@ import type { CalculatorReport } from '@/common/records/riskCalculator';
 import { getRiskActiveColor, getRiskInActiveColor } from '@/common/riskColors';
 import { ink } from '@/theme/ink';
 import { NewCustomBtn } from '@/ui/CoverageTiles';
+import { coversOf, missingTile, type ShownCover } from '@/ui/covers';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { coversOf, missingTile, type ShownCover } from '../covers';
 import { NoReport } from '../NoReport';
 import { TileRow } from '../TileRow';
 
