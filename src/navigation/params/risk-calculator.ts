@@ -4,25 +4,25 @@ import type { Id } from '@/common/records/values';
 import type { DetailReportScreen } from './risk-analyser';
 
 /** The answers so far: each step hands on what it got, and adds its own. Amounts are in rupees. */
-type Answers =
-  | {
-      sliderValue?: number;
-      selectedSkills?: Id;
-      totalIncome?: number;
-      totalEmi?: number;
-      totalExpenditure?: number;
-      selectedFamily?: FamilyChoice[];
-      totalFamilyCount?: number;
-      selectedCondition?: HealthBand;
-      /** Missing when nobody else was chosen. */
-      familyCondition?: FamilyHealthEntry[];
-      /** On its way to the type of the house; after that it is `pinCode`. */
-      pincode?: string;
-      pinCode?: string;
-      selectHouse?: 'Owned' | 'Rented';
-      totalValueHouse?: number;
-    }
-  | undefined;
+export interface CalculatorAnswers {
+  sliderValue?: number;
+  selectedSkills?: Id;
+  totalIncome?: number;
+  totalEmi?: number;
+  totalExpenditure?: number;
+  selectedFamily?: FamilyChoice[];
+  totalFamilyCount?: number;
+  selectedCondition?: HealthBand;
+  /** Missing when nobody else was chosen. */
+  familyCondition?: FamilyHealthEntry[];
+  /** On its way to the type of the house; after that it is `pinCode`. */
+  pincode?: string;
+  pinCode?: string;
+  selectHouse?: 'Owned' | 'Rented';
+  totalValueHouse?: number;
+}
+
+type Answers = CalculatorAnswers | undefined;
 
 export type CalculatorParamList = DetailReportScreen & {
   AgeSlider: undefined;
