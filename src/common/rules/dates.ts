@@ -11,6 +11,12 @@ export function parseDate(text: string | null | undefined) {
   return date.getDate() === day && date.getMonth() === month - 1 && date.getFullYear() === year ? date : undefined;
 }
 
+/** In whole years, of who was born on this day; nothing when there is no such day. */
+export function ageOf(birth: string | null | undefined) {
+  const date = parseDate(birth);
+  return date && dayjs(now()).diff(date, 'year');
+}
+
 export const formatDate = (date: Date | number) => dayjs(date).format(DATE_FORMAT);
 
 export const today = () => formatDate(now());

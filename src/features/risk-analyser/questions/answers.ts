@@ -1,7 +1,5 @@
-import dayjs from 'dayjs';
-import { now } from '@/common/clock';
 import type { Health } from '@/common/records/riskCalculator';
-import { parseDate } from '@/common/rules/dates';
+import { ageOf } from '@/common/rules/dates';
 
 export type HealthStatus = Health['healthStatus'];
 
@@ -53,10 +51,7 @@ export const noAnswers: Answers = {
 };
 
 /** In whole years, as it is typed; empty where the date can't be read. */
-export function ageText(birth: string | undefined) {
-  const date = parseDate(birth);
-  return date ? String(dayjs(now()).diff(date, 'year')) : '';
-}
+export const ageText = (birth: string | undefined) => String(ageOf(birth) ?? '');
 
 /** In rupees. A range counts as its last figure: "₹70,000–₹1,00,000" is a lakh. */
 export function rupeesOf(answer: string) {
