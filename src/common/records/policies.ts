@@ -340,6 +340,7 @@ export interface CatalogSubCategory {
 export interface CatalogCategory {
   id: number;
   name: string;
+  detailPageLogo?: string;
   subcategories: CatalogSubCategory[];
 }
 
