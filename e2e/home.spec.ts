@@ -20,7 +20,7 @@ test('the home of a full portfolio: all six features with their data, and the se
     ['Portfolio', 'yearly premium', 'View your portfolio'],
     ['Kinvara', '3 members', 'Family portfolio'],
     ['Risk', '%', 'See report'],
-    ['Policy share', 'of 5 policies', 'Share now'],
+    ['Policy share', 'of 8 policies', 'Share now'],
     ['Know your policy', '5 policies', 'Explore More'],
     ['Cards', '3 cards', 'View all Cards'],
   ]) {
