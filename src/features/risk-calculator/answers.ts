@@ -1,0 +1,33 @@
+import type { CalculatorAnswers } from '@/navigation/params/risk-calculator';
+import { callTrackEvent } from '@/platform/analytics';
+
+interface ToldAnswers extends CalculatorAnswers {
+  totalValueAssets?: number;
+}
+
+const names: Partial<Record<keyof ToldAnswers, string>> = {
+  sliderValue: 'RA_age',
+  selectedSkills: 'RA_occupation',
+  totalIncome: 'RA_income',
+  totalEmi: 'RA_EMI',
+  totalExpenditure: 'RA_expenditure',
+  totalFamilyCount: 'RA_dependent_count',
+  selectedCondition: 'RA_health_status_self',
+  familyCondition: 'RA_health_status_dependent',
+  selectHouse: 'RA_residence_type',
+  totalValueHouse: 'RA_value_home',
+  totalValueAssets: 'RA_value_assets',
+};
+
+/** Each step tells all that was answered so far. */
+export function tellAnswers(answers: ToldAnswers) {
+  const told = Object.entries(answers).flatMap(([answer, value]) => {
+    const name = names[answer as keyof ToldAnswers];
+    return name && value !== undefined ? [[name, value]] : [];
+  });
+  const pincode = answers.pinCode ?? answers.pincode;
+  callTrackEvent('RA_calc_input', {
+    ...Object.fromEntries(told),
+    ...(pincode && { RA_pincode: Number.parseInt(pincode, 10) }),
+  });
+}

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformName } from '@/platform/platformName';
+import { ink } from '@/theme/ink';
+import { Entering } from '@/ui/Entering';
+import { PageHeader } from '@/ui/PageHeader';
+import { TextComponent } from '@/ui/TextComponent';
+import { ErrorMessage } from './ErrorMessage';
+import { Ground } from './Ground';
+import { NextButton } from './NextButton';
+import { type Section, Sections } from './Sections';
+
+export interface Explanation {
+  heading: string;
+  /** One alone is a plain text, several are a list. */
+  points: string[];
+}
+
+interface StepPageProps {
+  section: Section;
+  title: string;
+  /** In place of the step before. */
+  onBack?: () => void;
+  error?: string;
+  onCloseError?: () => void;
+  explanation?: Explanation;
+  onNext: () => void;
+  children: ReactNode;
+}
+
+/** One question of the calculator. */
+export function StepPage({
+  section,
+  title,
+  onBack,
+  error,
+  onCloseError,
+  explanation,
+  onNext,
+  children,
+}: StepPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Ground>
+      <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
+        <View style={[styles.top, { paddingTop: top + 55 }]}>
+          <Sections current={section} />
+          <Entering from={{ translateX: -100, translateY: -50 }}>
+            <PageHeader title={title} color={ink.onDark} isCentred onBack={onBack} style={styles.header} />
+          </Entering>
+        </View>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+        <View style={[styles.foot, explanation && styles.sheet, { paddingBottom: bottom + 24 }]}>
+          {explanation && <Explained {...explanation} />}
+          <NextButton onPress={onNext} />
+        </View>
+      </KeyboardAvoidingView>
+      {!!error && <ErrorMessage message={error} onClose={onCloseError} />}
+    </Ground>
+  );
+}
+
+const Explained = ({ heading, points }: Explanation) => (
+  <View style={styles.explanation}>
+    <TextComponent variant="DMSansBold16" role="heading" style={{ color: ink.onDark }}>
+      {heading}
+    </TextComponent>
+    {points.map((point) => (
+      <View key={point} style={styles.point}>
+        {points.length > 1 && <View style={styles.dot} />}
+        <TextComponent variant="DMSansMedium14" style={styles.text}>
+          {point}
+        </TextComponent>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  top: { gap: 24 },
+  header: { paddingTop: 0 },
+  content: { flexGrow: 1, paddingHorizontal: 24, paddingVertical: 8 },
+  foot: { gap: 24, paddingHorizontal: 24, paddingTop: 16 },
+  sheet: { paddingTop: 24, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '#191E34' },
+  explanation: { gap: 8 },
+  point: { flexDirection: 'row', gap: 10 },
+  dot: { width: 4, height: 4, marginTop: 8, borderRadius: 2, backgroundColor: ink.onDark },
+  text: { flex: 1, color: '#D3D9E5' },
+});

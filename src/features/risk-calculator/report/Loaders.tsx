@@ -1,0 +1,62 @@
+import { StackActions, useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import calculator from '@/assets/risk/insuranceCalculator.json';
+import { useBackPress } from '@/navigation/back';
+import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
+import { Animation } from '@/platform/Animation';
+import { SIZES } from '@/theme/theme';
+import { TextComponent } from '@/ui/TextComponent';
+import { Ground } from '../chrome/Ground';
+
+const Scene = ({ children }: { children?: ReactNode }) => (
+  <Ground>
+    <View role="progressbar" aria-label="Loading" style={styles.scene}>
+      <Animation source={calculator} loop style={styles.animation} />
+      {children}
+    </View>
+  </Ground>
+);
+
+/** While the report is worked out. Whoever opened it leads on from it, whatever comes of that. */
+export function LoaderScreen() {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useBackPress(() => true);
+  useEffect(() => {
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: true, isInteraction: false });
+    const pulse = Animated.loop(Animated.sequence([fade(1), fade(0)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [opacity]);
+
+  return (
+    <Scene>
+      <Animated.View style={{ opacity }}>
+        <TextComponent variant="DMSansBold14" style={styles.text}>
+          Your Nivora report is getting ready...
+        </TextComponent>
+      </Animated.View>
+    </Scene>
+  );
+}
+
+/** Leads to the questions of the risk analyser, and is gone when the user comes back. */
+export function LoaderOnboard({ navigation }: NativeStackScreenProps<CalculatorParamList, 'LoaderOnboard'>) {
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() =>
+        navigation.getParent()?.dispatch(StackActions.replace('NivoraScreen', { fromOB: true })),
+      );
+      return () => clearTimeout(timer);
+    }, [navigation]),
+  );
+  return <Scene />;
+}
+
+const styles = StyleSheet.create({
+  scene: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  animation: { width: SIZES.width, height: SIZES.width * 0.49 },
+  text: { color: '#D5F065' },
+});

@@ -1,0 +1,87 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CalculatorReport } from '@/common/records/riskCalculator';
+import { openHome } from '@/navigation/navigation';
+import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
+import { callFirebaseEvent, callTrackEvent } from '@/platform/analytics';
+import { useGetDashboardDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { type CoverType, coversOf } from '@/ui/covers';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PageHeader } from '@/ui/PageHeader';
+import { SemiCircularProgressBar } from '@/ui/SemiCircularProgressBar';
+import { Ground } from '../chrome/Ground';
+import { CoverRow } from './CoverRow';
+
+const told = {
+  term: 'termCoverResponse',
+  health: 'healthCoverResponse',
+  home: 'homeCoverResponse',
+  home_content: 'homeContentCoverResponse',
+  critical_illness: 'criticalIllnessCoverResponse',
+} as const;
+
+function tellReport(report: CalculatorReport | null | undefined) {
+  const figures = Object.fromEntries(
+    Object.entries(told).flatMap(([name, key]) => [
+      [`RA_${name}_report_recommended`, report?.[key]?.recommendedCoverage],
+      [`RA_${name}_report_existing`, report?.[key]?.existingCoverage],
+      [`RA_${name}_report_increase`, report?.[key]?.extraCoverageRequired],
+    ]),
+  );
+  callTrackEvent('RA_report', figures);
+  void callFirebaseEvent('nivora_explored', figures);
+}
+
+/** What the calculator has found out. */
+export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorParamList, 'vantiroReport'>) {
+  const [{ loading, hasError, data }, retry] = useGetDashboardDataHook();
+  const [openType, setOpenType] = useState<CoverType>();
+  const page = useRef<ScrollView>(null);
+  const report = data?.calculator;
+
+  useEffect(() => {
+    if (!loading) tellReport(report);
+  }, [loading, report]);
+  useFocusEffect(useCallback(() => page.current?.scrollTo({ y: 0, animated: true }), []));
+
+  const openDetails = (insuranceType?: CoverType) =>
+    navigation.navigate('vantiroDetailReport', { CoverReportData: report, insuranceType });
+
+  return (
+    <Ground isLit>
+      <PageHeader title="Nivora Report" color={ink.onDark} onBack={openHome} />
+      {loading || hasError ? (
+        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={retry} textColor={ink.onDark} />
+      ) : (
+        <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <View style={styles.ring}>
+            <SemiCircularProgressBar fromOb={false} />
+          </View>
+          <View style={styles.rows}>
+            {coversOf(report).map(({ kind, cover }) => (
+              <CoverRow
+                key={kind.type}
+                kind={kind}
+                cover={cover}
+                isOpen={kind.type === openType}
+                onToggle={() => setOpenType(kind.type === openType ? undefined : kind.type)}
+                onDetails={() => openDetails(kind.type)}
+              />
+            ))}
+          </View>
+          <ThemeButton title="Check detailed report" size="l" onPress={() => openDetails()} />
+        </ScrollView>
+      )}
+    </Ground>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingHorizontal: 16, paddingBottom: 24 },
+  ring: { alignItems: 'center' },
+  rows: { borderRadius: 16, backgroundColor: 'rgba(255, 255, 255, 0.06)' },
+});

@@ -1,0 +1,111 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selected } from '@/assets/common/pictures';
+import { houseOwned, houseRented } from '@/assets/risk/pictures';
+import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
+import { haptics } from '@/platform/haptics';
+import { setHouseTypeValue, setHouseValueData, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { tellAnswers } from '../answers';
+import { StepPage } from '../chrome/StepPage';
+
+const types = ['Owned', 'Rented'] as const;
+type HouseTypeName = (typeof types)[number];
+
+const details = {
+  Owned: {
+    picture: houseOwned,
+    explanation: {
+      heading: 'Owned house',
+      points: ['Owned house refers to the property that is fully owned by you or your family member.'],
+    },
+  },
+  Rented: {
+    picture: houseRented,
+    explanation: {
+      heading: 'Rented house',
+      points: ['Your rented house is the property you live in and pay a fixed amount for every month.'],
+    },
+  },
+};
+
+export function HouseType({ route, navigation }: NativeStackScreenProps<CalculatorParamList, 'HouseType'>) {
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState<HouseTypeName>();
+  const [error, setError] = useState('');
+
+  const choose = (type: HouseTypeName) => {
+    if (type !== chosen) haptics.light();
+    setChosen(type);
+    setError('');
+  };
+
+  const goOn = () => {
+    const { pincode: pinCode, ...before } = route.params ?? {};
+    const answers = { ...before, pinCode, selectHouse: chosen };
+    if (!chosen) setError('Please select at least one option to continue');
+    else {
+      dispatch(setHouseTypeValue(chosen));
+      // The value of a house that was owned in an earlier run, or before the user came back.
+      if (chosen === 'Rented') dispatch(setHouseValueData(0));
+      navigation.navigate(chosen === 'Owned' ? 'ValueYourHouse' : 'ValueYourAssets', answers);
+    }
+    tellAnswers(answers);
+  };
+
+  return (
+    <StepPage
+      section="House"
+      title="Current residence type"
+      error={error}
+      onCloseError={() => setError('')}
+      explanation={details[chosen ?? 'Rented'].explanation}
+      onNext={goOn}
+    >
+      <View role="radiogroup" aria-label="Current residence type" style={styles.cards}>
+        {types.map((type) => {
+          const isChosen = type === chosen;
+          return (
+            <Touchable
+              key={type}
+              role="radio"
+              aria-label={type}
+              aria-checked={isChosen}
+              onPress={() => choose(type)}
+              style={[styles.card, isChosen && styles.chosen]}
+            >
+              <SvgImage source={{ uri: details[type].picture }} style={styles.picture} />
+              {isChosen && <SvgImage source={{ uri: selected }} style={styles.mark} />}
+              <TextComponent variant="DMSansExtraBold18" style={{ color: isChosen ? ink.onDark : '#B3BFD8' }}>
+                {type}
+              </TextComponent>
+            </Touchable>
+          );
+        })}
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -4 },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    width: SIZES.width / 2.4,
+    height: 238,
+    borderWidth: 1.5,
+    borderColor: 'transparent',
+    borderRadius: 20,
+    backgroundColor: '#1B2026',
+  },
+  chosen: { borderColor: '#4593F3', backgroundColor: '#000' },
+  picture: { width: 130, height: 110 },
+  mark: { position: 'absolute', top: 16, right: 16, width: 22, height: 22 },
+});

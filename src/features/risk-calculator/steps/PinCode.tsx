@@ -1,0 +1,134 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { BareInput } from '@/forms/shared/BareInput';
+import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
+import { haptics } from '@/platform/haptics';
+import {
+  dataFor,
+  geAddressSliceActions,
+  getUserAddressDetails,
+  setPincodeValue,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store';
+import { ink } from '@/theme/ink';
+import { FONTS } from '@/theme/theme';
+import { pin, warning } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { tellAnswers } from '../answers';
+import { StepPage } from '../chrome/StepPage';
+
+const LENGTH = 6;
+const RED = '#FF8080';
+const BLUE = '#7197F7';
+
+export function PinCode({ route, navigation }: NativeStackScreenProps<CalculatorParamList, 'PinCode'>) {
+  const dispatch = useAppDispatch();
+  const [pincode, setPincode] = useState('');
+  const [isAsked, setIsAsked] = useState(false);
+  const [shift] = useState(() => new Animated.Value(0));
+  const isWhole = pincode.length === LENGTH;
+  const lookUp = useAppSelector(({ getAddrees }) => getAddrees);
+  const place = isWhole ? dataFor(lookUp, pincode) : null;
+  const city = place?.data?.city;
+
+  useEffect(() => {
+    dispatch(geAddressSliceActions.restToInitialState());
+  }, [dispatch]);
+
+  const change = (text: string) => {
+    const typed = text.replace(/\D/g, '').slice(0, LENGTH);
+    setPincode(typed);
+    if (typed.length < LENGTH || typed === pincode) return;
+    dispatch(setPincodeValue(typed));
+    void dispatch(getUserAddressDetails(typed));
+  };
+
+  const refuse = () => {
+    haptics.warning();
+    Animated.sequence(
+      [20, -20, 20, 0].map((toValue) => Animated.timing(shift, { toValue, duration: 50, useNativeDriver: true })),
+    ).start();
+    // What could not be looked up is tried again.
+    if (isWhole && !place && !lookUp.isLoading) void dispatch(getUserAddressDetails(pincode));
+  };
+
+  const goOn = () => {
+    setIsAsked(true);
+    const answers = { ...route.params, pincode };
+    if (place?.message === 'Success') navigation.navigate('HouseType', answers);
+    else refuse();
+    if (lookUp.data?.data) tellAnswers(answers);
+  };
+
+  const isMissing = isAsked && !pincode;
+  const isWrong = isMissing || (!!pincode && !city);
+  return (
+    <StepPage section="House" title="Pincode" onNext={goOn}>
+      <View style={styles.content}>
+        <Animated.View style={[styles.box, isWrong && styles.wrong, { transform: [{ translateX: shift }] }]}>
+          <BareInput
+            autoFocus
+            aria-label="Pincode"
+            aria-invalid={isWrong}
+            inputMode="numeric"
+            value={pincode}
+            onChangeText={change}
+            cursorColor={ink.onDark}
+            selectionColor={ink.onDark}
+            style={styles.input}
+          />
+        </Animated.View>
+        {isMissing && (
+          <TextComponent variant="DMSansBold14" role="alert" style={{ color: RED }}>
+            Please enter the pin code
+          </TextComponent>
+        )}
+        {!isMissing && isWrong && (
+          <View role="status" style={styles.message}>
+            <Line icon={warning(RED)} text="No city found!" color={RED} />
+            <TextComponent variant="DMSansMedium14" style={{ color: RED }}>
+              Please check the entered pin code
+            </TextComponent>
+          </View>
+        )}
+        {city && <Line icon={pin(BLUE)} text={city} color={BLUE} />}
+      </View>
+    </StepPage>
+  );
+}
+
+const Line = ({ icon, text, color }: { icon: string; text: string; color: string }) => (
+  <View style={styles.line}>
+    <SvgImage source={{ uri: icon }} style={styles.icon} />
+    <TextComponent variant="DMSansBold16" style={{ color }}>
+      {text}
+    </TextComponent>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16, paddingTop: 64 },
+  box: {
+    alignSelf: 'stretch',
+    height: 85,
+    borderWidth: 2,
+    borderColor: '#4593F3',
+    borderRadius: 20,
+    backgroundColor: '#000',
+  },
+  wrong: { borderColor: '#FF4040' },
+  input: {
+    flex: 1,
+    textAlign: 'center',
+    fontFamily: FONTS.plusJakartaSansBold,
+    fontSize: 36,
+    letterSpacing: 6,
+    color: ink.onDark,
+  },
+  message: { alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 25, height: 25 },
+});
