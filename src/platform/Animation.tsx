@@ -9,6 +9,8 @@ export interface AnimationHandle {
   /** From the first frame, or between two frames. */
   play(from?: number, to?: number): void;
   pause(): void;
+  /** From where it stands. */
+  resume(): void;
   /** Back to the first frame, and still. */
   reset(): void;
 }
@@ -41,6 +43,7 @@ export function Animation({
   useImperativeHandle(ref, () => ({
     play: (from, to) => view.current?.play(from ?? source.ip, to ?? source.op),
     pause: () => view.current?.pause(),
+    resume: () => view.current?.resume(),
     reset: () => view.current?.reset(),
   }));
 

@@ -36,6 +36,7 @@ export function Animation({
     (): AnimationHandle => ({
       play: (from = source.ip, to = source.op) => ask((player) => player.playSegments([from, to], true)),
       pause: () => ask((player) => player.pause()),
+      resume: () => ask((player) => player.play()),
       reset: () => ask((player) => player.goToAndStop(0, true)),
     }),
   );

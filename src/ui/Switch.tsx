@@ -5,18 +5,20 @@ import { Touchable } from './Touchable';
 interface SwitchProps {
   label: string;
   isOn: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 /** It shows what holds, and moves only when that changes. */
-export const Switch = ({ label, isOn, onPress }: SwitchProps) => (
+export const Switch = ({ label, isOn, disabled, onPress }: SwitchProps) => (
   <Touchable
     role="switch"
     aria-label={label}
     aria-checked={isOn}
     hitSlop={10}
+    disabled={disabled}
     onPress={onPress}
-    style={[styles.track, isOn && styles.on]}
+    style={[styles.track, isOn && styles.on, disabled && styles.resting]}
   >
     <View style={styles.knob} />
   </Touchable>
@@ -25,5 +27,6 @@ export const Switch = ({ label, isOn, onPress }: SwitchProps) => (
 const styles = StyleSheet.create({
   track: { width: 40, height: 24, padding: 2, borderRadius: 12, alignItems: 'flex-start', backgroundColor: '#8D9AB3' },
   on: { alignItems: 'flex-end', backgroundColor: ink.good },
+  resting: { opacity: 0.5 },
   knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: ink.onDark },
 });

@@ -7,7 +7,6 @@ import { useBackPress } from '@/navigation/back';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
-import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
@@ -100,7 +99,7 @@ export function LandingPageAccessKey() {
       {tab === 'shared' && (
         <BottomBar>
           <View style={styles.wide}>
-            <ThemeButton title="Share Policy" variant="blue-new" hasChevron onPress={add} />
+            <ThemeButtonNew title="Share Policy" showArrow onPress={add} />
           </View>
         </BottomBar>
       )}

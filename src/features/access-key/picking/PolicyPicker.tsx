@@ -7,7 +7,7 @@ import { getAllMemberIconXML, noPolicyAdded, sharingComplete } from '@/assets/ac
 import { shortName } from '@/common/rules/texts';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
-import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PersonStrip } from '@/ui/PersonStrip';
 import { Switch } from '@/ui/Switch';
@@ -123,7 +123,7 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
               title="No policy added"
               text="Oops! It looks like you haven't added any insurance policy"
             >
-              <ThemeButton title="Add your first policy" variant="blue-new" hasChevron onPress={addPolicy} />
+              <ThemeButtonNew title="Add your first policy" showArrow onPress={addPolicy} />
             </Notice>
           )}
           {shown.map((policy, index) => {
@@ -133,9 +133,13 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
             return (
               <View key={`${policyId}-${index}`} style={styles.policy}>
                 {shown[index - 1]?.subCategoryId !== subCategoryId && (
-                  <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.heading}>
-                    {subCategoryName}
-                  </TextComponent>
+                  <View style={styles.heading}>
+                    <View style={styles.line} />
+                    <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.muted}>
+                      {subCategoryName}
+                    </TextComponent>
+                    <View style={styles.line} />
+                  </View>
                 )}
                 <PolicyCard
                   policy={policy}
@@ -189,5 +193,7 @@ const styles = StyleSheet.create({
   inactive: { backgroundColor: '#FDE5E2' },
   policies: { gap: 12, padding: 16 },
   policy: { gap: 12 },
-  heading: { textAlign: 'center', color: ink.muted },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1, height: 1, backgroundColor: ink.line },
+  muted: { color: ink.muted },
 });

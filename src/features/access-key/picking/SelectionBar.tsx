@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Id } from '@/api/types/common';
 import { ink } from '@/theme/ink';
-import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
@@ -32,7 +32,7 @@ export function SelectionBar({ selection, shown, onToggle, onContinue }: Selecti
         </Touchable>
       </View>
       <View style={styles.button}>
-        <ThemeButton title="Continue" variant="blue-new" hasChevron disabled={!selection.length} onPress={onContinue} />
+        <ThemeButtonNew title="Continue" showArrow disabled={!selection.length} onPress={onContinue} />
       </View>
     </View>
   );

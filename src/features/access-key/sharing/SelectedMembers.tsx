@@ -7,7 +7,7 @@ import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { accessKeyAction, getClientAccessDetailsValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
-import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { pencil } from '@/ui/icons/kit';
 import { PageHeader } from '@/ui/PageHeader';
@@ -121,10 +121,9 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
       />
       <BottomBar>
         <View style={styles.wide}>
-          <ThemeButton
+          <ThemeButtonNew
             title="Confirm"
-            variant="blue-new"
-            hasChevron
+            showArrow
             disabled={!entries.length || !isTold(contacts)}
             loading={isSaving}
             onPress={confirm}

@@ -1,0 +1,187 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { enableOrDisableFamilyMember } from '@/api';
+import type { AccessKeyMember } from '@/api/types/accessKey';
+import type { Id } from '@/api/types/common';
+import { sameSession } from '@/common/session';
+import type { AccessKeyParamList } from '@/navigation/params/access-key';
+import { callTrackEvent } from '@/platform/analytics';
+import { getClientAccessDetailsActions, getClientAccessDetailsValue, reloadHome, store, useAppDispatch } from '@/store';
+import { ink } from '@/theme/ink';
+import { AlertModal } from '@/ui/AlertModal';
+import { BottomBar } from '@/ui/BottomBar';
+import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { drawing } from '@/ui/drawing';
+import { download } from '@/ui/icons/line';
+import { PageHeader } from '@/ui/PageHeader';
+import { Switch } from '@/ui/Switch';
+import { useBusy } from '@/ui/useBusy';
+import { Member } from '../Member';
+import { isShared } from '../picking/rules';
+import { Top } from '../Top';
+import { useShareable, useSharedMembers } from '../useAccess';
+import { useReports } from '../useReports';
+import { hasError, isTold } from './contacts';
+import { requestOf, sharedEntries, withdrawnEntries } from './request';
+import { SharedPolicy } from './SharedPolicy';
+import { SharingForm } from './SharingForm';
+import { useAccessForm, withToggled } from './useAccessForm';
+import { openOverview, tellFailure, useSave } from './useSave';
+
+const Download = drawing(download(ink.brand));
+
+interface DisabledMembersProps {
+  route: { params?: AccessKeyParamList['DisabledMembers'] };
+}
+
+/** What somebody sees who holds the key already: to be changed, switched off, and on again. */
+export const DisabledMembers = ({ route }: DisabledMembersProps) => {
+  const familyId = route.params?.familyMemberId || undefined;
+  return <AccessPage key={familyId} familyId={familyId} />;
+};
+
+function AccessPage({ familyId }: { familyId: Id | undefined }) {
+  const navigation = useNavigation();
+  const shared = useSharedMembers();
+  const { reply } = useShareable(familyId);
+  const { member, form, change } = useAccessForm(shared.members.find((each) => each.familyId === familyId));
+  const [isAsking, setIsAsking] = useState(false);
+  const [isSwitching, switchAccess] = useSwitch(member);
+  const [loadingReports, openReport] = useReports();
+  const { isSaving, save, dialog } = useSave();
+
+  const { isOff, policies, selection, contacts, sharesLater } = form;
+  const shareable = reply?.policyDetails ?? [];
+  const toggle = (ids: Id[]) => change((last) => withToggled(last, ids, shareable));
+
+  const sendForm = () => {
+    if (member && !hasError(contacts)) {
+      const withdrawn = withdrawnEntries(member.familyPolicyDetailsList ?? [], selection);
+      if (withdrawn.length) callTrackEvent('Access key Revoked', { Name: member.name, Relation: member.relation });
+      const policyDetailsList = [...sharedEntries(policies, selection), ...withdrawn];
+      const { mobileNumber } = member;
+      save(requestOf({ familyId: member.familyId, mobileNumber, contacts, sharesLater, policyDetailsList }));
+    }
+    callTrackEvent('Access_key_initated', {
+      Access_frequency_selected: true,
+      Access_policy_count: selection.length || '-',
+      Access_notify_mode_selected: true,
+      FM_name: member?.name,
+    });
+  };
+
+  const isWaiting = !member && (shared.status.loading || shared.status.hasError);
+  return (
+    <View style={styles.page}>
+      <Top>
+        <PageHeader title="Policy share" onBack={() => openOverview(navigation)}>
+          <ThemeButtonNew
+            title="Report"
+            variant="outline"
+            size="m"
+            SvgIcon={Download}
+            disabled={!member}
+            loading={loadingReports.length > 0}
+            onPress={() => openReport(member?.familyId, member?.name)}
+          />
+        </PageHeader>
+      </Top>
+      {isWaiting ? (
+        <DataFetchingCard dataStatus={shared.status} retryCall={shared.retry} />
+      ) : (
+        <SharingForm
+          member={
+            <Member person={member ?? {}} photo={member?.profileUrl} isOff={isOff} isWhole>
+              <Switch
+                label="Access"
+                isOn={!isOff}
+                disabled={!member || isSwitching || isSaving}
+                onPress={() => (isOff ? switchAccess('Enabled') : setIsAsking(true))}
+              />
+            </Member>
+          }
+          policies={policies
+            .filter(({ policyId }) => selection.includes(policyId))
+            .map((policy) => (
+              <SharedPolicy
+                key={policy.policyId}
+                policy={policy}
+                isResting={isOff || isSaving}
+                onRemove={() => toggle([policy.policyId])}
+              />
+            ))}
+          picker={
+            member && (!reply || shareable.some((policy) => !isShared(policy)))
+              ? { familyId: member.familyId, selection, onToggle: toggle }
+              : undefined
+          }
+          frequencyTitle="Share frequency"
+          contacts={contacts}
+          onContacts={(next) => change({ contacts: next })}
+          sharesLater={sharesLater}
+          onSharesLater={(next) => change({ sharesLater: next })}
+          isResting={isOff}
+        />
+      )}
+      {!isOff && !isWaiting && (
+        <BottomBar>
+          <View style={styles.wide}>
+            <ThemeButtonNew
+              title="Save"
+              showArrow
+              disabled={!selection.length || !isTold(contacts) || isSwitching}
+              loading={isSaving}
+              onPress={sendForm}
+            />
+          </View>
+        </BottomBar>
+      )}
+      <AlertModal
+        visible={isAsking}
+        title={`Disable ${member?.name || 'Family Member'}’s access?`}
+        description="By removing the access, this member will no longer be able to view your insurance details. This decision may have significant consequences. Are you certain you want to proceed?"
+        cancelButton={{ text: 'Cancel', variant: 'outline', onPress: () => setIsAsking(false) }}
+        confirmButton={{
+          text: 'Yes, disable',
+          onPress: async () => {
+            await switchAccess('Disabled');
+            setIsAsking(false);
+          },
+        }}
+      />
+      {dialog}
+    </View>
+  );
+}
+
+/** Only an access that the server has switched is shown so. */
+function useSwitch(member: AccessKeyMember | undefined) {
+  const dispatch = useAppDispatch();
+  const [isBusy, run] = useBusy();
+
+  const switchTo = (status: 'Enabled' | 'Disabled') =>
+    run(async () => {
+      if (!member) return;
+      const isCurrent = sameSession();
+      const reply = await enableOrDisableFamilyMember({ familyId: member.familyId, status });
+      if (!isCurrent()) return;
+      if (reply.status !== 200) return tellFailure();
+
+      // The list says so at once, whatever becomes of its reload.
+      const held = store.getState().clientAccessDetails.data;
+      const familyDetailsList = held?.data?.familyDetailsList?.map((each) =>
+        each.familyId === member.familyId ? { ...each, status } : each,
+      );
+      if (held) dispatch(getClientAccessDetailsActions.getClientAccess({ ...held, data: { familyDetailsList } }));
+      dispatch(reloadHome());
+      await dispatch(getClientAccessDetailsValue());
+    });
+  return [isBusy, switchTo] as const;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  wide: { flex: 1 },
+});
