@@ -80,6 +80,8 @@ function saveRiskLead({ account, state, body }: Call<RiskLead>): SavedRiskLead {
     leads.push(lead);
   }
   lead.productList = body.productList;
+  // It ends the sign-up, even if the app is closed before the home opens.
+  if (body.leadSource !== 'Nivora Leads') account.onboarding.resumePage = 'HomePage';
   return { leadId: lead.leadId, isSlotBooked: String(isBooked) };
 }
 

@@ -6,6 +6,7 @@ import nearlyCovered from '@/assets/risk/nearlyCovered.json';
 import shortfall from '@/assets/risk/shortfall.json';
 import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
 import { TextComponent } from './TextComponent';
 
 // One amount of the risk report. Two of these tiles share a row.
@@ -25,6 +26,9 @@ export interface NewCustomBtnProps extends CustomButtonProps {
   /** Chooses the animation of a shortfall. */
   coveragePercent?: number;
 }
+
+/** On the narrowest phones it would lie on the title. */
+const LIGHT_ANIMATION = SIZES.width < 350 ? 46 : 65;
 
 function animationOf(title: string, coveragePercent = 0) {
   if (title === 'Additional coverage') return additionalCover;
@@ -89,5 +93,5 @@ const styles = StyleSheet.create({
   darkAnimation: { position: 'absolute', right: 4, bottom: 8, height: 55, aspectRatio: 1 },
   light: { width: '49%', minHeight: 84, padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 8 },
   lightTexts: { justifyContent: 'space-between', gap: 20 },
-  lightAnimation: { position: 'absolute', top: 4, right: 4, height: 65, aspectRatio: 1 },
+  lightAnimation: { position: 'absolute', top: 4, right: 4, height: LIGHT_ANIMATION, aspectRatio: 1 },
 });

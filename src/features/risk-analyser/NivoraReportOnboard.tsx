@@ -119,5 +119,5 @@ function HomeReport({ navigation }: Props) {
 const styles = StyleSheet.create({
   family: { width: 300, maxWidth: '100%', height: 170 },
   half: { flex: 1, gap: 4, paddingHorizontal: 0 },
-  coming: { height: 240 },
+  coming: { height: 120 },
 });
