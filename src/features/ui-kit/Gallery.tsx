@@ -1,4 +1,5 @@
 import { Cards } from './Cards';
+import { Covers } from './Covers';
 import { GalleryPages } from './GalleryPages';
 import { Icons } from './Icons';
 import { Moving } from './Moving';
@@ -18,6 +19,7 @@ const pages = {
   Icons,
   Sheets,
   Payments,
+  Covers,
   Moving,
   Texts,
 };
