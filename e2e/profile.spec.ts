@@ -222,6 +222,15 @@ test('a search without result leads to the support form, and a logout leaves not
     [userProfileData, dataSource, getRegisteredMail, support, familyData].map(({ data }) => data).filter(Boolean),
   ).toEqual([]);
   expect(homeState.dashboardData.familyPortfolio.policyData).toBeNull();
+
+  await app.startAs(people.empty);
+  for (const screen of ['Profile', 'ContactDetails', 'Settings'] as const) {
+    await openProfile(app, screen);
+    await expect(
+      page.getByRole('heading', { name: screen === 'Profile' ? 'Kabir Sethi' : /details|Settings/ }),
+    ).toBeVisible();
+    await expect(page.getByText(/ananya/i)).toHaveCount(0);
+  }
 });
 
 test('a family that did not load is no empty one, and who is deleted goes at once', async ({ app, backend }) => {
