@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { ProfileImg } from './ProfileImage';
@@ -10,6 +11,8 @@ interface PersonStripProps<Value> {
   onSelect: (value: Value) => void;
   /** What a screen reader says for the strip. */
   label: string;
+  /** Ends the strip. */
+  children?: ReactNode;
 }
 
 /** People side by side, of whom one is chosen. */
@@ -18,6 +21,7 @@ export const PersonStrip = <Value extends string | number>({
   selection,
   onSelect,
   label,
+  children,
 }: PersonStripProps<Value>) => (
   <ScrollView
     horizontal
@@ -44,6 +48,7 @@ export const PersonStrip = <Value extends string | number>({
         </TextComponent>
       </Touchable>
     ))}
+    {children}
   </ScrollView>
 );
 

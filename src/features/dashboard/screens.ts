@@ -1,1 +1,3 @@
-export {};
+export { DashboardHome } from './DashboardHome';
+export { EmailDetails } from './EmailDetails';
+export { Talktous } from './Talktous';

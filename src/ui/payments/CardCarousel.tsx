@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SIZES } from '@/theme/theme';
 
-const PAUSE = 4000;
 const SIDE = 16;
 const GAP = 12;
 
@@ -10,11 +9,13 @@ interface CardCarouselProps<Item> {
   items: Item[];
   /** Of the window, for each of several cards. One alone is as wide as its place. */
   share: number;
+  /** Until the next card comes, in milliseconds. */
+  pause?: number;
   children: (item: Item) => ReactNode;
 }
 
-/** Cards side by side. Every four seconds the next one comes, whatever the user has swiped. */
-export function CardCarousel<Item>({ items, share, children }: CardCarouselProps<Item>) {
+/** Cards side by side. After each pause the next one comes, whatever the user has swiped. */
+export function CardCarousel<Item>({ items, share, pause = 4000, children }: CardCarouselProps<Item>) {
   const list = useRef<ScrollView>(null);
   const width = items.length > 1 ? share * SIZES.width : SIZES.width - 2 * SIDE;
   const step = width + GAP;
@@ -24,9 +25,9 @@ export function CardCarousel<Item>({ items, share, children }: CardCarouselProps
     const timer = setInterval(() => {
       place = (place + 1) % items.length;
       list.current?.scrollTo({ x: place * step, animated: true });
-    }, PAUSE);
+    }, pause);
     return () => clearInterval(timer);
-  }, [items, step]);
+  }, [items, step, pause]);
 
   return (
     <ScrollView

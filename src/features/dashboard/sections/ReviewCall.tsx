@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { PortfolioReview } from '@/api/types/leads';
+import { ornamentMiddle } from '@/assets/common/pictures';
+import { MainSvgHomePage, Rescheduled, SlotBooked } from '@/assets/dashboard/pictures';
+import { callTime } from '@/common/rules/dates';
+import { callTrackEvent } from '@/platform/analytics';
+import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+
+/** The call in which an adviser goes through the user's portfolio: to be booked, booked, or missed. */
+export function ReviewCall({ review: { rescheduleCall, scheduledCallDetails: call } }: { review: PortfolioReview }) {
+  const navigation = useNavigation();
+  const isOpen = rescheduleCall === false && call === null;
+  const book = (event: string) => {
+    navigation.navigate('InsuranceNavigator', { screen: 'ScheduleCallScreen' });
+    callTrackEvent(event);
+  };
+
+  return (
+    <View style={styles.card}>
+      <SvgImage
+        source={{ uri: isOpen ? MainSvgHomePage() : call ? SlotBooked() : Rescheduled() }}
+        style={styles.picture}
+      />
+      {isOpen && (
+        <View style={[styles.strip, styles.light]}>
+          <TextComponent variant="DMSansExtraBold10" style={styles.offer}>
+            Talk to a Vantiro Expert now
+          </TextComponent>
+          <ThemeButton title="Schedule call" size="m" variant="black" onPress={() => book('Portfolio_review_intent')} />
+        </View>
+      )}
+      {/* A missed call is told in place of the one that was booked. */}
+      {call && rescheduleCall !== true && (
+        <View style={[styles.strip, styles.booked]}>
+          <View style={styles.line}>
+            <SvgImage source={{ uri: ornamentMiddle('#B7C9FF') }} style={styles.ornament} />
+            <TextComponent variant="DMSansBold10" style={styles.confirmed}>
+              Call confirmed
+            </TextComponent>
+            <SvgImage source={{ uri: ornamentMiddle('#B7C9FF') }} style={styles.ornament} />
+          </View>
+          <TextComponent variant="DMSansBold14" style={styles.white}>
+            {callTime(call.callStartDateTime)}
+          </TextComponent>
+        </View>
+      )}
+      {rescheduleCall === true && (
+        <View style={styles.strip}>
+          <View style={styles.missed}>
+            <TextComponent variant="DMSansBold12" style={styles.white}>
+              We missed you!
+            </TextComponent>
+            <TextComponent variant="DMSansBold10" numberOfLines={2} style={styles.confirmed}>
+              We are ready to share our insurance recommendations
+            </TextComponent>
+          </View>
+          <ThemeButton title="Reschedule call" size="m" onPress={() => book('Portfolio_review_reschedule_intent')} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 180, marginHorizontal: 16, borderRadius: 16, overflow: 'hidden', backgroundColor: '#1136A6' },
+  picture: { position: 'absolute', top: -13, left: 0, right: 0, height: 206 },
+  strip: {
+    position: 'absolute',
+    bottom: 8,
+    left: 8,
+    right: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 52,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: '#02092A',
+  },
+  light: { backgroundColor: '#F4F8FF' },
+  offer: { flexShrink: 1, color: ink.muted },
+  booked: { flexDirection: 'column', justifyContent: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  ornament: { width: 8, height: 10 },
+  confirmed: { color: '#B7C9FF' },
+  missed: { flex: 1, gap: 2 },
+  white: { color: ink.onDark },
+});

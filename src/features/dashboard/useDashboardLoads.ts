@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  action,
+  DashboardContent,
+  familyReviewApi,
+  fetchBbspsCategory,
+  fetchFamilyData,
+  fetchFamilyPolicy,
+  fetchUpcomingPayments,
+  fetchUpcomingPolicies,
+  fetchUserProfileData,
+  getCategoryDetailsValue,
+  getPortFolioReviewDetailsApi,
+  store,
+  talktoUsCall,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store';
+import { getUserCreditCardsAsyncAction } from '@/store/actions';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+
+/** Brings all that the dashboard shows up to date whenever it gains the focus. What is held stays drawn meanwhile. */
+export function useDashboardLoads() {
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const userToken = useAppSelector(({ authState }) => authState.userDetails?.userToken);
+
+  const load = useEffectEvent(() => {
+    // A failure has been told.
+    getUserCreditCardsAsyncAction().catch(() => undefined);
+    const { dashboardData, bbpsCategory } = store.getState();
+    if (!dashboardData.isLoading) dispatch(action.dashboardDataAction.reloadDashboardData());
+    void dispatch(fetchUpcomingPayments());
+    void dispatch(DashboardContent());
+    void dispatch(fetchUserProfileData());
+    void dispatch(familyReviewApi());
+    void dispatch(fetchUpcomingPolicies());
+    void dispatch(talktoUsCall());
+    void dispatch(fetchFamilyPolicy());
+    void dispatch(getCategoryDetailsValue());
+    void dispatch(fetchFamilyData());
+    if (!bbpsCategory.data) void dispatch(fetchBbspsCategory());
+  });
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (isFocused) void dispatch(getPortFolioReviewDetailsApi());
+  }, [dispatch, isFocused, userToken]);
+
+  useEffect(() => {
+    if (isFocused) dispatch(action.permissionAction.initiateTimeSensitivePermissionTrigger('notification'));
+  }, [dispatch, isFocused]);
+}

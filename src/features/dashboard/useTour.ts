@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { action, type CouchStepData, useAppDispatch, useAppSelector } from '@/store';
+import { MINIMUM_BOTTOM_COUCH_PADDING, MINIMUM_TOP_COUCH_PADDING } from '@/ui/shared/CouchGuide';
+
+const { stateChange, reset } = action.couchAction;
+/** More than the guide asks for, so that the element isn't at the edge again. */
+const AIR = 10;
+
+interface TourOptions {
+  /** The elements, in their order. */
+  steps: string[];
+  /** All that decides about the steps is there, and nothing else takes the screen. */
+  mayStart: boolean;
+  /** Brings what stands at `y` of the window to `target`. */
+  scroll: (y: number, target: number) => void;
+}
+
+/**
+ * The tour over the cards, for who hasn't seen it. It gives whether the tour is still to come, for what would have to
+ * make room for it.
+ */
+export function useTour({ steps, mayStart, scroll }: TourOptions) {
+  const dispatch = useAppDispatch();
+  const { height: bottom } = useWindowDimensions();
+  const isDone = useAppSelector(({ authState }) => !!authState.coachGuideFlowSync);
+  const [hasStarted, setHasStarted] = useState(false);
+  const isDue = mayStart && !isDone;
+  const first = steps[0];
+
+  const start = useEffectEvent(() => {
+    const places = { step: 0, totalStep: steps.length, stepElementArray: steps, elementId: steps[0], stepsData: {} };
+    dispatch(stateChange({ visible: true, needScroll: false, ...places }));
+    setHasStarted(true);
+  });
+  useEffect(() => {
+    if (!isDue || !first) return;
+    const timer = setTimeout(start, 1000);
+    return () => {
+      clearTimeout(timer);
+      dispatch(reset());
+      setHasStarted(false);
+    };
+  }, [dispatch, isDue, first]);
+
+  const elementId = useAppSelector(({ couchState }) => couchState.elementId);
+  const isScrolling = useAppSelector(({ couchState }) => couchState.visible && couchState.needScroll);
+  const element = useAppSelector(({ couchState }) => couchState.stepsData[couchState.elementId]);
+  const show = useEffectEvent(({ y, height }: CouchStepData) => {
+    const lowest = bottom - MINIMUM_BOTTOM_COUCH_PADDING - AIR - height;
+    scroll(y, Math.max(lowest < y ? lowest : 0, MINIMUM_TOP_COUCH_PADDING + AIR));
+  });
+  const isPlaced = !!element;
+  useEffect(() => {
+    if (!hasStarted || !isScrolling || !elementId) return;
+    if (isPlaced && element) show(element);
+    const timer = setTimeout(() => dispatch(stateChange({ needScroll: false })), 500);
+    return () => clearTimeout(timer);
+  }, [dispatch, hasStarted, isScrolling, elementId, isPlaced]);
+
+  return !isDone && !hasStarted;
+}
