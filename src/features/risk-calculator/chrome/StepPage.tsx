@@ -44,7 +44,7 @@ export function StepPage({
   return (
     <Ground>
       <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
-        <View style={[styles.top, { paddingTop: top + 55 }]}>
+        <View style={[styles.top, { paddingTop: top + 72 }]}>
           <Sections current={section} />
           <Entering from={{ translateX: -100, translateY: -50 }}>
             <PageHeader title={title} color={ink.onDark} isCentred onBack={onBack} style={styles.header} />
@@ -85,7 +85,7 @@ const Explained = ({ heading, points }: Explanation) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { gap: 24 },
+  top: { gap: 20 },
   header: { paddingTop: 0 },
   content: { flexGrow: 1, paddingHorizontal: 24, paddingVertical: 8 },
   foot: { gap: 24, paddingHorizontal: 24, paddingTop: 16 },

@@ -25,7 +25,7 @@ const levels: Partial<Record<string, { marker: string; place: 'flex-start' | 'ce
     HIGH_RISK: { marker: highrisk, place: 'flex-start', advice: 'Increase cover by' },
     NO_COVERAGE: { marker: highrisk, place: 'flex-start', advice: 'Get cover of' },
     RISK: { marker: risk, place: 'center', advice: 'Increase cover by' },
-    NO_RISK: { marker: norisk, place: 'flex-end', advice: 'You’re adequately insured' },
+    NO_RISK: { marker: norisk, place: 'flex-end', advice: "You're adequately insured" },
     OVER_INSURED: { marker: norisk, place: 'flex-end', advice: 'You have excess coverage' },
   };
 
@@ -138,7 +138,8 @@ const styles = StyleSheet.create({
   section: { gap: 16 },
   title: { gap: 4 },
   muted: { color: ink.muted },
-  figures: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // The ring's label reaches beyond it.
+  figures: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 8 },
   amounts: { flex: 1, gap: 12 },
   amount: { gap: 4, padding: 8, borderWidth: 1, borderColor: ink.line, borderRadius: 8 },
   label: { flexDirection: 'row', gap: 6 },
