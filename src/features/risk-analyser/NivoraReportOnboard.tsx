@@ -84,7 +84,8 @@ function HomeReport({ navigation }: Props) {
   return (
     <ReportPage
       isDark
-      picture={isCurrent && <SemiCircularProgressBar fromOb={false} />}
+      // Who was never asked is not at high risk for all we know.
+      picture={isCurrent && report && <SemiCircularProgressBar fromOb={false} />}
       buttons={
         <>
           <OnboardButton
