@@ -100,7 +100,7 @@ function Faces() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.onDark },
-  upper: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#EFF3FF', overflow: 'hidden' },
+  upper: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#E6EEFE', overflow: 'hidden' },
   ground: { width: '100%', aspectRatio: 360 / 499 },
   help: { position: 'absolute', right: 16 },
   panel: { alignItems: 'center', gap: 12, paddingTop: 16, paddingHorizontal: 24 },

@@ -39,7 +39,7 @@ export function AddMembers() {
       return (
         <View style={styles.empty}>
           <Notice
-            picture={<Animation source={noFamilyMember} style={{ height: height / 3 }} />}
+            picture={<Animation source={noFamilyMember} style={{ width: '100%', height: height / 3 }} />}
             title="No family member added"
             text="Don't miss out on tracking your family members' insurance details"
           >

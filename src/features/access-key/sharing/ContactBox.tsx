@@ -100,6 +100,15 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   pencil: { width: 16, height: 16 },
   editor: { paddingRight: 12, borderTopWidth: 1, borderColor: ink.line },
-  input: { flex: 1, minWidth: 0, height: 48, fontFamily: FONTS.dmSansRegular, fontSize: 14, color: ink.text },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    fontFamily: FONTS.dmSansRegular,
+    fontSize: 14,
+    color: ink.text,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   error: { color: '#B21212' },
 });

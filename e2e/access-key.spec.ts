@@ -1,0 +1,124 @@
+import { App, expect, people, test } from './app';
+
+const server = '/user/vantiro';
+const lists = [`${server}/accesskey/*`, `${server}/family/all`];
+
+/** Waits until the home says so of a member: whether anything is shared, and how many policies. */
+async function expectOnHome(app: App, name: string, ...shared: [boolean, number]) {
+  await app.open('Dashboard', { screen: 'DashboardHome' });
+  const find = async () => {
+    const { dashboardData } = (await app.state()).homeState;
+    const member = dashboardData?.accessKey?.familyDetailsList?.find((each) => each.name === name);
+    return member && [member.accessKeyShared, member.policySharedCount];
+  };
+  await expect.poll(find, { timeout: 20_000 }).toEqual(shared);
+}
+
+test('what is shared is the same on every page and phone', async ({ app, page, backend, browser }) => {
+  await app.startAs(people.full);
+  await app.open('LandingPageAccessKey');
+  await app.press('Share Policy');
+  await app.press('Meera Iyer');
+  await page.getByRole('checkbox', { name: 'Share NL-7745120' }).click();
+  await page.getByRole('checkbox', { name: 'Share AH-2209813' }).click();
+  await app.press('Continue');
+
+  await app.press('Change Email');
+  await page.getByLabel('Enter Email address').fill('meera@mailinator.com');
+  await app.press('Add Email');
+  await page.getByRole('checkbox', { name: 'Notify by Email' }).click();
+  await app.press('Confirm');
+  await expect(page.getByText('Invalid mail id / Enter valid mail id')).toBeVisible();
+  expect(await backend.requests(`${server}/accesskey/saveDetails`)).toHaveLength(0);
+
+  await app.press('Change Email');
+  await page.getByLabel('Enter Email address').fill('meera@mail.example');
+  await app.press('Add Email');
+  await backend.answer({ path: `${server}/accesskey/saveDetails`, status: 500 });
+  await app.press('Confirm');
+  await expect(page.getByText('Something went wrong!')).toBeVisible();
+  await app.press('Confirm');
+  await app.press('Done');
+  await expect(page.getByRole('group', { name: 'Meera Iyer' })).toBeVisible();
+  await app.press('Share Policy');
+  // She was the last one without a key.
+  await expect(page.getByText('No family member added')).toBeVisible();
+  await expectOnHome(app, 'Meera Iyer', true, 2);
+
+  const context = await browser.newContext();
+  const other = new App(await context.newPage(), backend);
+  await other.startAs(people.full);
+  await other.open('LandingPageAccessKey');
+  await other.press('Change access of Meera Iyer');
+  await expect(other.page.getByText('meera@mail.example')).toBeVisible();
+  await expect(other.page.getByRole('button', { name: /^Remove/ })).toHaveCount(2);
+  await context.close();
+});
+
+test('what somebody sees is changed and switched off as the server says', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await app.open('LandingPageAccessKey');
+  await app.press('Change access of Rohan Iyer');
+  await app.press('Remove NL-7745120');
+  await app.press('Save');
+  await app.press('Done');
+  await expectOnHome(app, 'Rohan Iyer', true, 1);
+
+  await app.open('LandingPageAccessKey');
+  await app.press('Change access of Rohan Iyer');
+  const access = page.getByRole('switch', { name: 'Access' });
+  // Refused, it stays on; done, it goes off although the list can't be had any more.
+  await backend.answer({ path: `${server}/accesskey/enableOrDisableFamilyMember`, status: 500 });
+  await access.click();
+  await app.press('Yes, disable');
+  await expect(page.getByText('Something went wrong!')).toBeVisible();
+  await expect(access).toBeChecked();
+  await backend.answer({ path: `${server}/accesskey/v2/clientAccessDetails`, status: 500, times: 3 });
+  await access.click();
+  await app.press('Yes, disable');
+  await expect(access).not.toBeChecked();
+  await expect(page.getByRole('button', { name: 'Save' })).toHaveCount(0);
+  await expectOnHome(app, 'Rohan Iyer', false, 0);
+});
+
+test('late and failed replies show nothing of another member, and nothing as withdrawn', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(people.full);
+  await app.open('LandingPageAccessKey');
+  await page.getByRole('tab', { name: 'History' }).click();
+  for (const path of lists) await backend.answer({ path, delay: 3000, times: 20 });
+
+  await app.press('History of Rohan Iyer');
+  await app.press('Close');
+  await app.press('History of Suresh Raman');
+  // Rohan's history comes first, and has four entries.
+  await expect(page.getByText(/^Started on/)).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText(/^Edited on/)).toHaveCount(1);
+  await app.press('Close');
+
+  await page.getByRole('tab', { name: 'Policies shared' }).click();
+  await app.press('Change access of Rohan Iyer');
+  // Taken away before the reload has come, which brings what is known already.
+  await app.press('Remove NL-7745120');
+  await page.waitForTimeout(4000);
+  await expect(page.getByRole('button', { name: 'Remove NL-7745120' })).toHaveCount(0);
+  await app.press('Back');
+  await app.press('Change access of Suresh Raman');
+  await expect(page.getByText('suresh.raman@mail.example')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Remove/ })).toHaveCount(0);
+
+  await backend.reset();
+  for (const path of lists) await backend.answer({ path, status: 500, times: 50 });
+  for (const screen of ['LandingPageAccessKey', 'AddMembers']) {
+    await app.open(screen);
+    await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+    expect(await app.route()).toBe(`AccessKey/${screen}`);
+  }
+  await expect(page.getByText('No family member added')).toHaveCount(0);
+  await backend.reset();
+  await app.press('Retry');
+  await expect(page.getByRole('button', { name: 'Meera Iyer' })).toBeVisible();
+});
