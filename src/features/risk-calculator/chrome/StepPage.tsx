@@ -47,7 +47,14 @@ export function StepPage({
         <View style={[styles.top, { paddingTop: top + 72 }]}>
           <Sections current={section} />
           <Entering from={{ translateX: -100, translateY: -50 }}>
-            <PageHeader title={title} color={ink.onDark} isCentred onBack={onBack} style={styles.header} />
+            <PageHeader
+              title={title}
+              color={ink.onDark}
+              isCentred
+              numberOfLines={2}
+              onBack={onBack}
+              style={styles.header}
+            />
           </Entering>
         </View>
         <ScrollView

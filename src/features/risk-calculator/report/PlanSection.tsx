@@ -105,25 +105,27 @@ export const PlanTitle = ({ title, description }: Pick<Plan, 'title' | 'descript
 export function AddPolicyButton() {
   const navigation = useNavigation();
   return (
-    <ThemeButton
-      title="Add policy to portfolio"
-      size="m"
-      onPress={() => navigation.navigate('AddPolicy', { screen: 'Home' })}
-    />
+    <View>
+      <ThemeButton
+        title="Add policy to portfolio"
+        size="m"
+        onPress={() => navigation.navigate('AddPolicy', { screen: 'Home' })}
+      />
+    </View>
   );
 }
 
 const Amount = ({ label, value, dot }: { label: string; value?: string; dot: string }) => (
   <View style={styles.amount}>
-    <View style={styles.label}>
+    <TextComponent variant="DMSansRegular12" style={styles.muted}>
+      {label}
+    </TextComponent>
+    <View style={styles.value}>
       <View style={[styles.dot, { backgroundColor: dot }]} />
-      <TextComponent variant="DMSansRegular12" style={[styles.muted, styles.labelText]}>
-        {label}
+      <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={{ color: ink.text }}>
+        ₹ {value ?? '-'}
       </TextComponent>
     </View>
-    <TextComponent variant="DMSansSemiBold14" numberOfLines={1} adjustsFontSizeToFit style={{ color: ink.text }}>
-      ₹ {value ?? '-'}
-    </TextComponent>
   </View>
 );
 
@@ -139,12 +141,11 @@ const styles = StyleSheet.create({
   title: { gap: 4 },
   muted: { color: ink.muted },
   // The ring's label reaches beyond it.
-  figures: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 8 },
-  amounts: { flex: 1, gap: 12 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, paddingLeft: 8 },
+  amounts: { flexGrow: 1, flexBasis: 96, gap: 12 },
   amount: { gap: 4, padding: 8, borderWidth: 1, borderColor: ink.line, borderRadius: 8 },
-  label: { flexDirection: 'row', gap: 6 },
-  labelText: { flex: 1 },
-  dot: { width: 8, height: 8, marginTop: 4, borderRadius: 4 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
   meter: { flexDirection: 'row', borderRadius: 5, overflow: 'hidden' },
   part: { flex: 1, height: 10 },
   marker: { width: 24, height: 29, marginTop: 4 },
