@@ -233,8 +233,8 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.whiteColor },
   layers: { flex: 1 },
-  body: { gap: 24, marginTop: 150, paddingTop: 16, paddingBottom: 24 },
-  emptyBody: { marginTop: 160, paddingTop: 10 },
+  body: { gap: 24, marginTop: 150, paddingTop: 32, paddingBottom: 24 },
+  emptyBody: { marginTop: 160 },
   premiums: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
   title: { color: ink.text },

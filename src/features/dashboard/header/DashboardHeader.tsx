@@ -112,7 +112,8 @@ function Portfolio() {
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   decoration: { position: 'absolute', top: 0, right: 0, width: 140, height: 100 },
-  titles: { alignItems: 'center', gap: 2, marginBottom: 8 },
+  // Out of sight once the header has shrunk.
+  titles: { alignItems: 'center', gap: 2, marginTop: 13, marginBottom: 8 },
   title: { color: ink.text },
   subtitle: { color: ink.muted },
   failure: { height: 90 },

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { empty3 } from '@/assets/dashboard/pictures';
-import portfolioAdd from '@/assets/policies/portfolioAdd.json';
+import addTurn from '@/assets/policies/addTurn.json';
 import { Animation } from '@/platform/Animation';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -15,7 +15,7 @@ import { useCouchStep } from '@/ui/useCouchStep';
 
 const Plus = () => (
   <View style={styles.plus}>
-    <Animation source={portfolioAdd} style={styles.plusSign} />
+    <Animation source={addTurn} style={styles.plusSign} />
   </View>
 );
 
