@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { appState } from '@/platform/appState';
 import { vault } from '@/platform/storage';
-import { forgetSaved, keepSaved, restore } from './saving';
+import { forgetSaved, keepSaved, restore, saveCalculation } from './saving';
 
 type Tree = Record<string, unknown>;
 const keys = ['login', 'policies', 'cards'];
@@ -102,6 +102,7 @@ test('after a logout nothing of the old tree is written', () => {
   jest.runAllTimers();
   set({ policies: late });
   set(empty);
+  saveCalculation({ familyDetails: {} });
   forgetSaved();
   jest.runAllTimers();
   expect(vault.keys()).toEqual([]);

@@ -93,5 +93,13 @@ export function keepSaved(source: Source, keys: readonly string[]) {
   };
 }
 
+const CALCULATION = 'assetData';
+
+/** Keeps the answers that the last risk report was asked for with. */
+export const saveCalculation = (request: object) => vault.set(CALCULATION, JSON.stringify(request));
+
 /** Removes all that is saved. Nothing that was waiting to be written comes after it. */
-export const forgetSaved = () => forget();
+export function forgetSaved() {
+  forget();
+  vault.remove(CALCULATION);
+}

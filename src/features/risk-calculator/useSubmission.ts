@@ -3,7 +3,6 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { sameSession } from '@/common/session';
 import type { CalculatorAnswers, CalculatorParamList } from '@/navigation/params/risk-calculator';
-import { vault } from '@/platform/storage';
 import {
   action,
   fetchCalculatoreLastReport,
@@ -13,6 +12,7 @@ import {
   setAssetValueData,
   store,
 } from '@/store';
+import { saveCalculation } from '@/store/saving';
 import { useBusy } from '@/ui/useBusy';
 import { tellAnswers } from './answers';
 import { requestOf } from './request';
@@ -24,7 +24,7 @@ async function calculate(assetValue: number) {
   const isCurrent = sameSession();
   const request = requestOf(store.getState().uploadCalculator, assetValue);
   try {
-    vault.set('assetData', JSON.stringify(request));
+    saveCalculation(request);
     const reply = await store.dispatch(getCalculateCulculatoDetailsValue(request));
     if (!isCurrent()) return undefined;
     store.dispatch(setAssetValueData(assetValue));
