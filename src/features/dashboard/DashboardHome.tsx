@@ -163,7 +163,7 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
-          onContentSizeChange={() => toEnd.current && page.current?.scrollToEnd()}
+          onContentSizeChange={() => toEnd.current && page.current?.scrollToEnd({ animated: false })}
         >
           <Animated.View style={{ paddingTop }}>
             <View style={[styles.body, isEmpty && styles.emptyBody]}>

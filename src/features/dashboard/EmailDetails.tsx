@@ -51,7 +51,7 @@ export function EmailDetails() {
         </TextComponent>
         <View style={styles.mailbox}>
           <SvgImage source={{ uri: GmailXml }} style={styles.gmail} />
-          <TextComponent variant="DMSansBold12" style={styles.text}>
+          <TextComponent variant="DMSansBold12" style={styles.mail}>
             Gmail
           </TextComponent>
         </View>
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'rgba(255, 255, 255, 0.12)',
   },
+  mail: { color: COLORS.whiteColor },
   gmail: { width: 26, height: 26 },
   buttons: { gap: 12, padding: 16 },
 });
