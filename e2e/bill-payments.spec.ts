@@ -108,7 +108,7 @@ test('each ending of a payment is told as the back-end has it', async ({ app }) 
   await expect(page.getByText('Please don’t pay again.')).toBeVisible();
   await app.back();
   await expect(page.getByRole('button', { name: 'Electricity' })).toBeVisible();
-  await expect(page.getByText(number)).toBeHidden();
+  await expect(page.getByText(number).filter({ visible: true })).toHaveCount(0);
 });
 
 test('a gateway that can’t be reached and an order that is refused lead back to the bill', async ({ app, backend }) => {

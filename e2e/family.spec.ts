@@ -96,6 +96,7 @@ test('each step says what is wrong and keeps what was typed', async ({ app, page
   await app.press('Add family members');
   await expect(sheet(page)).toBeVisible();
   await app.back();
+  await expect.poll(async () => (await app.state()).familyRelation.isLoading).toBe(false);
   await app.dispatch('gerFamilyRelation/reset', undefined);
   await context.setOffline(true);
   await app.press('Add family members');
