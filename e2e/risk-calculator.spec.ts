@@ -60,7 +60,7 @@ test('the calculator reports on the answers of this run alone, and loses none wh
     await isAt('Health condition');
     await next.click();
     await drag("Son's 2 health", 0.95);
-    await expect(page.getByRole('slider', { name: "Son's 2 health" })).toHaveAttribute('aria-valuenow', '100');
+    await expect(page.getByRole('slider', { name: "Son's 2 health" })).toHaveAttribute('aria-valuetext', 'Poor');
     await next.click();
   });
 
@@ -86,7 +86,7 @@ test('the calculator reports on the answers of this run alone, and loses none wh
     await page.getByRole('button', { name: 'OK' }).click();
     await expect(amountBox).toHaveValue('12,00,000');
     await next.dblclick();
-    await isAt('Nivora Report');
+    await expect(page.getByRole('button', { name: 'Check detailed report' })).toBeVisible();
     const requests = await sent();
     expect(requests).toHaveLength(2);
     expect(requests[1]).toMatchObject({
@@ -126,7 +126,6 @@ test('the calculator reports on the answers of this run alone, and loses none wh
     await choose('radio', 'Rented');
     await next.click();
     await type('Value of your home assets', '500000');
-    await isAt('Nivora Report');
     await expect(page.getByRole('button', { name: 'Home content insurance' })).toBeVisible();
     await expect(page.getByRole('button', { name: 'Home insurance' })).toBeHidden();
     const last = (await sent()).at(-1);

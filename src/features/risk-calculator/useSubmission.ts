@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
-import { sameSession } from '@/common/session';
+import { useEffect, useState } from 'react';
+import { latest, sameSession } from '@/common/session';
 import type { CalculatorAnswers, CalculatorParamList } from '@/navigation/params/risk-calculator';
 import {
   action,
@@ -13,11 +13,8 @@ import {
   store,
 } from '@/store';
 import { saveCalculation } from '@/store/saving';
-import { useBusy } from '@/ui/useBusy';
 import { tellAnswers } from './answers';
 import { requestOf } from './request';
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Gives why there is no new report; nothing when there is one. */
 async function calculate(assetValue: number) {
@@ -49,22 +46,19 @@ const askForNotifications = () =>
     }),
   );
 
-/** Has the report worked out behind the loader, which then makes room: for the report, or for the last question again. */
+/**
+ * Has the report worked out behind the loader, which then makes room: for the report, or for the last question again.
+ * Who leaves the loader stays where they are, and may ask anew: only the latest calculation leads on.
+ */
 export function useSubmission(
   navigation: NativeStackNavigationProp<CalculatorParamList, 'ValueYourAssets'>,
   answers: CalculatorAnswers | undefined,
 ) {
-  const [, run] = useBusy();
+  const [begin] = useState(latest);
   const [failure, setFailure] = useState<string>();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  // What is under way when the question is closed leads nowhere.
+  useEffect(() => () => void begin(), [begin]);
 
-  // The user may be elsewhere by now, and stays there.
   const replaceLoader = (by: { name: 'vantiroReport' }[]) =>
     navigation.dispatch(({ routes }) => {
       const left = routes.flatMap<{ name: keyof CalculatorParamList }>((route) =>
@@ -73,22 +67,24 @@ export function useSubmission(
       return CommonActions.reset({ index: left.length - 1, routes: left });
     });
 
-  const submit = (assetValue: number) =>
-    run(async () => {
-      const isCurrent = sameSession();
-      navigation.navigate('LoaderScreen');
-      const problem = await calculate(assetValue);
-      if (!isCurrent()) return;
-      tellAnswers({ ...answers, totalValueAssets: assetValue });
-      if (problem) {
-        if (isOpen.current) replaceLoader([]);
-        setFailure(problem);
-        return;
-      }
-      await wait(1000);
-      if (isOpen.current) replaceLoader([{ name: 'vantiroReport' }]);
-      setTimeout(() => isCurrent() && askForNotifications(), 1000);
-    });
+  const submit = async (assetValue: number) => {
+    // A second tap: the loader is there already.
+    if (!navigation.isFocused()) return;
+    const isCurrent = sameSession();
+    const isLatest = begin();
+    navigation.navigate('LoaderScreen');
+    const problem = await calculate(assetValue);
+    if (!isCurrent()) return;
+    tellAnswers({ ...answers, totalValueAssets: assetValue });
+    if (problem) {
+      if (!isLatest()) return;
+      replaceLoader([]);
+      setFailure(problem);
+      return;
+    }
+    setTimeout(() => isLatest() && isCurrent() && replaceLoader([{ name: 'vantiroReport' }]), 1000);
+    setTimeout(() => isCurrent() && askForNotifications(), 2000);
+  };
 
   return { submit, failure, forgetFailure: () => setFailure(undefined) };
 }

@@ -3,15 +3,17 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import calculator from '@/assets/risk/insuranceCalculator.json';
-import { useBackPress } from '@/navigation/back';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { Animation } from '@/platform/Animation';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { PageHeader } from '@/ui/PageHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { Ground } from '../chrome/Ground';
 
 const Scene = ({ children }: { children?: ReactNode }) => (
   <Ground>
+    <PageHeader title="Nivora Report" color={ink.onDark} />
     <View role="progressbar" aria-label="Loading" style={styles.scene}>
       <Animation source={calculator} loop style={styles.animation} />
       {children}
@@ -22,7 +24,6 @@ const Scene = ({ children }: { children?: ReactNode }) => (
 /** While the report is worked out. Whoever opened it leads on from it, whatever comes of that. */
 export function LoaderScreen() {
   const [opacity] = useState(() => new Animated.Value(0));
-  useBackPress(() => true);
   useEffect(() => {
     const fade = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: true, isInteraction: false });
