@@ -6,8 +6,8 @@ const params: Record<string, object | undefined> = {
   PdfViewer: { source: { uri: '/files/brochures/101.pdf' }, fileName: 'policy document' },
 };
 
-/** Where a link lands, to be led on at once: its own tests follow it. */
-const passages = ['HotLeadDeeplink'];
+/** What leads on at once, such as the landing of a link. */
+const passages = ['HotLeadDeeplink', 'LoaderOnboard'];
 
 /** Every place that the sweep opens. */
 export const places: { name: string; route: string; params?: object }[] = [
@@ -15,10 +15,8 @@ export const places: { name: string; route: string; params?: object }[] = [
     .filter((route) => !passages.includes(route))
     .map((route) => ({ name: route, route, params: params[route] })),
   ...Object.entries(nestedRoutes).flatMap(([route, screens]) =>
-    Object.keys(screens).map((screen) => ({
-      name: `${route}/${screen}`,
-      route,
-      params: { screen, params: params[screen] },
-    })),
+    Object.keys(screens)
+      .filter((screen) => !passages.includes(screen))
+      .map((screen) => ({ name: `${route}/${screen}`, route, params: { screen, params: params[screen] } })),
   ),
 ];
