@@ -122,3 +122,37 @@ test('late and failed replies show nothing of another member, and nothing as wit
   await app.press('Retry');
   await expect(page.getByRole('button', { name: 'Meera Iyer' })).toBeVisible();
 });
+
+test('the first page explains itself once, and never after a failure or over another page', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const list = `${server}/accesskey/v2/clientAccessDetails`;
+  const loaded = async () => (await app.state()).clientAccessDetails;
+  await app.startAs(people.empty);
+  // The home asks for it too.
+  await expect.poll(async () => (await loaded()).data, { timeout: 10_000 }).toBeTruthy();
+  await backend.answer({ path: list, status: 500 });
+  await app.open('AccessKey');
+  await expect.poll(async () => (await loaded()).error).toBeTruthy();
+  expect(await app.route()).toBe('AccessKey/ShareAccesskey');
+  await backend.answer({ path: list, delay: 1500, times: 2 });
+  await app.open('Dashboard');
+  await app.open('ShareAccesskey');
+  await app.press('Share policy');
+  await expect.poll(async () => (await loaded()).data, { timeout: 10_000 }).toBeTruthy();
+  expect(await app.route()).toBe('AccessKey/AddMembers');
+  expect((await app.state()).authState.accessKeyHelpSeen).toBe(false);
+
+  await app.back();
+  await expect(page.getByText('What is policy share?')).toBeVisible();
+  await app.press('Next');
+  await app.press('Next');
+  await app.press('Finish');
+  await expect(page.getByText('Policy share with family')).toBeVisible();
+  await app.open('Dashboard');
+  await app.open('ShareAccesskey');
+  await page.waitForTimeout(1000);
+  expect(await app.route()).toBe('AccessKey/ShareAccesskey');
+});
