@@ -7,6 +7,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { CircularProgressBar } from '@/ui/CircularProgressBar';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { fillOf } from './fill';
 
 export interface Plan {
   title: string;
@@ -28,12 +29,6 @@ const levels: Partial<Record<string, { marker: string; place: 'flex-start' | 'ce
     NO_RISK: { marker: norisk, place: 'flex-end', advice: "You're adequately insured" },
     OVER_INSURED: { marker: norisk, place: 'flex-end', advice: 'You have excess coverage' },
   };
-
-/** In per cent. What isn't known fills nothing. */
-export function fillOf({ existingCoverage: held, recommendedCoverage: needed }: CoverResponse) {
-  if (held == null || needed == null) return 0;
-  return held < needed ? Math.round((held / needed) * 100) : 100;
-}
 
 /** What is held of one kind of insurance, what is needed, and what to do about it. */
 export function PlanSection({ plan, cover }: { plan: Plan; cover: CoverResponse }) {

@@ -1,4 +1,4 @@
-import { fillOf } from './PlanSection';
+import { fillOf } from './fill';
 
 test.each([
   [{ existingCoverage: 10, recommendedCoverage: 30 }, 33],

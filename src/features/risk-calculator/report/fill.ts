@@ -1,0 +1,7 @@
+import type { CoverResponse } from '@/common/records/riskCalculator';
+
+/** In per cent. What isn't known fills nothing. */
+export function fillOf({ existingCoverage: held, recommendedCoverage: needed }: CoverResponse) {
+  if (held == null || needed == null) return 0;
+  return held < needed ? Math.round((held / needed) * 100) : 100;
+}
