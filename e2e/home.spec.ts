@@ -253,9 +253,9 @@ test('a finger on the grid of the top features moves the page', async ({ app }) 
 test('back leaves the app at the second press', async ({ app }) => {
   await app.startAs(people.full);
   await expect(app.page.getByText('View your portfolio')).toBeVisible();
-  expect(await app.back()).toBe(true);
+  // The second press counts for a short time only.
+  expect([await app.back(), await app.back()]).toEqual([true, false]);
   await expect(app.page.getByText('Press back again to exit!')).toBeVisible();
-  expect(await app.back()).toBe(false);
   expect(await app.route()).toBe('Dashboard/DashboardHome');
 
   // The second home has the screens of its own stack beneath it.

@@ -34,6 +34,7 @@ for (const withFinger of [false, true]) {
   test(`a ${withFinger ? 'finger' : 'mouse'} drags a sheet to its other height, back, and closed`, async ({ app }) => {
     const { page } = app;
     const top = async () => (await page.getByText('Line 1 of 20').last().boundingBox())?.y ?? 0;
+    await page.getByText('Line 1 of 20').scrollIntoViewIfNeeded();
     // The one that is part of the page stays, however far it is dragged.
     const part = await top();
     await dragBy(page, -150, withFinger);
