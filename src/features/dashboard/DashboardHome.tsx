@@ -53,6 +53,7 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
   const payments = useAppSelector(({ upcomingPayments }) => upcomingPayments);
   const review = useAppSelector(({ getPortFolioReviewDetails }) => getPortFolioReviewDetails.data);
   const hasReview = useAppSelector(({ familyReview }) => !!familyReview.data);
+  const isReviewLoading = useAppSelector(({ familyReview }) => familyReview.isLoading);
   const savedMember = useAppSelector(({ addOrUpdateFamily }) => addOrUpdateFamily.data);
 
   const premiums = payments.data?.data?.payments?.filter(({ insuranceCategory }) => insuranceCategory === true) ?? [];
@@ -112,11 +113,14 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
       page.current?.scrollTo({ y: offsetFor(y, target, offset.current, measures), animated: true }),
   });
 
-  const forwarded = pending?.sourceWiseData?.find(({ source }) => source === 'Email_Forward');
+  const forwarded = pending?.sourceWiseData?.find(
+    ({ source, policyAddedToVerify }) => source === 'Email_Forward' && policyAddedToVerify !== 0,
+  );
   const hasFound = !!pending?.carouselData?.some(
     ({ type, policyAddedToVerify }) => type === 'Verify' && Number(policyAddedToVerify) > 0,
   );
-  const [isForwardOpen, setIsForwardOpen] = useOpensOnce(!!forwarded);
+  // The review decides whether the other sheet comes first.
+  const [isForwardOpen, setIsForwardOpen] = useOpensOnce(!!forwarded && !isReviewLoading);
   const [isVerifyOpen, setIsVerifyOpen] = useOpensOnce(hasFound && hasReview && params?.section !== 'talk-to-us');
   const mayVerify = useModelPriorityCheck('POLICY_VERIFICATION') && !isTourDue && !isSheetOpen;
 

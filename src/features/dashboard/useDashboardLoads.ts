@@ -4,8 +4,6 @@ import {
   DashboardContent,
   familyReviewApi,
   fetchBbspsCategory,
-  fetchFamilyData,
-  fetchFamilyPolicy,
   fetchUpcomingPayments,
   fetchUpcomingPolicies,
   fetchUserProfileData,
@@ -19,7 +17,7 @@ import {
 import { getUserCreditCardsAsyncAction } from '@/store/actions';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
-/** Brings all that the dashboard shows up to date whenever it gains the focus. What is held stays drawn meanwhile. */
+/** Brings what the dashboard shows up to date whenever it gains the focus; the family and the risk load their own. */
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
@@ -36,9 +34,7 @@ export function useDashboardLoads() {
     void dispatch(familyReviewApi());
     void dispatch(fetchUpcomingPolicies());
     void dispatch(talktoUsCall());
-    void dispatch(fetchFamilyPolicy());
     void dispatch(getCategoryDetailsValue());
-    void dispatch(fetchFamilyData());
     if (!bbpsCategory.data) void dispatch(fetchBbspsCategory());
   });
   useEffect(() => {

@@ -4,16 +4,18 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { type MemberId, sameMember } from '@/common/members';
 import { DashBoardModal } from '@/features/family';
 import { callTrackEvent } from '@/platform/analytics';
-import { fetchFamilyDashboardData, useAppDispatch, useAppSelector } from '@/store';
+import { fetchFamilyDashboardData, fetchFamilyData, fetchFamilyPolicy, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { plus } from '@/ui/icons/line';
 import { PersonStrip } from '@/ui/PersonStrip';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useCouchStep } from '@/ui/useCouchStep';
+import { useFetched } from '@/ui/useFetched';
 import { type Cover, coversOf } from '../rules';
 
 const SELF = 'self';
@@ -24,8 +26,11 @@ const shortName = (name: string) => (name.length > 8 ? (name.trim().split(' ')[0
 export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => void }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const family = useAppSelector(({ familyData }) => familyData.data);
-  const policies = useAppSelector(({ familyPolicy }) => familyPolicy.data);
+  const familyLoad = useFetched('familyData', { load: fetchFamilyData, anew: 'focus' });
+  const policyLoad = useFetched('familyPolicy', { load: fetchFamilyPolicy, anew: 'focus' });
+  const family = familyLoad.data;
+  const policies = policyLoad.data;
+  const missing = [familyLoad, policyLoad].find(({ data }) => !data);
   const categories = useAppSelector(({ getCategory }) => getCategory.data?.payload?.categories);
   const [isAdding, setIsAdding] = useState(false);
 
@@ -36,7 +41,7 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
   const member = members.find(({ familyMemberId }) => String(familyMemberId) === pickedId);
   const memberId: MemberId = member?.familyMemberId ?? null;
   const totals = policies?.find(({ familyMemberId }) => sameMember(familyMemberId, memberId))?.aggregationSummary;
-  const covers = coversOf(totals?.categoryWiseYearlyPremium ?? [], categories ?? []);
+  const covers = policies ? coversOf(totals?.categoryWiseYearlyPremium ?? [], categories ?? []) : [];
 
   const toggleSheet = (isOpen: boolean) => {
     setIsAdding(isOpen);
@@ -100,7 +105,13 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
         </TextComponent>
       </View>
       <View ref={place} collapsable={false}>
-        {strip}
+        {missing ? (
+          <View style={styles.wait}>
+            <DataFetchingCard dataStatus={missing.dataStatus} retryCall={missing.retry} />
+          </View>
+        ) : (
+          strip
+        )}
       </View>
       <View style={styles.card}>
         <TextComponent variant="DMSansSemiBold14" style={styles.onDark}>
@@ -157,6 +168,7 @@ const styles = StyleSheet.create({
   titles: { gap: 4, paddingHorizontal: 16 },
   title: { color: ink.text },
   subtitle: { color: ink.muted },
+  wait: { height: 78 },
   copy: { width: SIZES.width, borderRadius: 12, backgroundColor: ink.onDark },
   add: {
     alignItems: 'center',
