@@ -80,10 +80,10 @@ test('the cover of an employer opens, and takes a nominee', async ({ app }) => {
   await page.getByRole('button', { name: /^Aalamaram Software/ }).click();
   await expect(page.getByRole('button', { name: 'Health card' })).toBeHidden();
   await app.press('Add Nominee');
-  await page.getByText('Revathi Narayanan').click();
+  await page.getByRole('radio', { name: 'Revathi Narayanan' }).click();
   await app.press('Save');
   await expect(page.getByRole('button', { name: 'Add Nominee' })).toBeHidden();
-  await expect(page.getByText('Revathi Narayanan')).toBeVisible();
+  await expect(page.getByText('Revathi Narayanan', { exact: true }).last()).toBeVisible();
   expect(app.errors).toEqual([]);
 });
 

@@ -35,9 +35,11 @@ test("from the portfolio to one of the user's policies and back", async ({ app }
 test("one member's policies never stand under another's name", async ({ app, backend }) => {
   await app.startAs(people.full);
   const { page } = app;
+  // By its role, since the home beneath names the insurer too.
+  const ofRohan = page.getByRole('button', { name: /^Saptarishi Life/ });
   await openTab(app, 'Family');
   await page.getByRole('button', { name: /^Rohan Iyer/ }).click();
-  await expect(page.getByText('Saptarishi Life')).toBeVisible();
+  await expect(ofRohan).toBeVisible();
   await app.press('Back');
 
   for (const path of [
@@ -49,14 +51,14 @@ test("one member's policies never stand under another's name", async ({ app, bac
   await page.getByRole('button', { name: /^Suresh Raman/ }).click();
   await expect(heading(app, 'Suresh Raman')).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('Something went wrong');
-  await expect(page.getByText('Saptarishi Life')).toBeHidden();
+  await expect(ofRohan).toBeHidden();
   await expect(page.getByText(/^No /)).toBeHidden();
 
   await expect(async () => {
     await app.press('Retry');
     await expect(page.getByText('Status: inforce').first()).toBeVisible({ timeout: 2000 });
   }).toPass();
-  await expect(page.getByText('Saptarishi Life')).toBeHidden();
+  await expect(ofRohan).toBeHidden();
 });
 
 test('a member is there until the server has deleted them', async ({ app, backend }) => {
