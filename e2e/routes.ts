@@ -1,9 +1,13 @@
 import { nestedRoutes } from '../src/app/nestedRoutes';
 import { rootRoutes } from '../src/app/rootRoutes';
 
+const meera = { familyMemberId: 302, name: 'Meera Iyer', relation: 'Daughter' };
+
 /** What a screen, root or nested, gets from its callers, where it shows nothing or leaves at once without it. */
 const params: Record<string, object | undefined> = {
   PdfViewer: { source: { uri: '/files/brochures/101.pdf' }, fileName: 'policy document' },
+  GrantAccessKey: { memberItem: meera },
+  SelectedMembers: { memberItem: meera },
 };
 
 /** What leads on at once, such as the landing of a link. */

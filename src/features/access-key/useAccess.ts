@@ -5,7 +5,7 @@ import { type Fetched, useFetched } from '@/ui/useFetched';
 /** How the last load ended, also where older data stays drawn: only a fresh reply says that there is nobody or nothing. */
 const lastLoad = ({ data, dataStatus, reloadStatus }: Fetched<unknown>) => (data ? reloadStatus : dataStatus);
 
-const anew = <Load>(load: Load) => ({ load, anew: 'focus', mayBeNull: true }) as const;
+const anew = <Load>(load: Load) => ({ load, anew: 'focus' }) as const;
 
 /** With whom policies are shared. */
 export function useSharedMembers() {
