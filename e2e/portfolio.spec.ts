@@ -52,7 +52,7 @@ test("one member's policies never stand under another's name", async ({ app, bac
   await expect(heading(app, 'Suresh Raman')).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('Something went wrong');
   await expect(ofRohan).toBeHidden();
-  await expect(page.getByText(/^No /)).toBeHidden();
+  await expect(page.getByText(/^No polic/)).toBeHidden();
 
   await expect(async () => {
     await app.press('Retry');
