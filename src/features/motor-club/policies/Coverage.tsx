@@ -49,7 +49,12 @@ export function Coverage({ vehicle, policy: { coverageDetails: covers, policyCov
           </BaseCard>
         )}
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.wide}
+        contentContainerStyle={styles.strip}
+      >
         {sorted.map((each) => (
           <View key={each.id} style={styles.cover}>
             <SvgImage source={{ uri: coverPicture(each) }} style={styles.picture} />
@@ -82,7 +87,9 @@ const styles = StyleSheet.create({
   title: { flex: 1, color: ink.text },
   edit: { alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
   pencil: { width: 20, height: 20 },
-  strip: { gap: 12 },
+  /** To the edges of the page or panel around it, whose sides are 16. */
+  wide: { marginHorizontal: -16 },
+  strip: { gap: 12, paddingHorizontal: 16 },
   cover: { width: 64, alignItems: 'center', gap: 8 },
   picture: { width: 64, height: 64 },
   name: { color: ink.text, textAlign: 'center' },

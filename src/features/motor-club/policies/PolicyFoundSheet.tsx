@@ -100,7 +100,7 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 12, padding: 12, borderRadius: 16 },
+  panel: { gap: 12, padding: 16, borderRadius: 16 },
   holder: {
     flexDirection: 'row',
     alignItems: 'center',
