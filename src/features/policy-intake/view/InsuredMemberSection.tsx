@@ -66,7 +66,12 @@ export function InsuredMemberSection({ candidates, insured, maximum, canEdit, on
               </View>
             )}
           </View>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.members}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.wide}
+            contentContainerStyle={styles.members}
+          >
             {insured.map((member, at) => (
               <MemberCard key={`${member.fkFamilyMemberId} ${at}`} member={shown(member)} />
             ))}
@@ -110,5 +115,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   edit: { marginLeft: 'auto' },
-  members: { gap: 8 },
+  /** To the edges of the card. */
+  wide: { marginHorizontal: -16 },
+  members: { gap: 8, paddingHorizontal: 16 },
 });
