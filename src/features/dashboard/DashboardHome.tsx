@@ -119,9 +119,12 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
   const hasFound = !!pending?.carouselData?.some(
     ({ type, policyAddedToVerify }) => type === 'Verify' && Number(policyAddedToVerify) > 0,
   );
-  // The review decides whether the other sheet comes first.
-  const [isForwardOpen, setIsForwardOpen] = useOpensOnce(!!forwarded && !isReviewLoading);
-  const [isVerifyOpen, setIsVerifyOpen] = useOpensOnce(hasFound && hasReview && params?.section !== 'talk-to-us');
+  // What is held from before may have been dealt with since.
+  const isFresh = !isSummaryLoading && !isReviewLoading;
+  const [isForwardOpen, setIsForwardOpen] = useOpensOnce(isFresh && !!forwarded);
+  const [isVerifyOpen, setIsVerifyOpen] = useOpensOnce(
+    isFresh && hasFound && hasReview && params?.section !== 'talk-to-us',
+  );
   const mayVerify = useModelPriorityCheck('POLICY_VERIFICATION') && !isTourDue && !isSheetOpen;
 
   const toEnd = useRef(false);
