@@ -4,6 +4,7 @@ import { tellVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
 import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
+import { PageHeader } from '@/ui/PageHeader';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { TextComponent } from '@/ui/TextComponent';
 
@@ -26,6 +27,14 @@ export function NivoraLoader({ fromOb = false }: { fromOb?: boolean }) {
   );
 }
 
+/** The same as a page of its own, which can be left. */
+export const NivoraLoaderPage = () => (
+  <>
+    <PageHeader title="Nivora Report" style={styles.header} />
+    <NivoraLoader />
+  </>
+);
+
 /** The same above the questionnaire. The back button closes it, and the calculation goes on. */
 export const NivoraLoaderModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) =>
   visible && (
@@ -36,6 +45,7 @@ export const NivoraLoaderModal = ({ visible, onClose }: { visible: boolean; onCl
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, backgroundColor: ink.onDark },
+  header: { backgroundColor: ink.onDark },
   texts: { gap: 8 },
   text: { textAlign: 'center', color: ink.text },
 });
