@@ -139,6 +139,9 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
   );
 }
 
+/** Eight digits and their commas have to fit into a tile. */
+const sizeOf = ({ length }: string) => (length > 10 ? 'DMSansBold10' : length > 7 ? 'DMSansBold12' : 'DMSansBold16');
+
 const CoverTile = ({ category, logo, amount, onAdd }: Cover & { onAdd: () => void }) => (
   <View style={styles.tile}>
     <TextComponent variant="DMSansBold10" numberOfLines={1} style={styles.onDark}>
@@ -146,11 +149,7 @@ const CoverTile = ({ category, logo, amount, onAdd }: Cover & { onAdd: () => voi
     </TextComponent>
     <SvgImage source={{ uri: logo }} style={styles.logo} />
     {amount ? (
-      <TextComponent
-        variant={amount.length > 7 ? 'DMSansBold12' : 'DMSansBold16'}
-        numberOfLines={1}
-        style={styles.onDark}
-      >
+      <TextComponent variant={sizeOf(amount)} numberOfLines={1} style={styles.onDark}>
         {amount}
       </TextComponent>
     ) : (
