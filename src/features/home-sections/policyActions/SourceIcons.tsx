@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SvgImage } from '@/ui/SvgImage';
-import { sourcePictures } from './syncCard';
+import { sourcePictures } from './syncLook';
 
 const SIZE = 54;
 

@@ -7,7 +7,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { SourceIcons } from './SourceIcons';
-import { isRejected, syncCardLook } from './syncCard';
+import { isRejected, syncCardLook } from './syncLook';
 
 /** An import of policies: how far it is, or what it has brought. */
 export function SyncCard({ card, width }: { card: PendingSyncCard; width: number }) {

@@ -1,5 +1,5 @@
 import { badgeFound, badgeInProgress, badgeNothingFound } from '@/assets/common/pictures';
-import { isRejected, syncCardLook } from './syncCard';
+import { isRejected, syncCardLook } from './syncLook';
 
 test.each([
   ['GroupPolicy', 0, 0, 'Corporate policy added!', 'View insurance policies', undefined],
