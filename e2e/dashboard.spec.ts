@@ -93,8 +93,13 @@ test('an outage is told under the name of its service, and a refused DigiLocker 
   await expect(page.getByRole('heading', { name: 'Bill Payments Temporarily Unavailable' })).toBeVisible();
   await app.back();
 
-  await press('Add family member');
-  await page.getByRole('radio', { name: 'Mother', exact: true }).click();
+  // A press while the page still scrolls, or the sheet before goes, is none.
+  const mother = page.getByRole('radio', { name: 'Mother', exact: true });
+  await expect(async () => {
+    await press('Add family member');
+    await expect(mother).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  await mother.click();
   await press('Proceed');
   await page.getByLabel("Mother's name").fill('Kamala Raman');
   await page.getByRole('button', { name: /^Date of birth/ }).click();
