@@ -6,12 +6,13 @@ const meera = { familyMemberId: 302, name: 'Meera Iyer', relation: 'Daughter' };
 /** What a screen, root or nested, gets from its callers, where it shows nothing or leaves at once without it. */
 const params: Record<string, object | undefined> = {
   PdfViewer: { source: { uri: '/files/brochures/101.pdf' }, fileName: 'policy document' },
+  AllInsurance: { categoryId: 881, categoryName: 'Electricity' },
   GrantAccessKey: { memberItem: meera },
   SelectedMembers: { memberItem: meera },
 };
 
-/** What leads on at once, such as the landing of a link. */
-const passages = ['HotLeadDeeplink', 'LoaderOnboard'];
+/** What leads on at once, such as the landing of a link, or a review without anything to look through. */
+const passages = ['HotLeadDeeplink', 'LoaderOnboard', 'FamilyReview'];
 
 /** Every place that the sweep opens. */
 export const places: { name: string; route: string; params?: object }[] = [
