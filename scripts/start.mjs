@@ -22,6 +22,7 @@ Vantiro runs at ${url}
                  9000000006   Lakshmi: an employer's cover, calls with advisers
                  9000000007   Thomas: many payments, disputes, a credit report
                  9000000008   Debjani: only her parents' policies, long names, large sums
+                 9000000009   Selvi: only an employer's cover
                  any other ten-digit number: a new user
   The one-time password shows here, in this terminal.
 
