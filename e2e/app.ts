@@ -64,6 +64,10 @@ export class App {
       (given) => {
         // The script of the page takes this over when it loads.
         (window as { vantiro?: unknown }).vantiro = { device: given };
+        // A headless browser takes no more taps once it was asked for a dialler or a mail program.
+        HTMLAnchorElement.prototype.click = function () {
+          if (!/^(tel|mailto|sms|whatsapp):/.test(this.href)) HTMLElement.prototype.click.call(this);
+        };
       },
       { splash: false, ...device },
     );

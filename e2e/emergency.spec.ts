@@ -62,7 +62,7 @@ test('without a line every number that the phone holds can be called', async ({ 
   await app.press('Resize the sheet');
   await app.press('Call');
   await app.press('Call insurance agent: Prakash Hegde');
-  expect((await opened(app)).filter((link) => /^tel:\d+$/.test(link))).toHaveLength(6);
+  await expect.poll(async () => (await opened(app)).filter((link) => /^tel:\d+$/.test(link))).toHaveLength(6);
 });
 
 test('a description is kept until it is filed', async ({ app, backend, page }) => {
