@@ -9,8 +9,8 @@ test("from the portfolio to one of the user's policies and back", async ({ app }
   await app.startAs(people.full);
   const { page } = app;
   await page
-    .getByRole('link', { name: 'Portfolio' })
-    .or(page.getByRole('tab', { name: 'Portfolio' }))
+    .getByRole('link', { name: 'Portfolio', exact: true })
+    .or(page.getByRole('tab', { name: 'Portfolio', exact: true }))
     .last()
     .click();
   await page.getByRole('button', { name: /^Motor/ }).click();
