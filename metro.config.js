@@ -12,6 +12,9 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
 });
 
+// Expo's own first runs what is there of a late part, though files that it needs may still be on their way.
+config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequire';
+
 // In the browser `Animated` would bring all code of lists into the first file. Who animates a list there writes
 // Animated.createAnimatedComponent(FlatList) in place of Animated.FlatList.
 const animatedList = /\/components\/Animated(FlatList|SectionList)$/;

@@ -1,7 +1,7 @@
 import { expect, people, test } from './app';
 
 /** What the browser may load before somebody who is signed in sees the home, in KB. */
-const MOST = 700;
+const MOST = 500;
 
 test('the home of somebody who is signed in needs little code', async ({ app }) => {
   test.skip(/^http/.test(process.env.WEB_ROOT ?? ''), 'While developing, the app comes in one file.');

@@ -3,13 +3,17 @@ import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { dealLateCode } from './lateFiles.mjs';
 import { alone } from './lock.mjs';
 import { root } from './ready.mjs';
 
 export const webRoot = path.join(root, 'dist/web');
 const stamp = path.join(root, 'dist/web.hash');
 
-const sources = ['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const sources = [
+  ...['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package.json', 'package-lock.json'],
+  ...['scripts/build.mjs', 'scripts/lateFiles.mjs'],
+];
 
 const filesOf = (at) =>
   statSync(at).isDirectory()
@@ -47,15 +51,6 @@ export const run = (command, args, options = {}) =>
     child.on('close', (code) => resolve({ code: code ?? 1, output }));
   });
 
-/**
- * The bundler makes every page load begin with what lazily loaded files share, which grows with each feature.
- * The app asks for it with the first of those files, and finds its address here.
- */
-function loadSharedCodeLater(page) {
-  const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
-  writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1">'));
-}
-
 /** Builds an app for the browser; `npm run bench` builds its yardstick in the same way. */
 export async function exportForBrowser(app, to) {
   const { code, output } = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', to, app], {
@@ -83,7 +78,7 @@ export async function buildBrowserApp({ log = console.log } = {}) {
     const started = Date.now();
     const ticking = setInterval(() => log(`  still building, ${Math.round((Date.now() - started) / 1000)} s`), 10_000);
     await exportForBrowser('.', fresh).finally(() => clearInterval(ticking));
-    loadSharedCodeLater(path.join(fresh, 'index.html'));
+    dealLateCode(fresh);
     rmSync(webRoot, { recursive: true, force: true });
     renameSync(fresh, webRoot);
     writeFileSync(stamp, hash);

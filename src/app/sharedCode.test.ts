@@ -1,34 +1,20 @@
-test('the shared file runs before the first one that needs it, and is asked for again if it failed', async () => {
+test('a late part waits for all files that it needs, and asks again when one did not come', async () => {
+  const table = { files: ['shared.js', 'home.js', 'garage.js'], needs: { 12: [0, 1], 13: [0, 2] } };
   const asked: string[] = [];
-  const answers: ((hasCome: boolean) => void)[] = [];
-  const page = {
-    querySelector: () => ({ content: 'shared.js' }),
-    createElement: () => ({}),
-    head: { append: () => undefined },
-  };
+  let isOffline = true;
   const loader = {
-    __loadBundleAsync: (path: string) => {
-      asked.push(path);
-      return new Promise<void>((resolve, reject) => {
-        answers.push((hasCome) => (hasCome ? resolve() : reject(new Error('offline'))));
-      });
+    __loadBundleAsync: async (file: string) => {
+      asked.push(file);
+      if (isOffline && file === 'shared.js') throw new Error('offline');
     },
   };
-  Object.assign(globalThis, { document: page }, loader);
+  Object.assign(globalThis, { document: { querySelector: () => ({ textContent: JSON.stringify(table) }) } }, loader);
   jest.requireActual('./sharedCode.web');
-  const load = (path: string) => (globalThis as unknown as typeof loader).__loadBundleAsync(path);
+  const load = (part: string) => (globalThis as unknown as typeof loader).__loadBundleAsync(part);
 
-  const failing = expect(load('home.js')).rejects.toThrow('offline');
-  answers[0]?.(false);
-  await failing;
-  const home = load('home.js');
-  expect(asked).toEqual(['shared.js', 'shared.js']);
-  answers[1]?.(true);
-  await Promise.resolve();
-  await Promise.resolve();
-  expect(asked).toEqual(['shared.js', 'shared.js', 'home.js']);
-  answers[2]?.(true);
-  await home;
-  void load('garage.js');
-  expect(asked.at(-1)).toBe('garage.js');
+  await expect(load('12')).rejects.toThrow('offline');
+  isOffline = false;
+  await load('12');
+  await load('13');
+  expect(asked).toEqual(['shared.js', 'home.js', 'shared.js', 'home.js', 'shared.js', 'garage.js']);
 });

@@ -1,21 +1,15 @@
 /**
- * What two lazily loaded files have in common stands in a third, which the first screen does not need.
- * The build names it in the page, and here it comes with the first file that is loaded lazily.
+ * Late code stands in files by who needs it, so most parts need several. The page lists them, and here they come side by
+ * side: they only define modules, and nothing of them runs before all are there.
  */
-const loader = globalThis as unknown as { __loadBundleAsync: (path: string) => Promise<void> };
-const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
+const loader = globalThis as unknown as { __loadBundleAsync: (file: string) => Promise<void> };
+const table = document.querySelector('#late-files')?.textContent;
 
-if (shared) {
+if (table) {
+  const { files, needs } = JSON.parse(table) as { files: string[]; needs: Record<string, number[]> };
   const load = loader.__loadBundleAsync;
-  let isHere = false;
-  loader.__loadBundleAsync = async (path) => {
-    if (!isHere) {
-      // Both travel at once, but one that ran before the code it needs would stay broken until the next start.
-      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path }));
-      await load(shared);
-      isHere = true;
-    }
-    await load(path);
+  loader.__loadBundleAsync = async (part) => {
+    await Promise.all(needs[part]!.map((at) => load(files[at]!)));
   };
 }
 
