@@ -48,6 +48,8 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
       // As texts, because axios leaves out a header whose value is false.
       headers: Object.fromEntries(given(headers).map(([name, value]) => [name, String(value)])),
       timeout: body instanceof FormData ? 0 : TIMEOUT,
+      // There are no cookies, and a browser would first wait for them.
+      withXSRFToken: false,
       onUploadProgress,
     })
     .catch((error) => {
