@@ -11,8 +11,8 @@ export const webRoot = path.join(root, 'dist/web');
 const stamp = path.join(root, 'dist/web.hash');
 
 const sources = [
-  ...['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package.json', 'package-lock.json'],
-  ...['scripts/build.mjs', 'scripts/lateFiles.mjs'],
+  ...['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js'],
+  ...['package.json', 'package-lock.json', 'scripts/build.mjs', 'scripts/lateFiles.mjs'],
 ];
 
 const filesOf = (at) =>
