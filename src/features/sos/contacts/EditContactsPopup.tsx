@@ -13,7 +13,7 @@ import { useAppStatus } from '@/ui/useAppStatus';
 import { useBusy } from '@/ui/useBusy';
 import { useKeyboardStatus } from '@/ui/useKeyboardStatus';
 import { ContactListing } from './ContactListing';
-import { beginEdit, saveContacts } from './editing';
+import { beginEdit, removable, saveContacts } from './editing';
 import { readPhoneBook } from './phoneBook';
 import type { Role } from './roles';
 import { contactsOf, editedItems } from './rules';
@@ -33,7 +33,7 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
   const appStatus = useAppStatus();
 
   useEffect(() => {
-    void beginEdit().then(() => setIsReady(true));
+    void beginEdit().then(setIsReady);
   }, []);
   useEffect(() => {
     if (appStatus === 'active') void readPhoneBook({ ask: false });
@@ -44,7 +44,7 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
       const { contactState, sosHomePageState } = store.getState();
       const saved = sosHomePageState.sosHomePageDetails;
       const sent = contactsOf(({ list, chosen }) =>
-        list === role.list ? editedItems(contactState[chosen], saved[list]) : saved[list],
+        list === role.list ? editedItems(contactState[chosen], removable(role)) : saved[list],
       );
       if (await saveContacts(sent)) onClose();
     });

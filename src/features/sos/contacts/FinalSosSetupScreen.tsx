@@ -6,7 +6,7 @@ import { noContacts } from '@/assets/sos/pictures';
 import { navigate } from '@/navigation/navigation';
 import type { SosParamList } from '@/navigation/params/sos';
 import { callTrackEvent } from '@/platform/analytics';
-import { store, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
@@ -17,7 +17,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { ChosenContacts } from './ChosenContacts';
-import { choose, saveContacts } from './editing';
+import { choose, removable, saveContacts } from './editing';
 import { roles } from './roles';
 import { contactsOf, editedItems, newItems, without } from './rules';
 
@@ -33,10 +33,10 @@ export function FinalSosSetupScreen() {
 
   const save = () =>
     run(async () => {
-      const saved = store.getState().sosHomePageState.sosHomePageDetails;
-      const contacts = contactsOf(({ chosen, list }) =>
-        params?.isEdit ? editedItems(contactState[chosen], saved[list]) : newItems(contactState[chosen]),
-      );
+      const contacts = contactsOf((role) => {
+        const chosen = contactState[role.chosen];
+        return params?.isEdit ? editedItems(chosen, removable(role)) : newItems(chosen);
+      });
       if (!(await saveContacts(contacts))) return;
       callTrackEvent(
         'SOS_contacts_confirmed',

@@ -41,6 +41,7 @@ export function SetupSOS() {
   // A link brings a text, and any text turns it on.
   const [isEdit, setIsEdit] = useState(Boolean(params?.isEdit));
   const [isReady, setIsReady] = useState(!isEdit);
+  const [hasError, setHasError] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
   const { inputState, query, contacts } = useContactSearch();
@@ -58,8 +59,14 @@ export function SetupSOS() {
     if (params?.isEdit) setIsEdit(true);
   }
 
+  const begin = async () => {
+    setHasError(false);
+    const hasBegun = await beginEdit();
+    setIsReady(hasBegun);
+    setHasError(!hasBegun);
+  };
   const start = useEffectEvent(() => {
-    if (!isReady) void beginEdit().then(() => setIsReady(true));
+    if (!isReady) void begin();
     void readPhoneBook({ ask: true });
   });
   useEffect(() => start(), []);
@@ -149,7 +156,7 @@ export function SetupSOS() {
       {contactState.isContactPermission ? (
         <View style={styles.search}>
           <SosSearch inputState={inputState} searchBoxActiveState={[isSearching, setIsSearching]} />
-          {!isSearching && (
+          {isReady && !isSearching && (
             <ThemeButton
               title="Add"
               size="m"
@@ -167,7 +174,7 @@ export function SetupSOS() {
       {isReady ? (
         <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
       ) : (
-        <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={() => undefined} />
+        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={() => void begin()} />
       )}
       {isReady && (contacts.length > 0 || isSearching) && (
         <View style={[styles.foot, { paddingBottom: bottom + 24 }]}>

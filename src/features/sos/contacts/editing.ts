@@ -1,20 +1,33 @@
 import { addOrUpdateSOSDetails } from '@/api';
-import type { SosContacts } from '@/api/types/sos';
+import type { SosContacts, SosHomeDetails } from '@/api/types/sos';
 import { primaryFirst } from '@/common/rules/contacts';
 import { action, showFailure, store } from '@/store';
 import { loadSosDetails } from '@/store/actions';
 import type { ChosenContact } from '@/store/slices/sos';
 import { type Role, roles } from './roles';
+import { has } from './rules';
 
 export const choose = ({ chosen }: Role, contacts: ChosenContact[]) =>
   store.dispatch(action.contactAction[chosen](contacts));
 
-/** An edit begins with the saved contacts as the chosen ones. */
+let begunWith: SosHomeDetails = {};
+
+/**
+ * An edit begins with the saved contacts as the chosen ones. Gives false when nobody knows them: whoever isn't chosen
+ * would be removed.
+ */
 export async function beginEdit() {
   const held = store.getState().sosHomePageState.sosHomePageDetails;
   const saved = Object.keys(held).length ? held : await loadSosDetails(showFailure);
-  for (const role of roles) choose(role, primaryFirst(saved?.[role.list]));
+  if (!saved) return false;
+  begunWith = saved;
+  for (const role of roles) choose(role, primaryFirst(saved[role.list]));
+  return true;
 }
+
+/** The saved contacts that an edit may remove: not those that a newer record has brought since it began. */
+export const removable = ({ list }: Role) =>
+  store.getState().sosHomePageState.sosHomePageDetails[list]?.filter((contact) => has(begunWith[list] ?? [], contact));
 
 /** Tells of a failure, and gives whether they are saved. The new record is on its way then. */
 export async function saveContacts(contacts: SosContacts) {

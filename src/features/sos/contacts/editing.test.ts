@@ -1,0 +1,24 @@
+import { getSosHomeDetails } from '@/api';
+import type { SosContact } from '@/api/types/sos';
+import { action, store } from '@/store';
+import { beginEdit, removable } from './editing';
+import { roles } from './roles';
+
+jest.mock('@/api', () => ({ ...jest.requireActual('@/api'), getSosHomeDetails: jest.fn() }));
+
+const person = (name: string): SosContact => ({ name, mobileNumber: name, primaryContact: false, status: 'Active' });
+const [emergency, , , mechanic] = roles;
+
+test('an edit removes nobody whom it did not begin with', async () => {
+  jest.mocked(getSosHomeDetails).mockResolvedValue({ message: 'Network Error' });
+  expect(await beginEdit()).toBe(false);
+
+  const { sosHomePageData } = action.sosHomeAction;
+  store.dispatch(sosHomePageData({ emergencyContactDetails: [person('Asha')] }));
+  expect(await beginEdit()).toBe(true);
+  // The record of the last save comes late.
+  store.dispatch(
+    sosHomePageData({ emergencyContactDetails: [person('Asha'), person('Ravi')], mechanicDetails: [person('Speedy')] }),
+  );
+  expect([emergency, mechanic].map((role) => removable(role)?.map(({ name }) => name))).toEqual([['Asha'], []]);
+});
