@@ -86,8 +86,12 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
     clearTimeout(timer);
     stopWatching();
     show('sending');
-    const reply = await within(SEND_WAIT, getpushSOSEmergency());
-    if (reply?.status !== 200 || !reply.data.status) {
+    // Read within the wait too: an answer that can't be read is none.
+    const isSent = await within(
+      SEND_WAIT,
+      getpushSOSEmergency().then(({ status, data }) => status === 200 && Boolean(data.status)),
+    );
+    if (!isSent) {
       close();
       tell(unsent);
     } else if (!isClosed) {
