@@ -36,6 +36,9 @@ test('places load with the position, stay for a walk, and are never those of ano
 
   await moveTo(...DELHI);
   expect(now()).toEqual([undefined, { loading: false, hasError: true }]);
+  ask.mockResolvedValue({ status: 200, data: { status: 0, data: null } } as never);
+  await act(async () => result.current.retry());
+  expect(now()).toEqual([undefined, { loading: false, hasError: true }]);
 
   let answer = (_: never) => {};
   ask.mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);

@@ -27,8 +27,8 @@ const isNear = (one: Point, other: Point) =>
 
 const running = new Map<string, Promise<Outcome<unknown> | undefined>>();
 
-/** Parts of a screen that draw the same places send one request. */
-function load(latitude: number, longitude: number, kind: PlaceKind) {
+/** Whoever wants the same places at the same time shares one request. */
+export function loadPlaces(latitude: number, longitude: number, kind: PlaceKind) {
   const name = `${currentSession()} ${latitude} ${longitude} ${kind}`;
   const reply = running.get(name) ?? store.dispatch(fetchNearbyMaps(latitude, longitude, kind));
   running.set(name, reply);
@@ -52,8 +52,8 @@ export function useNearbyPlaces(kind: PlaceKind) {
     const isLatest = begin();
     setHasError(false);
     if (!isKnown) return;
-    const reply = await load(latitude, longitude, kind);
-    if (isLatest()) setHasError(reply?.status !== 200);
+    const reply = await loadPlaces(latitude, longitude, kind);
+    if (isLatest()) setHasError(!reply?.data?.data);
   };
   const start = useEffectEvent(() => void retry());
   useEffect(() => start(), [latitude, longitude, kind]);

@@ -96,8 +96,11 @@ export const nearbyMapsSlice = fetchSlice<Record<string, Places>>()(
           payload: { data, placeType, near },
         }: PayloadAction<{ data?: Places | null; placeType: string; near?: Point }>,
       ) => {
-        state.data = { ...state.data, [placeType]: data ?? [] };
-        state.near[placeType] = near;
+        // An answer without a list doesn't mean that nothing is near.
+        if (data) {
+          state.data = { ...state.data, [placeType]: data };
+          state.near[placeType] = near;
+        }
         state.isLoading = false;
         state.error = null;
       },
