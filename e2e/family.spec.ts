@@ -96,7 +96,13 @@ test('each step says what is wrong and keeps what was typed', async ({ app, page
   await app.press('Add family members');
   await expect(sheet(page)).toBeVisible();
   await app.back();
-  await expect.poll(async () => (await app.state()).familyRelation.isLoading).toBe(false);
+  await expect(sheet(page)).toBeHidden();
+  // The sheet loads the family anew, and every such reply loads the relations.
+  const isLoading = async () => {
+    const { familyData, familyRelation } = await app.state();
+    return familyData.isLoading || familyRelation.isLoading;
+  };
+  await expect.poll(isLoading).toBe(false);
   await app.dispatch('gerFamilyRelation/reset', undefined);
   await context.setOffline(true);
   await app.press('Add family members');
