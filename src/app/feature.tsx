@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { MissingFile } from '@/ui/Boundary';
 
 // Each screen declares its own props; the navigator hands every one of them `navigation` and `route`.
 // biome-ignore lint/suspicious/noExplicitAny: the props of a screen are known only to its feature
@@ -41,7 +42,7 @@ export function feature(screens: FeatureScreens | (() => Promise<FeatureScreens>
         if (found) return;
         fetch().then(
           (arrived) => setState({ found: arrived }),
-          (reason) => setState({ error: reason }),
+          (reason) => setState({ error: new MissingFile(String(reason)) }),
         );
       }, []);
       // The screen's boundary tells of it, and "Retry" there begins anew.

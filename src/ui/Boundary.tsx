@@ -2,6 +2,9 @@ import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ink } from '@/theme/ink';
 
+/** A file of the app that didn't come. Its screen has nothing to show, but didn't crash. */
+export class MissingFile extends Error {}
+
 type BoundaryProps = {
   children: ReactNode;
   /** Told how often the content has crashed in a row, before it is drawn again. */
@@ -22,8 +25,8 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     return { hasFailed: true };
   }
 
-  componentDidCatch() {
-    this.crashes += 1;
+  componentDidCatch(error: unknown) {
+    if (!(error instanceof MissingFile)) this.crashes += 1;
   }
 
   private retry = () => {
