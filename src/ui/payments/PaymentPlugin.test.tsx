@@ -84,3 +84,37 @@ test('a late order opens nothing once another pay button has been shown, or anot
   await act(async () => answers[1]?.(order('B')));
   expect(openRoutes()).toEqual(['Dashboard', 'MotorHome']);
 });
+
+function Plans() {
+  const [planId, setPlanId] = useState(1001);
+  const [hasSheet, setHasSheet] = useState(false);
+  return (
+    <>
+      <PaymentPlugin title="Pay plan" transactionId={null} plan={{ ...plan, planId }} />
+      <Button title="Next plan" onPress={() => setPlanId(1002)} />
+      <Button title="Sheet" onPress={() => setHasSheet(!hasSheet)} />
+      {hasSheet && <PaymentPlugin title="Other" transactionId="B1" />}
+    </>
+  );
+}
+
+test('a late order opens nothing for a plan that isn’t chosen any more, and the button goes on working', async () => {
+  const answers: ((value: never) => void)[] = [];
+  initiate.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  await open(Plans);
+  await press(/Pay plan/);
+  await press(/Next plan/);
+  await act(async () => answers[0]?.(order('1001')));
+  expect(openRoutes()).toEqual(['Dashboard']);
+
+  await press(/Sheet/);
+  await press(/Sheet/);
+  const button = screen.getByRole('button', { name: /Pay plan/ });
+  await press(/Pay plan/);
+  await act(async () => answers[1]?.(order('1002')));
+  expect(openRoutes()).toEqual(['Dashboard', 'PaymentHandlerScreen']);
+
+  // The second tap of two.
+  await act(async () => fireEvent.press(button));
+  expect(initiate).toHaveBeenCalledTimes(2);
+});

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { callInitiatePaymentApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
@@ -38,8 +38,11 @@ export interface PaymentPluginProps {
 
 const Arrow = drawing(arrowRight('#FFF'));
 
-/** Each pay button that is shown overtakes the ones before it. */
-const show = latest();
+/** Each pay button that is shown or pressed overtakes the orders before it. */
+const overtake = latest();
+
+/** What the screen is about has changed: an order that is still on its way opens nothing any more. */
+export const dropLateOrder = () => void overtake();
 
 async function noteDevice() {
   const isCurrent = sameSession();
@@ -66,23 +69,23 @@ export function PaymentPlugin({
 }: PaymentPluginProps) {
   const navigation = useNavigation();
   const [isBusy, run] = useBusy();
-  const isLatest = useRef<() => boolean>(() => true);
 
   useEffect(() => void noteDevice(), []);
-  // With another amount it is another button: what was ordered before is not what the screen says.
-  useEffect(() => {
-    isLatest.current = show();
-  }, [transactionId, amount]);
+  // With another amount or plan it is another button: what was ordered before is not what the screen says.
+  useEffect(dropLateOrder, [transactionId, amount, plan?.planId]);
 
   const pay = async () => {
+    // A second tap may come while the checkout slides in.
+    if (!navigation.isFocused()) return;
     onStart?.();
     const isCurrent = sameSession();
+    const isLatest = overtake();
     callTrackEvent('Payment Initiated', {});
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
     const request = { transactionId, upcomingPaymentsId, amount, billDetails: { ...plan, deviceDetails } };
     // A failed request has been told already.
     const reply = await callInitiatePaymentApi(request).catch(() => undefined);
-    if (!isCurrent() || !isLatest.current() || !navigation.isFocused()) return;
+    if (!isCurrent() || !isLatest() || !navigation.isFocused()) return;
 
     const { transactionId: id, paymentResponse: order } = reply?.data?.data ?? {};
     if (order?.merchantId && order.bdOrderId && order.authToken) {

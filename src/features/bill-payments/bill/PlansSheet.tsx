@@ -7,7 +7,7 @@ import { SearchInput } from '@/forms/SearchInput';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
-import { PaymentPlugin } from '@/ui/payments/PaymentPlugin';
+import { dropLateOrder, PaymentPlugin } from '@/ui/payments/PaymentPlugin';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { BillerTitle } from '@/ui/payments/SecondaryHeader';
 import { TextComponent } from '@/ui/TextComponent';
@@ -99,13 +99,15 @@ export function PlansSheet({ biller, accountName, customerParameters, onClose }:
 
 function Operators({ operators, onBack }: { operators: BillerRecord[]; onBack: () => void }) {
   const navigation = useNavigation();
-  const take = (biller: BillerRecord) =>
+  const take = (biller: BillerRecord) => {
+    dropLateOrder();
     navigation.navigate('PolicyDetailUser', {
       customerParameters: biller.customerParameters,
       insurerName: biller.name,
       plan: biller.plans,
       billerId: biller,
     });
+  };
   return (
     <>
       <PrimaryHeader title="Change operator" showLogo={false} goBack={onBack} />

@@ -10,6 +10,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
+import { dropLateOrder } from '@/ui/payments/PaymentPlugin';
 import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
 import { useOutage } from '@/ui/payments/useOutage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -44,6 +45,9 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
 
   const errorOf = (index: number) => fieldError(fields[index]!, values[fields[index]!.fieldName] ?? '');
   const change = (fieldName: string) => (text: string) => {
+    // What was asked for before isn't what the form says now.
+    request.drop();
+    dropLateOrder();
     setValues((before) => ({ ...before, [fieldName]: text }));
     setTouched((before) => [...before, fieldName]);
   };
@@ -57,7 +61,7 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
       customerParameters,
       accountId: accountId ?? null,
     });
-    if (!request.isOpen()) return;
+    if (found === undefined) return;
     callTrackEvent('Biller_selected', {
       Biller_name: insurerName,
       Biller_category: catNameWE,

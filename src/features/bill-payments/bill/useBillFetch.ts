@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { DueBill, FetchBillRequest } from '@/api/types/payments';
-import { sameSession } from '@/common/session';
+import { latest, sameSession } from '@/common/session';
 import { fetchBillInputData, useAppDispatch } from '@/store';
 
 /** After so many milliseconds a biller counts as slow. */
@@ -17,31 +17,33 @@ interface FetchState {
 const idle: FetchState = { isBusy: false, isSlow: false, hasFailed: false };
 
 /**
- * This form's own request for a bill. What others have asked for and what comes after the form has closed is nothing for
- * it: `fetch` resolves with the bill alone that belongs on the screen.
+ * This form's own request for a bill. `fetch` resolves with the bill, with null where there is none, and with undefined
+ * when nobody waits for it any more: the form has closed, or says something else by now.
  */
 export function useBillFetch() {
   const dispatch = useAppDispatch();
   const [state, setState] = useState(idle);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const [begin] = useState(latest);
+  useEffect(() => () => void begin(), [begin]);
 
-  const fetch = async (request: FetchBillRequest): Promise<DueBill | undefined> => {
+  const fetch = async (request: FetchBillRequest): Promise<DueBill | null | undefined> => {
+    const isLatest = begin();
     const isCurrent = sameSession();
     setState({ ...idle, isBusy: true });
-    const timer = setTimeout(() => isOpen.current && setState({ ...idle, isBusy: true, isSlow: true }), SLOW);
+    const timer = setTimeout(() => isLatest() && setState({ ...idle, isBusy: true, isSlow: true }), SLOW);
     const reply = await dispatch(fetchBillInputData(request));
     clearTimeout(timer);
-    if (!isOpen.current || !isCurrent()) return undefined;
+    if (!isLatest() || !isCurrent()) return undefined;
     const status = reply?.response?.status;
     const hasFailed = status === 400 || status === 500;
     setState({ ...idle, hasFailed, reason: status === 400 ? reply?.response?.data?.message : undefined });
-    return (reply?.status === 200 && reply.data.data) || undefined;
+    return (reply?.status === 200 && reply.data.data) || null;
   };
-  return { ...state, isOpen: () => isOpen.current, fetch };
+
+  const drop = () => {
+    if (!state.isBusy) return;
+    begin();
+    setState(idle);
+  };
+  return { ...state, fetch, drop };
 }
