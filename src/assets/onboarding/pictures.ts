@@ -62,10 +62,3 @@ export const checkHint = picture(
   `<rect x="1" y="1" width="278" height="54" rx="12" fill="${mist}" stroke="${sky}" stroke-width="2"/>${put(34, 28, box(24, 24, 6, blue))}${put(34, 28, tick(6.5, white, 3.5))}
 ${line('M62 22h118M62 36h74', sky, 6)}${put(232, 28, line('M30 0H-14M-2 -12-14 0-2 12', blue, 5))}`,
 );
-
-/** A kind of policy that is not chosen yet. */
-export const emptyChip = picture(
-  72,
-  24,
-  '<rect x=".75" y=".75" width="70.5" height="22.5" rx="11.25" stroke="#B9CAFF" stroke-width="1.5" stroke-dasharray="3 4"/>',
-);
