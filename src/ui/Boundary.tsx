@@ -5,6 +5,9 @@ import { ink } from '@/theme/ink';
 /** A file of the app that didn't come. Its screen has nothing to show, but didn't crash. */
 export class MissingFile extends Error {}
 
+/** A crash that comes this long after "Retry" is a new one. */
+const NEW_AFTER = 60_000;
+
 type BoundaryProps = {
   children: ReactNode;
   /** Told how often the content has crashed in a row, before it is drawn again. */
@@ -20,17 +23,21 @@ type BoundaryProps = {
 export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
   private crashes = 0;
+  private retriedAt = 0;
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }
 
   componentDidCatch(error: unknown) {
-    if (!(error instanceof MissingFile)) this.crashes += 1;
+    if (error instanceof MissingFile) return;
+    const isNew = Date.now() - this.retriedAt > NEW_AFTER;
+    this.crashes = isNew ? 1 : this.crashes + 1;
   }
 
   private retry = () => {
     this.props.onRetry?.(this.crashes);
+    this.retriedAt = Date.now();
     this.setState({ hasFailed: false });
   };
 

@@ -50,3 +50,19 @@ test('what was loaded stays, however often "Retry" asks for a screen whose file 
   }
   expect(store.getState().sosHomePageState.sosHomePageDetails).toEqual(details);
 });
+
+test('what was loaded stays when a screen that had recovered crashes again much later', () => {
+  const load = (mechanicDetails?: []) =>
+    act(() => void store.dispatch(action.sosHomeAction.sosHomePageData({ mechanicDetails })));
+  load([]);
+  open(Greeting);
+  const now = jest.spyOn(Date, 'now');
+  for (const time of [1e12, 1e12 + 3_600_000]) {
+    now.mockReturnValue(time);
+    load(undefined);
+    load([]);
+    fireEvent.press(screen.getByText('Retry'));
+    expect(screen.getByText('0')).toBeTruthy();
+  }
+  now.mockRestore();
+});
