@@ -88,6 +88,21 @@ test('of two billers only the one that is open shows its accounts', async ({ app
   await expect(page.getByRole('heading', { name: 'Bharathapuzha Water' })).toBeHidden();
 });
 
+test('who leaves while the bank still works at a bill can’t pay it again from its account', async ({ app, page }) => {
+  await app.startAs(thomas);
+  await openBill(app, 'AllInsurance', { categoryId: 881, categoryName: 'Electricity' });
+  await app.press('Khadyot Vidyut');
+  const due = page.getByText(/^Due in/).filter({ visible: true });
+  await expect(due).toBeVisible();
+  await page.getByRole('button', { name: 'Pay now' }).filter({ visible: true }).first().click();
+  await app.press('Pay bill');
+  await page.frameLocator('iframe[title="Payment"]').getByRole('button', { name: 'The bank takes a minute' }).click();
+  await expect(page.getByText('Please don’t pay again.')).toBeVisible();
+  await app.back();
+  await expect(page.getByText('Pending')).toBeVisible();
+  await expect(due).toBeHidden();
+});
+
 test('each payment is reached and opened, though every other page fails at first', async ({ app, backend, page }) => {
   const failNext = () => backend.answer({ path: `${bbps}/getClientPayments`, status: 500 });
   const end = page.getByText("You've reached the end");

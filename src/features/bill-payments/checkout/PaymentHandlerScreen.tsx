@@ -9,12 +9,12 @@ import { leaveScreen } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { isPage } from '@/platform/pageAddress';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
-import { fetchUpcomingPayments, showTryAgain, store } from '@/store';
+import { showTryAgain } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { getTemplate, orderScript, readMessage, startScript } from './page';
-import { showResult } from './result';
+import { checkDueBills, showResult } from './result';
 
 const ASK_AGAIN = 600;
 
@@ -60,8 +60,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
     return () => {
       isOver = true;
       clearTimeout(timer);
-      // Who leaves early may have paid: the bill must not be offered again.
-      if (!hasEnded && isCurrent()) void store.dispatch(fetchUpcomingPayments());
+      if (!hasEnded && isCurrent()) checkDueBills();
     };
   }, [isFocused, transactionId]);
 

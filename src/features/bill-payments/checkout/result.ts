@@ -31,6 +31,18 @@ function takeOut(upcomingPaymentsId: Checkout['upcomingPaymentsId']) {
   store.dispatch(getUpcomingPaymentsActions.fetchUpcomingPaymentsSuccess({ ...held, data }));
 }
 
+/** Both load again where they are shown. */
+function forgetDueBills() {
+  store.dispatch(getUpcomingInsurancePaymentsFamilyActions.reset());
+  store.dispatch(paymentHistoryActions.reset());
+}
+
+/** Who leaves the checkout early may have paid: the bill must not be offered again. */
+export function checkDueBills() {
+  forgetDueBills();
+  void store.dispatch(fetchUpcomingPayments());
+}
+
 /** What the app holds of bills, policies and tags is out of date now, and loads again where it is shown. */
 function forget({ order, upcomingPaymentsId }: Checkout, { paymentStatus, isInsurance }: PaymentStatusRecord) {
   const { dispatch } = store;
@@ -40,8 +52,7 @@ function forget({ order, upcomingPaymentsId }: Checkout, { paymentStatus, isInsu
   }
   if (paymentStatus === 'Failed' || paymentStatus === 'Refunded') return;
   dispatch(policyRenewStatusActions.reset());
-  dispatch(getUpcomingInsurancePaymentsFamilyActions.reset());
-  dispatch(paymentHistoryActions.reset());
+  forgetDueBills();
   // The policy runs longer now.
   if (isInsurance) dispatch(reloadHome());
   // A plan may have been the recharge that was due.
