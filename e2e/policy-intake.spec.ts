@@ -371,6 +371,11 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
       params: { landingType: 'normal', displayType: 'edit', ...params },
     });
   await app.startAs(people.full);
+  // What was never typed in can't be confirmed.
+  await app.open('AddPolicy', { screen: 'PolicyView', params: { policyId: '402' } });
+  await expect(page.getByRole('heading', { name: 'No policy to confirm' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Confirm policy details' })).toHaveCount(0);
+
   await open({ policyId: '402', categoryId: '2', subCategoryId: '9' });
   await expect(insurer('Ashvattha Health')).toBeVisible();
 

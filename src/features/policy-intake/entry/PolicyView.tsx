@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { callAddUpdatePolicyApi } from '@/api';
+import { emptyList } from '@/assets/portfolio/pictures';
 import { isUser } from '@/common/members';
 import { policyStatusOf } from '@/common/rules/policies';
 import { cutText } from '@/common/rules/texts';
@@ -11,6 +12,7 @@ import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { holderOf } from '../members';
@@ -138,6 +140,19 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
       leadOn(policyId);
     });
 
+  // Opened by other ways than the form. Every kind of policy is asked for its number.
+  if (!policy.policyNumber) {
+    return (
+      <EntryPage title="Policy details">
+        <PolicyInvitation
+          picture={emptyList}
+          title="No policy to confirm"
+          text="Enter the details of a policy first."
+          addFor={{ familyMemberId }}
+        />
+      </EntryPage>
+    );
+  }
   return (
     <EntryPage title="Policy details">
       <InsurerHeaderCard logo={insurer?.logo} name={cutText(insurer?.name, 20)}>
