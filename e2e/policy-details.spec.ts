@@ -76,6 +76,8 @@ test('a policy shows what is held of it now, whatever its opener knew', async ({
 test('the cover of an employer opens, and takes a nominee', async ({ app }) => {
   await app.startAs(employed);
   const { page } = app;
+  await app.open('InsuranceNavigator', { screen: 'GroupPolicy', params: { insuranceKey: 'GROUP_CAR' } });
+  await expect(page.getByRole('heading', { name: 'No policy found' })).toBeVisible();
   await app.open('InsuranceNavigator', { screen: 'GroupPolicy', params: { insuranceKey: 'GROUP_TERM' } });
   await page.getByRole('button', { name: /^Aalamaram Software/ }).click();
   await expect(page.getByRole('button', { name: 'Health card' })).toBeHidden();

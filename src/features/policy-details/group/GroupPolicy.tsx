@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { GroupPolicyRecord } from '@/api/types/policies';
+import { emptyList } from '@/assets/portfolio/pictures';
 import { NewPersonPolicyHead } from '@/features/portfolio';
 import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
 import { tellPolicy } from '@/platform/events';
@@ -8,6 +9,7 @@ import { policyRenewStatusApi, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { usePolicySummary } from '@/ui/usePolicySummary';
@@ -64,6 +66,14 @@ export function GroupPolicy({ route: { params = {} } }: { route: { params?: Para
             {policies.map((policy) => (
               <Card key={policy.policyId} policy={policy} insuranceKey={insuranceKey} onPress={() => open(policy)} />
             ))}
+            {/* A link may name any product. */}
+            {policies.length === 0 && (
+              <PolicyInvitation
+                picture={emptyList}
+                title="No policy found"
+                text="There is no such policy through an employer or an event."
+              />
+            )}
           </ScrollView>
         ) : (
           <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
@@ -128,7 +138,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#2158FF' },
   busy: { alignItems: 'center', justifyContent: 'center' },
   body: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: ink.onDark, overflow: 'hidden' },
-  list: { gap: 12, padding: 12, paddingTop: 16, paddingBottom: 24 },
+  list: { flexGrow: 1, gap: 12, padding: 12, paddingTop: 16, paddingBottom: 24 },
   card: { gap: 12, padding: 12 },
   kind: { alignItems: 'flex-end', gap: 6, maxWidth: '40%' },
   logo: { width: 24, height: 24 },
