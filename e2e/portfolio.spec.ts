@@ -117,3 +117,17 @@ test('a call is booked only once the server says so, and the chosen variant of a
   await expect(page.getByText('Gold', { exact: true })).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
+
+test('nobody is told that they have nothing before the home has come', async ({ app }) => {
+  const { page } = app;
+  const home = /homepage\/main/;
+  await page.route(home, (request) => request.abort());
+  await app.startAs(people.empty);
+  await openTab(app, 'MyPortfolio');
+  const retry = page.getByRole('button', { name: 'Retry', exact: true }).filter({ visible: true });
+  await expect(retry).toBeVisible();
+  await expect(heading(app, 'No policy added').filter({ visible: true })).toHaveCount(0);
+  await page.unroute(home);
+  await retry.click();
+  await expect(heading(app, 'No policy added').filter({ visible: true })).toBeVisible();
+});

@@ -49,7 +49,7 @@ function Portfolio({ summary }: { summary: PolicySummary }) {
   const sections = ownSections(summary, cardCount);
 
   // Only the home knows of the cards: until it has told, nobody has nothing.
-  if (sections.isEmpty && !home.data) {
+  if (sections.isEmpty && home.data?.clientId == null) {
     return (
       <View style={styles.wait}>
         <DataFetchingCard dataStatus={{ loading: !home.hasError, hasError: home.hasError }} retryCall={reloadHome} />
