@@ -3,8 +3,7 @@ import { expect, people, test } from './app';
 const calculator = '/policy/vantiro/calculator/calculate';
 const occupations = '/catalog/vantiro/getCalculatorOccupations';
 
-// In a build, unlike from the bundler, the first "Next" after the slider does nothing.
-test.fixme('the calculator reports on the answers of this run alone, and loses none when it fails', async ({
+test('the calculator reports on the answers of this run alone, and loses none when it fails', async ({
   app,
   backend,
 }) => {

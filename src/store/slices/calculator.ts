@@ -66,19 +66,18 @@ export const uploadCalculatorSlice = createSlice({
   },
 });
 export const uploadCalculatorActions = uploadCalculatorSlice.actions;
-export const {
-  setAge: setAgeValue,
-  setOccupationId: setOccupationIdValue,
-  setAnnualIncomeId: setAnnualIncomeValue,
-  setMonthlyEmi: setMonthlyEmiValue,
-  setMonthlyExpenditure: setMonthlyExpenditureValue,
-  setSelfDetails: setSelfDetailsValue,
-  setFamilyDetails: setFamilyDetailsValue,
-  setPincode: setPincodeValue,
-  setHouseType: setHouseTypeValue,
-  setHouseValue: setHouseValueData,
-  setAssetValue: setAssetValueData,
-} = uploadCalculatorActions;
+// One by one: the browser build loses what an `export const { … }` names when `export *` passes it on.
+export const setAgeValue = uploadCalculatorActions.setAge;
+export const setOccupationIdValue = uploadCalculatorActions.setOccupationId;
+export const setAnnualIncomeValue = uploadCalculatorActions.setAnnualIncomeId;
+export const setMonthlyEmiValue = uploadCalculatorActions.setMonthlyEmi;
+export const setMonthlyExpenditureValue = uploadCalculatorActions.setMonthlyExpenditure;
+export const setSelfDetailsValue = uploadCalculatorActions.setSelfDetails;
+export const setFamilyDetailsValue = uploadCalculatorActions.setFamilyDetails;
+export const setPincodeValue = uploadCalculatorActions.setPincode;
+export const setHouseTypeValue = uploadCalculatorActions.setHouseType;
+export const setHouseValueData = uploadCalculatorActions.setHouseValue;
+export const setAssetValueData = uploadCalculatorActions.setAssetValue;
 
 /** The place of a pin code. */
 export const getAddressSlice = fetchSlice<BodyOf<typeof api.getAddressDetails>>()(
