@@ -7,8 +7,9 @@ import { SearchInput } from '@/forms/SearchInput';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
-import { getfastagBillersDetails } from '@/store';
+import { getfastagBillersDetails, useAppDispatch } from '@/store';
 import { fetchBillerFastTagAsyncAction } from '@/store/actions';
+import { initiateFastagRechargeActions } from '@/store/slices/fastag';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { NothingFound } from '@/ui/NothingFound';
@@ -30,6 +31,7 @@ const FILLS_PAGE = 12;
 /** Links a toll tag to a vehicle: the user says which bank has issued it. */
 export function FastagHome({ route: { params } }: { route: { params?: FastagRoutes['FastagHome'] } }) {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const { vehicles, vehicle, ...club } = useVehicleChoice(params?.vehicleId);
   const { fastag } = useFastag(vehicle?.id);
   const { data: issuers, ...load } = useFetched('getfastagBillers', { load: getfastagBillersDetails, anew: 'opening' });
@@ -53,6 +55,8 @@ export function FastagHome({ route: { params } }: { route: { params?: FastagRout
       const reply = await fetchBillerFastTagAsyncAction({ vehicleId: vehicle.id, billerId }, fastag).catch(
         () => undefined,
       );
+      // The terms of a recharge name the tag that is paid: with another bank it is another tag.
+      if (reply?.data.data) dispatch(initiateFastagRechargeActions.reset());
       if (!navigation.isFocused()) return;
       if (!reply) {
         appNotification('error', 'Unable to fetch data');
