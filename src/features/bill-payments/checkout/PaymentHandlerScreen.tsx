@@ -60,7 +60,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
     return () => {
       isOver = true;
       clearTimeout(timer);
-      if (!hasEnded && isCurrent()) checkDueBills();
+      if (!hasEnded && isCurrent()) void checkDueBills(route.params);
     };
   }, [isFocused, transactionId]);
 

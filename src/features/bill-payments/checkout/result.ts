@@ -14,6 +14,7 @@ import {
 } from '@/store/slices/bills';
 import { initiateFastagRechargeActions } from '@/store/slices/fastag';
 import { reloadHome } from '@/store/slices/home';
+import { billsIn } from '@/ui/payments/PaymentCarousel';
 
 type Checkout = BillPaymentsRoutes['PaymentHandlerScreen'];
 
@@ -38,9 +39,16 @@ function forgetDueBills() {
 }
 
 /** Who leaves the checkout early may have paid: the bill must not be offered again. */
-export function checkDueBills() {
+export async function checkDueBills({ upcomingPaymentsId }: Checkout) {
+  const isDue = () =>
+    billsIn(store.getState().upcomingPayments.data?.data?.payments).some(
+      (bill) => bill.upcomingPaymentsId === upcomingPaymentsId,
+    );
+  const wasDue = isDue();
   forgetDueBills();
-  void store.dispatch(fetchUpcomingPayments());
+  const reply = await store.dispatch(fetchUpcomingPayments());
+  // The page of a policy goes on offering its premium otherwise.
+  if (reply?.status === 200 && wasDue && !isDue()) store.dispatch(policyRenewStatusActions.reset());
 }
 
 /** What the app holds of bills, policies and tags is out of date now, and loads again where it is shown. */
