@@ -1,5 +1,5 @@
 import './handOver';
-import './sharedCode';
+import './lateFiles';
 import { LogBox } from 'react-native';
 import {
   callGetAppUpdateStatusApi,

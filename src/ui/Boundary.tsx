@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { now } from '@/common/clock';
 import { ink } from '@/theme/ink';
 
 /** A file of the app that didn't come. Its screen has nothing to show, but didn't crash. */
@@ -31,13 +32,13 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 
   componentDidCatch(error: unknown) {
     if (error instanceof MissingFile) return;
-    const isNew = Date.now() - this.retriedAt > NEW_AFTER;
+    const isNew = now() - this.retriedAt > NEW_AFTER;
     this.crashes = isNew ? 1 : this.crashes + 1;
   }
 
   private retry = () => {
     this.props.onRetry?.(this.crashes);
-    this.retriedAt = Date.now();
+    this.retriedAt = now();
     this.setState({ hasFailed: false });
   };
 

@@ -9,7 +9,7 @@ test('a late part waits for all files that it needs, and asks again when one did
     },
   };
   Object.assign(globalThis, { document: { querySelector: () => ({ textContent: JSON.stringify(table) }) } }, loader);
-  jest.requireActual('./sharedCode.web');
+  jest.requireActual('./lateFiles.web');
   const load = (part: string) => (globalThis as unknown as typeof loader).__loadBundleAsync(part);
 
   await expect(load('12')).rejects.toThrow('offline');
