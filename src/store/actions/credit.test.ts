@@ -1,15 +1,26 @@
-import { callAddCreditCardApi, callCreditScoreVerifyOTPApi, callDeleteCreditCardApi, callGetScoreMainApi } from '@/api';
+import {
+  callAddCreditCardApi,
+  callCheckCreditCardApi,
+  callCreditScoreVerifyOTPApi,
+  callDeleteCreditCardApi,
+  callGetScoreMainApi,
+  callGetUserCreditCardDetailsApi,
+} from '@/api';
 import { reply } from '@/api/testReply';
 import { action, store } from '..';
 import {
   addCreditCardsAsyncAction,
   deleteCreditCardAsyncActions,
+  getCreditCardStatusAsyncAction,
   getCreditScoreMainAsyncAction,
   getCreditScoreVerifyOtpAsyncAction,
+  getUserCreditCardsAsyncAction,
 } from './credit';
 
 jest.mock('@/api', () => ({
   callAddCreditCardApi: jest.fn(),
+  callCheckCreditCardApi: jest.fn(),
+  callGetUserCreditCardDetailsApi: jest.fn(),
   callCreditScoreVerifyOTPApi: jest.fn(),
   callDeleteCreditCardApi: jest.fn(),
   callGetScoreMainApi: jest.fn(),
@@ -30,17 +41,28 @@ test.each([
   expect([creditData?.creditScore, userData?.pan]).toEqual(expected);
 });
 
-test('a report that comes late empties nothing that was typed meanwhile', async () => {
-  store.dispatch(action.creditScoreAction.saveCreditReportData(held as never));
-  store.dispatch(action.creditScoreAction.userDataChangeAction({ consentCreditReportFetch: true }));
-  const userData = { pan: '', mobileNumber: '9000000002', consentCreditReportFetch: false };
+test('a report that comes late takes the place of nothing that was typed meanwhile', async () => {
+  const { saveCreditReportData, userDataChangeAction } = action.creditScoreAction;
+  const userData = { pan: 'ABCDE1234F', mobileNumber: '9000000002', consentCreditReportFetch: false };
   jest.mocked(callGetScoreMainApi).mockResolvedValue(reply({ userData, creditData: null, enableRefreshButton: false }));
-  await getCreditScoreMainAsyncAction();
+  store.dispatch(saveCreditReportData({ userData: { ...userData, mobileNumber: '' } }));
+  const loading = getCreditScoreMainAsyncAction();
+  store.dispatch(userDataChangeAction({ pan: 'PQRST', consentCreditReportFetch: true }));
+  await loading;
   expect(store.getState().creditScoreState.userData).toEqual({
-    pan: 'ABCDE1234F',
+    pan: 'PQRST',
     mobileNumber: '9000000002',
     consentCreditReportFetch: true,
   });
+});
+
+test('a report that was asked for before a code was typed does not take the new score away', async () => {
+  store.dispatch(action.creditScoreAction.reset());
+  jest.mocked(callGetScoreMainApi).mockResolvedValue(reply({ ...held, creditData: null } as never));
+  const loading = getCreditScoreMainAsyncAction();
+  store.dispatch(action.creditScoreAction.saveCreditReportData(held as never));
+  await loading;
+  expect(store.getState().creditScoreState).toEqual(held);
 });
 
 test('a wrong code takes the held score from nobody', async () => {
@@ -67,6 +89,17 @@ test('a card stays until the server has deleted it', async () => {
   jest.mocked(callDeleteCreditCardApi).mockResolvedValueOnce({ status: 200, data: {} } as never);
   await deleteCreditCardAsyncActions(1);
   expect(cards()).toHaveLength(1);
+});
+
+test('cards that can not be loaded are not taken for none', async () => {
+  store.dispatch(action.creditCardAction.saveUserCards([{ cardId: 1 }]));
+  store.dispatch(action.creditCardAction.toggleAddCard({ type: 'add', card: { cardId: 2 } }));
+  const before = store.getState().creditCardState;
+  jest.mocked(callGetUserCreditCardDetailsApi).mockRejectedValueOnce({ message: '' });
+  jest.mocked(callCheckCreditCardApi).mockRejectedValueOnce({ message: '' });
+  await expect(getUserCreditCardsAsyncAction()).rejects.toBeDefined();
+  await expect(getCreditCardStatusAsyncAction()).rejects.toBeDefined();
+  expect(store.getState().creditCardState).toEqual(before);
 });
 
 test('a card that is picked while others are saved is not taken for a saved one', async () => {

@@ -18,23 +18,16 @@ import { dispatch, request, withData } from './request';
 const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard, afterSavingNewCards } = action.creditCardAction;
 const { saveCreditReportData, saveTriggerOTPResponse } = action.creditScoreAction;
 
+/** A failure doesn't say that the user has no cards: what is held and what is picked stay. */
 export const getCreditCardStatusAsyncAction = () =>
-  request(
-    callCheckCreditCardApi(),
-    (data) => dispatch(saveCreditCardStatus(data?.status)),
-    () => dispatch(saveCreditCardStatus(false)),
-  );
+  request(callCheckCreditCardApi(), (data) => dispatch(saveCreditCardStatus(data?.status)));
 
 /** Stores nothing: the caller reads the catalogue of cards from the reply. */
 export const getCreditCardListAsyncAction = (query: { filterValue: string; cardType?: string }) =>
   request(callGetCreditCardsListApi(query));
 
 export const getUserCreditCardsAsyncAction = () =>
-  request(
-    callGetUserCreditCardDetailsApi(),
-    (cards) => dispatch(saveUserCards(cards ?? [])),
-    () => dispatch(saveUserCards([])),
-  );
+  request(callGetUserCreditCardDetailsApi(), (cards) => dispatch(saveUserCards(cards)));
 
 export const addCreditCardsAsyncAction = (cards: CreditCardRecord[]) =>
   request(callAddCreditCardApi(cards), () => {
@@ -60,23 +53,40 @@ const noReport: Omit<CreditScoreReport, 'userData'> = {
   enableRefreshButton: false,
 };
 
-/** What the user has given so far. A report may come while they type: only what it says takes the place of anything. */
-function knownUser(sent?: Partial<CreditUser> | null) {
-  const said = Object.fromEntries(Object.entries(sent ?? {}).filter(([, value]) => value));
-  return { ...noUser, ...store.getState().creditScoreState.userData, ...said };
+const heldUser = (): CreditUser => ({ ...noUser, ...store.getState().creditScoreState.userData });
+
+/**
+ * What the user has given so far. A report may come while they type: only what it says takes the place of anything, and
+ * nothing takes the place of what has changed since it was asked for.
+ */
+function knownUser(sent: Partial<CreditUser> | null | undefined, before: CreditUser) {
+  const held = heldUser();
+  const said = Object.entries(sent ?? {}).filter(([name, value]) => {
+    const field = name as keyof CreditUser;
+    return value && held[field] === before[field];
+  });
+  return { ...held, ...Object.fromEntries(said) };
 }
 
-export const getCreditScoreMainAsyncAction = (refresh = false) =>
-  request(
+export function getCreditScoreMainAsyncAction(refresh = false) {
+  const before = heldUser();
+  const { creditData } = store.getState().creditScoreState;
+  /** A code or a refresh has brought a newer report, which this reply doesn't know yet. */
+  const isOvertaken = () => !refresh && store.getState().creditScoreState.creditData !== creditData;
+  return request(
     withData(callGetScoreMainApi(refresh)),
-    (report) => dispatch(saveCreditReportData({ ...report, userData: knownUser(report?.userData) })),
+    (report) => {
+      if (isOvertaken()) return;
+      dispatch(saveCreditReportData({ ...report, userData: knownUser(report?.userData, before) }));
+    },
     ({ response }) => {
+      if (isOvertaken()) return;
       // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of reach.
       const refused = !!response && response.status < 500;
-      const { creditData } = store.getState().creditScoreState;
-      if (refused || !creditData?.creditScore) dispatch(saveCreditReportData({ ...noReport, userData: knownUser() }));
+      if (refused || !creditData?.creditScore) dispatch(saveCreditReportData({ ...noReport, userData: heldUser() }));
     },
   );
+}
 
 export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
   const { userData } = store.getState().creditScoreState;
