@@ -6,7 +6,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { TickBox } from '../TickBox';
-import { type Contact, type Way, ways } from './contacts';
+import { added, type Contact, type Way, ways } from './contacts';
 
 interface ContactBoxProps {
   way: Way;
@@ -20,13 +20,12 @@ interface ContactBoxProps {
 
 /** Whether the member is told this way, and where. */
 export function ContactBox({ way, contact, onChange, isEditing, onEdit, isResting }: ContactBoxProps) {
-  const { name, icon, missing, placeholder, keyboardType, maxLength, mayAdd, errorOf } = ways[way];
+  const { name, icon, missing, placeholder, keyboardType, maxLength, mayAdd } = ways[way];
   const { value, text, isOn, error } = contact;
   const isReady = mayAdd(text.trim());
 
   const add = () => {
-    const next = text.trim();
-    onChange({ value: next, text: next, error: errorOf(next) });
+    onChange(added(way, contact));
     onEdit(false);
   };
 

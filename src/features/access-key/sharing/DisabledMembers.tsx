@@ -23,7 +23,7 @@ import { isShared } from '../picking/rules';
 import { Top } from '../Top';
 import { useShareable, useSharedMembers } from '../useAccess';
 import { useReports } from '../useReports';
-import { hasError, isTold } from './contacts';
+import { hasError, isTold, withTyped } from './contacts';
 import { requestOf, sharedEntries, withdrawnEntries } from './request';
 import { SharedPolicy } from './SharedPolicy';
 import { SharingForm } from './SharingForm';
@@ -57,12 +57,14 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const toggle = (ids: Id[]) => change((last) => withToggled(last, ids, shareable));
 
   const sendForm = () => {
-    if (member && !hasError(contacts)) {
+    const told = withTyped(contacts);
+    change({ contacts: told });
+    if (member && !hasError(told)) {
       const withdrawn = withdrawnEntries(member.familyPolicyDetailsList ?? [], selection);
       if (withdrawn.length) callTrackEvent('Access key Revoked', { Name: member.name, Relation: member.relation });
       const policyDetailsList = [...sharedEntries(policies, selection), ...withdrawn];
       const { mobileNumber } = member;
-      save(requestOf({ familyId: member.familyId, mobileNumber, contacts, sharesLater, policyDetailsList }));
+      save(requestOf({ familyId: member.familyId, mobileNumber, contacts: told, sharesLater, policyDetailsList }));
     }
     callTrackEvent('Access_key_initated', {
       Access_frequency_selected: true,

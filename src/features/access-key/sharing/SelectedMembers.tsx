@@ -17,7 +17,7 @@ import { Member } from '../Member';
 import { isShared, toggled } from '../picking/rules';
 import { Top } from '../Top';
 import { useShareable } from '../useAccess';
-import { type Contacts, contactOf, hasError, isTold } from './contacts';
+import { type Contacts, contactOf, hasError, isTold, withTyped } from './contacts';
 import { requestOf, sharedEntries } from './request';
 import { SharedPolicy } from './SharedPolicy';
 import { SharingForm } from './SharingForm';
@@ -69,8 +69,10 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   };
 
   const confirm = () => {
-    if (reply && !hasError(contacts)) {
-      const grant = { familyId: reply.familyId, mobileNumber: member.mobileNumber, contacts, sharesLater };
+    const told = withTyped(contacts);
+    setContacts(told);
+    if (reply && !hasError(told)) {
+      const grant = { familyId: reply.familyId, mobileNumber: member.mobileNumber, contacts: told, sharesLater };
       save(requestOf({ ...grant, policyDetailsList: entries }), noteShared);
     }
     callTrackEvent('Access_key_initated', {

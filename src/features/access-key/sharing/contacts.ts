@@ -59,5 +59,22 @@ export const ways: Record<Way, WayRules> = {
   },
 };
 
+/** The text of the editor becomes what holds. */
+export function added(way: Way, contact: Contact): Contact {
+  const value = contact.text.trim();
+  return { ...contact, value, text: value, error: ways[way].errorOf(value) };
+}
+
+/** Who types another address and saves at once means that one: the notice must not go to the old one. */
+export function withTyped(contacts: Contacts): Contacts {
+  const settled = (way: Way) => {
+    const contact = contacts[way];
+    const typed = contact.text.trim();
+    const isMeant = contact.isOn && typed !== contact.value && ways[way].mayAdd(typed);
+    return isMeant ? added(way, contact) : contact;
+  };
+  return { whatsapp: settled('whatsapp'), email: settled('email') };
+}
+
 export const hasError = ({ whatsapp, email }: Contacts) => !!(whatsapp.error || email.error);
 export const isTold = ({ whatsapp, email }: Contacts) => whatsapp.isOn || email.isOn;

@@ -1,5 +1,5 @@
 import type { AccessKeyMember, AccessKeyPolicy } from '@/api/types/accessKey';
-import { contactOf } from './contacts';
+import { contactOf, withTyped } from './contacts';
 import { requestOf, sharedEntries, withdrawnEntries } from './request';
 import { formOf, withToggled } from './useAccessForm';
 
@@ -40,6 +40,16 @@ test.each<[string, number[], string[]]>([
 
 test('while the access is off, all policies of the list are chosen', () => {
   expect(formOf({ ...member, status: 'Disabled' })).toMatchObject({ isOff: true, selection: [1, 2, 3] });
+});
+
+test.each([
+  ['another address that was never added', { text: 'rohan@work.example' }, 'rohan@work.example', ''],
+  ['one that is none', { text: 'rohan@' }, 'rohan@', 'Invalid mail id / Enter valid mail id'],
+  ['the old one, emptied', { text: '' }, member.email, ''],
+  ['another one, without a notice', { text: 'rohan@work.example', isOn: false }, member.email, ''],
+])('the address that a save means, with %s in its editor', (_, change, value, error) => {
+  const contacts = { whatsapp: contactOf(undefined), email: { ...contactOf(member.email, true), ...change } };
+  expect(withTyped(contacts).email).toMatchObject({ value, error });
 });
 
 test('a request leaves out contacts that are not known', () => {
