@@ -161,7 +161,10 @@ test('what the server leaves out is left out, and a premium that is closed is no
   await expect(page.getByRole('button', { name: 'Renew insurance' })).toContainText('2');
   await app.dispatch('homeReducer/stateChange', {
     carouselPolicyPending: { carouselData: [{ type: 'Verify' }, { type: 'Unheard of', sourceList: ['Elsewhere'] }] },
-    layout: [{ sectionName: 'banner', feature: 'email_oauth_expiry' }, { sectionName: 'horizontal_carousel' }],
+    layout: [
+      { sectionName: 'banner', feature: 'email_oauth_expiry', contents: null },
+      { sectionName: 'horizontal_carousel' },
+    ],
   });
   await expect(page.getByText('Bare premium')).toBeAttached();
   await expect(page.getByText('No premium')).toHaveCount(0);

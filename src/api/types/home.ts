@@ -21,10 +21,10 @@ export interface GmailBannerContents {
 export interface HomeSection {
   sectionName: string;
   feature?: string;
-  featureList?: string[];
+  featureList?: string[] | null;
   /** The picture of a banner. */
   imageLink?: string;
-  contents?: MotorClubContents & GmailBannerContents;
+  contents?: (MotorClubContents & GmailBannerContents) | null;
 }
 
 export interface HomeLayout {
@@ -148,8 +148,8 @@ export interface Quiz {
   quizId: number;
   quizName?: string;
   isAnswered?: boolean;
-  unAnsweredImageLinksV1?: string[];
-  answeredImageLinksV1?: string[];
+  unAnsweredImageLinksV1?: string[] | null;
+  answeredImageLinksV1?: string[] | null;
 }
 
 export interface QuizData {

@@ -16,7 +16,7 @@ export interface HotLeadField {
   type: string;
   /** The source of a regular expression. */
   validation?: string;
-  option?: HotLeadFieldOption[];
+  option?: HotLeadFieldOption[] | null;
   multiAllowed?: boolean;
   optional?: boolean;
   customErrors?: { blank?: string; invalid?: string };
@@ -66,10 +66,10 @@ export interface SavedLead {
 export type LeadProfile = Record<string, string | number | boolean | null>;
 
 export interface LeadMotorPolicy {
-  vehicleNumber?: string;
+  vehicleNumber?: string | null;
   vehicleLogo?: string;
   vehicleDescription?: string;
-  vehicleType?: string;
+  vehicleType?: string | null;
   endDate?: DayText;
   planType?: string;
 }

@@ -13,11 +13,10 @@ export function CreditScoreAndFprSection() {
 
   const load = async () => {
     const { homeState, creditScoreState } = store.getState();
-    const { featureList = [] } =
-      homeState.layout?.find(({ sectionName }) => sectionName === 'credit_score_and_fpr') ?? {};
-    const needsScore = featureList.includes('credit_score') && !creditScoreState.creditData?.creditScore;
+    const features = homeState.layout?.find(({ sectionName }) => sectionName === 'credit_score_and_fpr')?.featureList;
+    const needsScore = features?.includes('credit_score') && !creditScoreState.creditData?.creditScore;
     if (needsScore) await getCreditScoreMainAsyncAction(false);
-    if (featureList.includes('fpr')) await dispatch(getPortFolioReviewDetailsApi());
+    if (features?.includes('fpr')) await dispatch(getPortFolioReviewDetailsApi());
   };
   // Without a score the review isn't asked for either; what is held stays.
   useHomeLoads(() => void load().catch(() => undefined));

@@ -16,12 +16,12 @@ const answer = [
   { height: 33, marginBottom: 0 },
 ];
 
-type QuizPicturesProps = { links: string[] | undefined; isAnswer: boolean };
+type QuizPicturesProps = { links: string[] | null | undefined; isAnswer: boolean };
 
 /** One side of a quiz: pictures that hold all there is to read. The first three come in one after the other. */
-export const QuizPictures = ({ links = [], isAnswer }: QuizPicturesProps) => (
+export const QuizPictures = ({ links, isAnswer }: QuizPicturesProps) => (
   <View style={styles.stack}>
-    {links.map((uri, index) => (
+    {links?.map((uri, index) => (
       <Entering
         key={uri}
         from={index < 3 ? fall : {}}

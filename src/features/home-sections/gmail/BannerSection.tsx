@@ -17,7 +17,7 @@ export function BannerSection({ sectionForGoogleAuth }: Pick<HomeSectionProps, '
   const talkToUs = useTalkToUs();
 
   if (banner?.feature === 'email_oauth_expiry') {
-    return <GmailCard contents={banner.contents} sectionForGoogleAuth={sectionForGoogleAuth} />;
+    return <GmailCard contents={banner.contents ?? {}} sectionForGoogleAuth={sectionForGoogleAuth} />;
   }
 
   const isTalk = banner?.feature === 'talk_to_us';

@@ -9,13 +9,13 @@ import { type GmailBannerLook, gmailBannerLook } from './gmailBanner';
 import { ReverifySheet } from './ReverifySheet';
 
 type GmailCardProps = {
-  contents: GmailBannerContents | undefined;
+  contents: GmailBannerContents;
   /** "google-auth" opens the sheet. */
   sectionForGoogleAuth: string;
 };
 
 /** Tells that the access to a Gmail account ends, and renews it. */
-export function GmailCard({ contents = {}, sectionForGoogleAuth }: GmailCardProps) {
+export function GmailCard({ contents, sectionForGoogleAuth }: GmailCardProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { background, title, titleColor, picture, line, aside } = gmailBannerLook(contents);
   const { uri, right, ...size } = picture;

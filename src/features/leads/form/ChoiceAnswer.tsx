@@ -16,7 +16,8 @@ const chosenOf = (value: unknown): Value[] => {
 
 /** One choice of a few, or as many as the user likes. */
 export function ChoiceAnswer({ field, value, onChange }: Pick<InputProps, 'field' | 'value' | 'onChange'>) {
-  const { fieldName, name, option = [], multiAllowed, readonly } = field;
+  const { fieldName, name, multiAllowed, readonly } = field;
+  const options = field.option ?? [];
   const chosen = chosenOf(value);
 
   const next = (tapped: Value) => {
@@ -24,13 +25,13 @@ export function ChoiceAnswer({ field, value, onChange }: Pick<InputProps, 'field
     const isChosen = chosen.includes(tapped);
     if (!multiAllowed) return isChosen ? '' : tapped;
     // What is no choice any more has no chip that would take it away.
-    const kept = chosen.filter((each) => each !== tapped && option.some((offered) => offered.value === each));
+    const kept = chosen.filter((each) => each !== tapped && options.some((offered) => offered.value === each));
     return [...kept, ...(isChosen ? [] : [tapped])].join(',');
   };
 
   return (
     <View role="group" aria-label={name} style={styles.chips}>
-      {option.map(({ value: offered, label }) => {
+      {options.map(({ value: offered, label }) => {
         const isChosen = chosen.includes(offered);
         return (
           <Touchable

@@ -23,7 +23,7 @@ interface FamilyAnswerProps extends Pick<InputProps, 'field' | 'onChange'> {
 
 /** Who is to be covered, and how many of each. The counts live here alone. */
 export function FamilyAnswer({ field, onChange, maxChildren }: FamilyAnswerProps) {
-  const { fieldName, name, option = [], readonly } = field;
+  const { fieldName, name, option, readonly } = field;
   const [counts, setCounts] = useState<Counts>({});
 
   const put = (relation: string, count: number | undefined) => {
@@ -44,7 +44,7 @@ export function FamilyAnswer({ field, onChange, maxChildren }: FamilyAnswerProps
 
   return (
     <View role="group" aria-label={name} style={styles.tiles}>
-      {option.map((relative) => {
+      {option?.map((relative) => {
         const relation = String(relative.value);
         const count = counts[relation] ?? 0;
         return (

@@ -20,8 +20,9 @@ interface OptionListProps {
 
 /** The choices of a question in a sheet, which opens at the one that holds. */
 export function OptionList({ field, value, onClose, onBack, onChoose }: OptionListProps) {
-  const { name, option = [], dataLoading = false, dataLoadingError = false, asyncCall } = field;
-  const selected = option.findIndex((each) => each.value === value);
+  const { name, dataLoading = false, dataLoadingError = false, asyncCall } = field;
+  const options = field.option ?? [];
+  const selected = options.findIndex((each) => each.value === value);
   return (
     <LeadSheet title={`Select ${name}`} onClose={onClose} onBack={onBack}>
       {dataLoading || dataLoadingError ? (
@@ -33,7 +34,7 @@ export function OptionList({ field, value, onClose, onBack, onChoose }: OptionLi
         </View>
       ) : (
         <FlatList
-          data={option}
+          data={options}
           role="radiogroup"
           aria-label={name}
           initialScrollIndex={selected > 0 ? selected : undefined}
@@ -44,7 +45,7 @@ export function OptionList({ field, value, onClose, onBack, onChoose }: OptionLi
               role="radio"
               aria-checked={index === selected}
               onPress={() => onChoose(item.value)}
-              style={[styles.row, index < option.length - 1 && styles.line]}
+              style={[styles.row, index < options.length - 1 && styles.line]}
             >
               <TextComponent
                 variant={index === selected ? 'DMSansBold14' : 'DMSansMedium14'}

@@ -30,6 +30,7 @@ const cases: [string, HotLeadField, Record<string, unknown>, boolean, Record<str
   ],
   ['a broken pattern', ask('text', { validation: '(' }), { a: 'x' }, true, {}],
   ['a value of another type', ask('dropdown', { option }), { a: '2' }, true, { a: 'Please select the Answer' }],
+  ['a list without choices', ask('dropdown', { option: null }), { a: 'x' }, true, { a: 'Please select the Answer' }],
   [
     'the empty own words for that',
     ask('dropdown', { customErrors: { invalid: '' } }),

@@ -21,11 +21,11 @@ function matches(pattern: string | undefined, text: string) {
   }
 }
 
-function isValid({ type, validation, option = [], multiAllowed }: HotLeadField, answer: unknown) {
+function isValid({ type, validation, option, multiAllowed }: HotLeadField, answer: unknown) {
   if (type === 'text') return matches(validation, String(answer));
   if (type !== 'dropdown' && type !== 'multi_select') return true;
   const chosen = multiAllowed && typeof answer === 'string' ? answer.split(',') : [answer];
-  return chosen.every((each) => option.some(({ value }) => value === each));
+  return chosen.every((each) => option?.some(({ value }) => value === each));
 }
 
 function messageFor(field: HotLeadField, answer: unknown) {

@@ -19,8 +19,8 @@ interface VehicleNumberSheetProps {
 
 /** Asks for the number of one of the user's vehicles, which its insurer hasn't told. */
 export function VehicleNumberSheet({ vehicle, error, isBusy, onType, onClose, onContinue }: VehicleNumberSheetProps) {
-  const { vehicleNumber = '', vehicleLogo, vehicleDescription, vehicleType = '' } = vehicle;
-  const [number, setNumber] = useState(vehicleNumber);
+  const { vehicleNumber, vehicleLogo, vehicleDescription, vehicleType } = vehicle;
+  const [number, setNumber] = useState(vehicleNumber ?? '');
   return (
     <LeadSheet title="Enter car registration number" onClose={onClose}>
       <View style={styles.vehicle}>
@@ -33,7 +33,7 @@ export function VehicleNumberSheet({ vehicle, error, isBusy, onType, onClose, on
       </View>
       <View style={styles.field}>
         <TextComponent variant="DMSansMedium12" style={styles.name}>
-          {`${vehicleType} Number`.trim()}
+          {`${vehicleType ?? ''} Number`.trim()}
         </TextComponent>
         <PlateInput
           autoFocus
