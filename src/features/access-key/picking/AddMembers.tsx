@@ -29,7 +29,8 @@ export function AddMembers() {
 
   const goOn = (saved: SavedMember) => {
     const familyMemberId = memberIdOf(saved);
-    if (familyMemberId) navigation.navigate('GrantAccessKey', { memberItem: { ...saved, familyMemberId } });
+    if (!familyMemberId || !navigation.isFocused()) return;
+    navigation.navigate('GrantAccessKey', { memberItem: { ...saved, familyMemberId } });
   };
 
   const content = () => {
