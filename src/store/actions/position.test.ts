@@ -27,6 +27,7 @@ test('a fix takes the place of what was stored, with the details of its place', 
   check.mockResolvedValue('denied');
   await expect(takePosition()).resolves.toBe('taken');
   expect(store.getState().location).toMatchObject({ ...HERE, locationName: '', locationEnabled: true });
+  expect(store.getState().location.isOld).toBeFalsy();
   expect(api.locDetails).toHaveBeenCalledWith(HERE.latitude, HERE.longitude);
 });
 
@@ -43,6 +44,7 @@ test('a place that was picked while the phone was looking stays', async () => {
 test('each failure has its name, and only a refusal empties what was stored', async () => {
   current.mockRejectedValueOnce(new Error('No position in time'));
   await expect(takePosition()).resolves.toBe('notFound');
+  expect(store.getState().location.isOld).toBe(true);
   check.mockResolvedValueOnce('unavailable');
   await expect(takePosition()).resolves.toBe('unavailable');
   expect(store.getState().location).toMatchObject(DELHI);

@@ -2,11 +2,12 @@ import { sameSession } from '@/common/session';
 import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import { store } from '..';
-import { fetchLocationDetails, resetLocation, updateLocation } from '../slices/maps';
+import { fetchLocationDetails, positionAged, resetLocation, updateLocation } from '../slices/maps';
 
 /**
- * "refused" has reset the stored position; "notFound" and "unavailable" leave it as it was. After "taken" the store
- * holds the fix, or the place that was picked meanwhile.
+ * "refused" has reset the stored position; "notFound" and "unavailable" leave it as it was. While the phone is
+ * looking, and after "notFound", it is marked as old. After "taken" the store holds the fix, or the place that was
+ * picked meanwhile.
  */
 export type PositionOutcome = 'taken' | 'refused' | 'notFound' | 'unavailable';
 
@@ -21,7 +22,6 @@ async function mayLocate(ask: boolean) {
  */
 export async function takePosition({ ask } = { ask: true }): Promise<PositionOutcome> {
   const isCurrent = sameSession();
-  const before = store.getState().location;
   try {
     const answer = await mayLocate(ask);
     if (!isCurrent() || answer === 'unavailable') return 'unavailable';
@@ -29,6 +29,8 @@ export async function takePosition({ ask } = { ask: true }): Promise<PositionOut
       store.dispatch(resetLocation());
       return 'refused';
     }
+    store.dispatch(positionAged());
+    const before = store.getState().location;
     const found = await position.current({ timeout: 15_000, maximumAge: 10_000 });
     if (!isCurrent()) return 'unavailable';
     if (store.getState().location === before) {

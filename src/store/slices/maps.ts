@@ -13,6 +13,8 @@ export interface LocationState extends Position {
   locationEnabled: boolean;
   /** A position has been set since the last reset. */
   manualLocationSet: boolean;
+  /** The phone has been asked since, and hasn't told a newer one. */
+  isOld?: boolean;
 }
 
 /** 0, 0 means that no position is known. */
@@ -38,9 +40,12 @@ export const locationSlice = createSlice({
     setLocationEnabled: (state, { payload }: PayloadAction<boolean>) => {
       state.locationEnabled = payload;
     },
+    positionAged: (state) => {
+      state.isOld = true;
+    },
   },
 });
-export const { updateLocation, resetLocation, setLocationEnabled } = locationSlice.actions;
+export const { updateLocation, resetLocation, setLocationEnabled, positionAged } = locationSlice.actions;
 
 type Place = DataOf<typeof api.locDetails> | Record<string, never>;
 type Suggestions = DataOf<typeof api.autocompleteLoction> | Record<string, never>;

@@ -10,7 +10,7 @@ import { placeName } from '@/common/rules/texts';
 import { latest } from '@/common/session';
 import { showTryAgain, useAppDispatch, useAppSelector } from '@/store';
 import { type PositionOutcome, takePosition } from '@/store/actions';
-import { autoCompleteSearchActions, fetchAutoCompleteSearch, updateLocation } from '@/store/slices/maps';
+import { autoCompleteSearchActions, fetchAutoCompleteSearch, positionAged, updateLocation } from '@/store/slices/maps';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { Skeleton } from '../Skeleton';
@@ -93,7 +93,10 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
       const taken = await takePosition({ ask });
       if (!isLatest()) return;
       const known = taken === 'notFound' && here && pointIn(here);
-      if (known) dispatch(updateLocation(known));
+      if (known) {
+        dispatch(updateLocation(known));
+        dispatch(positionAged());
+      }
       if (taken === 'taken' || known) leave();
       else if (ask) setOutcome(taken);
     });

@@ -11,19 +11,19 @@ interface PositionOptions {
 
 /**
  * Takes the phone's position once `mayStart` says so; `outcome` and `forget` go to `PositionDialog`. Who has refused it
- * may come back from the phone's settings with another answer.
+ * or switched it off may come back from the phone's settings with another answer.
  */
 export function usePosition(mayStart: boolean, { onTaken, asks = true }: PositionOptions = {}) {
   const [outcome, setOutcome] = useState<PositionOutcome>();
   const [isLooking, setIsLooking] = useState(mayStart);
-  const [isRefused, setIsRefused] = useState(false);
+  const [last, setLast] = useState<PositionOutcome>();
   const hasStarted = useRef(false);
 
   const take = async (ask: boolean) => {
     setIsLooking(true);
     const taken = await takePosition({ ask });
     setIsLooking(false);
-    setIsRefused(taken === 'refused');
+    setLast(taken);
     if (ask) setOutcome(taken);
     if (taken === 'taken') onTaken?.();
   };
@@ -37,12 +37,13 @@ export function usePosition(mayStart: boolean, { onTaken, asks = true }: Positio
 
   const appStatus = useAppStatus();
   const lookAgain = useEffectEvent(() => {
-    // Still refused, it would forget the place that the user has picked instead.
-    if (isRefused && !store.getState().location.manualLocationSet) void take(false);
+    const { manualLocationSet, isOld } = store.getState().location;
+    // A place that the user has picked instead stays.
+    if (last === 'refused' ? !manualLocationSet : last === 'notFound' && isOld) void take(false);
   });
   useEffect(() => {
     if (appStatus === 'active') lookAgain();
   }, [appStatus]);
 
-  return { outcome, isRefused, isLooking, forget: () => setOutcome(undefined) };
+  return { outcome, isRefused: last === 'refused', isLooking, forget: () => setOutcome(undefined) };
 }

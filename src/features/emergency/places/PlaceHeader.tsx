@@ -21,15 +21,16 @@ interface PlaceHeaderProps {
 /** The top of a page with help nearby: around which place, and the way to another one. */
 export function PlaceHeader({ title, isLooking }: PlaceHeaderProps) {
   const isKnown = useIsPlaceKnown();
-  const name = useAppSelector(({ location }) => location.locationName);
+  const { locationName, isOld } = useAppSelector(({ location }) => location);
   const { data, isLoading, error } = useAppSelector(({ getMapsDetails }) => getMapsDetails);
 
-  const place = () => {
-    if (!isKnown) return isLooking ? 'Loading...' : 'Not shared';
-    if (name) return name;
-    if (isLoading) return 'Loading...';
+  const line = () => {
+    if (!isKnown && isLooking) return 'Loading...';
+    if (!isKnown) return isOld ? 'Not found' : 'Not shared';
     // After a failure the details are still those of the last place.
-    return (!error && placeName((data ?? {}) as PositionDetails)) || 'Current location';
+    const name = locationName || (!error && placeName((data ?? {}) as PositionDetails));
+    if (isOld) return ['Last known place', name].filter(Boolean).join(': ');
+    return locationName || (isLoading && 'Loading...') || name || 'Current location';
   };
   return (
     <View style={styles.bar}>
@@ -37,7 +38,7 @@ export function PlaceHeader({ title, isLooking }: PlaceHeaderProps) {
       <View style={styles.row}>
         <SvgImage source={{ uri: isKnown ? pin(ink.brand) : pinOff(ink.muted) }} style={styles.pin} />
         <TextComponent variant="DMSansRegular12" style={styles.place}>
-          {place()}
+          {line()}
         </TextComponent>
         <Touchable aria-label="Change" hitSlop={8} onPress={openPlaceSearch} style={styles.change}>
           <TextComponent variant="PoppinSemiBold12" style={styles.blue}>
@@ -60,7 +61,8 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 8px rgba(7, 12, 26, 0.06)',
   },
   title: { paddingBottom: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  // Two lines, so that nothing moves under the finger when the place is found.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32, paddingHorizontal: 16 },
   pin: { width: 20, height: 20 },
   place: { flex: 1, color: ink.muted },
   change: { paddingVertical: 5, paddingHorizontal: 12, borderWidth: 1, borderColor: ink.brand, borderRadius: 14 },

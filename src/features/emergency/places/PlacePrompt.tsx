@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { noPosition } from '@/assets/emergency/pictures';
 import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { SvgImage } from '@/ui/SvgImage';
@@ -9,6 +10,7 @@ import { openPlaceSearch } from './openPlaceSearch';
 
 /** In place of what is nearby, while nobody knows where that is. */
 export function PlacePrompt() {
+  const isOld = useAppSelector(({ location }) => location.isOld);
   const search = () => {
     callTrackEvent('SOS_ME_locate_manually_clicked');
     openPlaceSearch();
@@ -17,7 +19,7 @@ export function PlacePrompt() {
     <View style={styles.prompt}>
       <SvgImage source={{ uri: noPosition }} style={styles.picture} />
       <TextComponent variant="DMSansSemiBold20" style={styles.text}>
-        Enable location sharing to access this feature
+        {isOld ? 'Your phone can’t tell where it is' : 'Enable location sharing to access this feature'}
       </TextComponent>
       <View style={styles.button}>
         <ThemeButton title="Fetch manually" onPress={search} />
