@@ -5,7 +5,7 @@ import { action, showFailure, store } from '@/store';
 import { loadSosDetails } from '@/store/actions';
 import type { ChosenContact } from '@/store/slices/sos';
 import { type Role, roles } from './roles';
-import { has } from './rules';
+import { contactsOf, has } from './rules';
 
 export const choose = ({ chosen }: Role, contacts: ChosenContact[]) =>
   store.dispatch(action.contactAction[chosen](contacts));
@@ -29,11 +29,24 @@ export async function beginEdit() {
 export const removable = ({ list }: Role) =>
   store.getState().sosHomePageState.sosHomePageDetails[list]?.filter((contact) => has(begunWith[list] ?? [], contact));
 
+/** The stored record with what was sent: an edit may begin before the new one has come. */
+function recordAfter(sent: SosContacts): SosHomeDetails {
+  const held = store.getState().sosHomePageState.sosHomePageDetails;
+  const lists = contactsOf(({ list }) => {
+    const named = sent[list] ?? [];
+    const others = held[list]?.filter((contact) => !has(named, contact)) ?? [];
+    return [...named.filter(({ status }) => status !== 'Inactive'), ...others];
+  });
+  return { ...held, ...lists, sosContactsAdded: Object.values(lists).some((list) => list.length) };
+}
+
 /** Tells of a failure, and gives whether they are saved. The new record is on its way then. */
 export async function saveContacts(contacts: SosContacts) {
   const reply = await addOrUpdateSOSDetails(contacts);
   const isSaved = reply.status === 200 && Boolean(reply.data.status);
-  if (isSaved) void loadSosDetails();
-  else showFailure(reply);
+  if (isSaved) {
+    store.dispatch(action.sosHomeAction.sosHomePageData(recordAfter(contacts)));
+    void loadSosDetails();
+  } else showFailure(reply);
   return isSaved;
 }
