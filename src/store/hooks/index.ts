@@ -4,3 +4,4 @@ export * from './home';
 export * from './motor';
 export * from './nearbyPlaces';
 export * from './profile';
+export * from './sos';

@@ -2,14 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { familyDoctor } from '@/assets/sos/pictures';
 import { primaryFirst } from '@/common/rules/contacts';
 import { navigate } from '@/navigation/navigation';
-import { useAppSelector } from '@/store';
+import { useSosDetails } from '@/store/hooks';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { ContactCard } from '../ContactCard';
 import { CallCard } from './CallCard';
 
 export function FamilyDoctor() {
-  const doctors = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails.familyDoctorDetails);
-  const doctor = primaryFirst(doctors)[0];
+  const { details, dataStatus, retry } = useSosDetails();
+  if (!details) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
+  const doctor = primaryFirst(details.familyDoctorDetails)[0];
   return (
     <View style={styles.place}>
       {doctor ? (

@@ -3,17 +3,19 @@ import { mechanic as picture } from '@/assets/sos/pictures';
 import { primaryFirst } from '@/common/rules/contacts';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
-import { useAppSelector } from '@/store';
+import { useSosDetails } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { ContactAvatar } from '@/ui/ContactAvatar';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { ContactCard } from '../ContactCard';
 import { useNotice } from '../useNotice';
 
 export function Mechanic() {
   const { dial, notice } = useNotice();
-  const mechanics = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails.mechanicDetails);
-  const mechanic = primaryFirst(mechanics)[0];
+  const { details, dataStatus, retry } = useSosDetails();
+  if (!details) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
+  const mechanic = primaryFirst(details.mechanicDetails)[0];
   const call = () => {
     const number = mechanic?.mobileNumber;
     callTrackEvent('SOS_VE_add_mechanic_clicked', { SOS_contact_exist: number ? 'True' : 'False' });

@@ -4,10 +4,11 @@ import { plusRing, receiver } from '@/assets/icons';
 import { primaryFirst } from '@/common/rules/contacts';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
-import { links } from '@/platform/links';
-import { useAppSelector } from '@/store';
+import { useSosDetails } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { ContactAvatar } from '@/ui/ContactAvatar';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { dial } from '@/ui/dial';
 import { chevronDown } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -20,7 +21,14 @@ interface HomeEmergencyCardProps {
 
 /** Whom to call first in each role, or the invitation to add somebody. */
 export function HomeEmergencyCard({ onExpand }: HomeEmergencyCardProps) {
-  const details = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails);
+  const { details, dataStatus, retry } = useSosDetails({ anew: true });
+  if (!details) {
+    return (
+      <View style={[styles.card, styles.waiting]}>
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+      </View>
+    );
+  }
   const rows = roles.map((role) => ({ role, contact: primaryFirst(details[role.list])[0] }));
   return (
     <View style={[styles.card, rows.every(({ contact }) => contact) && styles.complete]}>
@@ -37,7 +45,7 @@ export function HomeEmergencyCard({ onExpand }: HomeEmergencyCardProps) {
 
 function AddedRow({ role, contact, onExpand }: { role: Role; contact: SosContact; onExpand: () => void }) {
   const call = () => {
-    void links.dial(contact.mobileNumber).catch(() => undefined);
+    void dial(contact.mobileNumber);
     callTrackEvent(`SOS_HP_${role.word}_call_clicked`);
   };
   const expand = () => {
@@ -57,7 +65,7 @@ function AddedRow({ role, contact, onExpand }: { role: Role; contact: SosContact
           </Touchable>
         </View>
         <View style={styles.line}>
-          <TextComponent variant="DMSansBold16" numberOfLines={1} style={[styles.title, styles.wide]}>
+          <TextComponent variant="DMSansBold16" numberOfLines={2} style={[styles.title, styles.wide]}>
             {contact.mobileNumber}
           </TextComponent>
           <Touchable aria-label={`Call ${contact.name}`} hitSlop={12} onPress={call} style={styles.chip}>
@@ -95,6 +103,7 @@ function MissingRow({ role }: { role: Role }) {
 
 const styles = StyleSheet.create({
   card: { gap: 8, padding: 8, borderRadius: 12, backgroundColor: ink.onDark },
+  waiting: { height: 160 },
   complete: { backgroundColor: '#E6EEFE' },
   row: {
     flexDirection: 'row',

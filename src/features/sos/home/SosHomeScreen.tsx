@@ -61,9 +61,6 @@ export function SosHomeScreen() {
   useEffect(() => callTrackEvent('SOS_HP_viewed'), []);
   const keyword = useRef(params?.keyword);
   useEffect(() => {
-    void loadSosDetails();
-  }, []);
-  useEffect(() => {
     if (params?.keyword === 'homescreen' && keyword.current !== params.keyword) void loadSosDetails();
     keyword.current = params?.keyword;
   }, [params]);
