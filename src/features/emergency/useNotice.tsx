@@ -18,7 +18,8 @@ export function useNotice() {
       await links.dial(number);
       return true;
     } catch {
-      tell('An error occurred', 'Unable to make the call');
+      // To be dialled on another phone: few cards show it.
+      tell('An error occurred', `Unable to make the call: ${number}`);
       return false;
     }
   };

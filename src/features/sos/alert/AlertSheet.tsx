@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { receiver } from '@/assets/icons';
-import { links } from '@/platform/links';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { dial } from '@/ui/dial';
 import { drawing } from '@/ui/drawing';
 import { warning } from '@/ui/icons/line';
 import { SheetLayer } from '@/ui/SheetLayer';
@@ -39,7 +39,7 @@ export function AlertSheet({ title, text, isUnsent, onClose }: AlertNotice & { o
                 title={`Call ${name}`}
                 variant="blue-new"
                 SvgIcon={Receiver}
-                onPress={() => void links.dial(mobileNumber).catch(() => undefined)}
+                onPress={() => void dial(mobileNumber)}
               />
             ))}
           <View style={styles.okay}>

@@ -4,13 +4,13 @@ import type { SosContact } from '@/api/types/sos';
 import { receiver } from '@/assets/icons';
 import { primaryFirst } from '@/common/rules/contacts';
 import { callTrackEvent } from '@/platform/analytics';
-import { links } from '@/platform/links';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ContactAvatar } from '@/ui/ContactAvatar';
+import { dial } from '@/ui/dial';
 import { drawing } from '@/ui/drawing';
 import { pencil } from '@/ui/icons/kit';
 import { plus } from '@/ui/icons/line';
@@ -62,7 +62,7 @@ export function EditEmergencyCard({ role, onAdd, onClose }: EditEmergencyCardPro
         <Touchable
           aria-label={`Call ${contact.name}`}
           hitSlop={8}
-          onPress={() => void links.dial(contact.mobileNumber).catch(() => undefined)}
+          onPress={() => void dial(contact.mobileNumber)}
           style={styles.call}
         >
           <SvgImage source={{ uri: receiver('#087F4D') }} style={styles.icon} />
