@@ -1,5 +1,7 @@
 import { getpushSOSEmergency } from '@/api';
+import { appNotification } from '@/api/appNotification';
 import { sameSession } from '@/common/session';
+import { callTrackEvent } from '@/platform/analytics';
 import { appState } from '@/platform/appState';
 import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
@@ -28,6 +30,7 @@ const refusals: Partial<Record<string, AlertNotice>> = {
   'SOS push reached max count for this month': {
     title: 'Limit exceeded',
     text: 'You can use SOS up to three times a month',
+    isUnsent: true,
   },
   'No SOS details present for this client': {
     title: 'Contacts not found',
@@ -71,13 +74,18 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
   let isSending = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** Before it is sent this cancels it. Later it only takes it off the screen: a failure is told all the same. */
   const close = () => {
     if (isClosed) return;
     isClosed = true;
     clearTimeout(timer);
     stopWatching();
     show('idle');
+  };
+
+  /** Before it is sent this cancels it. Later it only takes it off the screen: what comes of it is told all the same. */
+  const dismiss = () => {
+    callTrackEvent('SOS_message_cancel_button', {});
+    close();
   };
 
   const send = async () => {
@@ -94,9 +102,11 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
     if (!isSent) {
       close();
       tell(unsent);
-    } else if (!isClosed) {
+    } else if (isClosed) {
+      appNotification('success', 'Message sent to emergency contacts');
+    } else {
       show('sent');
-      timer = setTimeout(close, SENT_SHOWN);
+      timer = setTimeout(dismiss, SENT_SHOWN);
     }
   };
 
@@ -115,5 +125,10 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
       timer = setTimeout(send, COUNTDOWN);
     }
   });
-  return { close, send: () => void send() };
+  /** Whatever takes the screen away, the user has not cancelled. */
+  const leave = () => {
+    void send();
+    close();
+  };
+  return { dismiss, leave };
 }

@@ -11,12 +11,11 @@ export function useAlert() {
   const running = useRef<ReturnType<typeof raiseAlert>>(undefined);
   const isGone = useRef(false);
 
-  // Whatever takes the screen away, the user has not cancelled.
   useEffect(() => {
     isGone.current = false;
     return () => {
       isGone.current = true;
-      running.current?.send();
+      running.current?.leave();
     };
   }, []);
 
@@ -40,10 +39,5 @@ export function useAlert() {
     running.current = raiseAlert(show, tell);
   };
 
-  const close = () => {
-    callTrackEvent('SOS_message_cancel_button', {});
-    running.current?.close();
-  };
-
-  return { stage, notice, raise, close, closeNotice: () => setNotice(undefined) };
+  return { stage, notice, raise, close: () => running.current?.dismiss(), closeNotice: () => setNotice(undefined) };
 }
