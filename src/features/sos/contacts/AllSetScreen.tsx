@@ -5,20 +5,23 @@ import { youAreAllSet } from '@/assets/sos/pictures';
 import { useBackPress } from '@/navigation/back';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 
 const SHOWN = 1000;
 
-/** For a moment, on the way from the set-up to the SOS home. */
+/** For a moment, on the way from the set-up to the SOS home. What opens above it meanwhile stays. */
 export function AllSetScreen() {
   const navigation = useNavigation();
   useWhiteStatusIcons();
   // There is nothing to go back to: what was reviewed is saved.
   useBackPress(() => true);
+  const isFocused = useScreenFocus();
   useEffect(() => {
+    if (!isFocused) return;
     const timer = setTimeout(() => navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] }), SHOWN);
     return () => clearTimeout(timer);
-  }, [navigation]);
+  }, [navigation, isFocused]);
   return (
     <View role="status" aria-label="You are all set" style={styles.page}>
       <SvgImage source={{ uri: youAreAllSet }} style={styles.picture} />

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sosSkipButton } from '@/api';
@@ -25,6 +25,7 @@ const Arrow = drawing(arrowRight(ink.onDark));
 
 /** Shows everybody who was chosen, and saves them. */
 export function FinalSosSetupScreen() {
+  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<SosParamList, 'FinalSosSetupScreen'>>();
   const { bottom } = useSafeAreaInsets();
   const contactState = useAppSelector((state) => state.contactState);
@@ -43,7 +44,7 @@ export function FinalSosSetupScreen() {
         Object.fromEntries(roles.map(({ word, list }) => [`SOS_${word}_contact_count`, contacts[list]?.length ?? 0])),
       );
       if (!params?.isEdit) await sosSkipButton(true);
-      navigate('SosNavigator', { screen: 'AllSetScreen' });
+      if (navigation.isFocused()) navigate('SosNavigator', { screen: 'AllSetScreen' });
     });
 
   return (

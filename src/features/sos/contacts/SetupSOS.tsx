@@ -20,7 +20,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { useAppStatus } from '@/ui/useAppStatus';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { ContactListing, tellAdded } from './ContactListing';
-import { beginEdit, choose } from './editing';
+import { beginEdit, choose, removable } from './editing';
 import { readPhoneBook } from './phoneBook';
 import { roles } from './roles';
 import { toggled } from './rules';
@@ -99,7 +99,10 @@ export function SetupSOS() {
 
   const skip = () => {
     if (!isFromLink) callTrackEvent(`SOS_setup_page_${role.word}_skip_clicked`, permission);
-    if (step === roles.length && roles.every(({ chosen }) => !contactState[chosen].length)) {
+    const isNobodyLeft = roles.every(
+      (each) => !contactState[each.chosen].length && !(isEdit && removable(each)?.length),
+    );
+    if (step === roles.length && isNobodyLeft) {
       navigate('SosNavigator', { screen: 'AllSetScreen' });
       return;
     }
