@@ -151,3 +151,15 @@ test('a link leads to its vehicle, or to the first one', async ({ app, page }) =
     expect((await app.state()).motorState.policyAddFlow.open, link).toBe(false);
   }
 });
+
+test('a link finds what has come since the last load', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await expect.poll(async () => (await app.state()).motorState.lastAllMotorLoaded).toBeGreaterThan(0);
+  const [first] = (await app.state()).motorState.vehicleDetailsResponse?.vehicleDetailsList ?? [];
+  const vehicleDetailsResponse = { vehicleDetailsList: [first] };
+  // As it was saved on another day.
+  await app.dispatch('motorReducer/stateChange', { vehicleDetailsResponse, lastAllMotorLoaded: 1 });
+  await page.evaluate(() => window.vantiro.link('vantiro://motorhome/502/addPolicy'));
+  await expect(page.getByRole('heading', { name: 'Udpate policy details' })).toBeVisible();
+  expect((await app.state()).motorState.selectVehicleId).toBe(502);
+});

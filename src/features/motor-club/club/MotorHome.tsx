@@ -14,7 +14,6 @@ import { useKnownSelection } from '@/ui/vehicles/useKnownSelection';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
 import { VehicleOwner } from '../owner/VehicleOwner';
 import { AddPolicyMethodModal } from '../policies/AddPolicyMethodModal';
-import { openAddPolicy } from '../policies/addFlow';
 import { SyncStatus } from '../policies/SyncStatus';
 import { FuelDetail } from './FuelDetail';
 import { Loader } from './Loader';
@@ -38,7 +37,7 @@ export function MotorHome() {
   useWayHome(vehicles);
   useKnownSelection(vehicles);
   const pendingVehicles = useFoundVehicles();
-  const link = useClubLink(vehicles, openAddPolicy);
+  const link = useClubLink(vehicles, reloadStatus.hasError);
   const linkType = sameId(link?.vehicleId, vehicle?.id) ? link?.type : undefined;
 
   const hasBillers = useAppSelector(({ getfastagBillers }) => getfastagBillers.data !== null);

@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { filterFoundVehicles } from '@/common/vehicles';
 import type { ReachableParamList } from '@/navigation/routes';
@@ -9,6 +9,7 @@ import { isStale } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
 import { useOverlayOpen } from '@/ui/Overlay';
 import { useScreenFocus } from '@/ui/useScreenFocus';
+import { openAddPolicy } from '../policies/addFlow';
 
 const { motorAction } = action;
 
@@ -51,27 +52,42 @@ export function useFoundVehicles() {
 }
 
 /** Does what the link asks for, and gives what its vehicle's cards have to open. */
-export function useClubLink(vehicles: VehicleRecord[] | undefined, addPolicy: (vehicle: VehicleRecord) => void) {
+export function useClubLink(vehicles: VehicleRecord[] | undefined, hasFailed: boolean) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorHome'>>();
   const { vehicleId, type } = params ?? {};
   // A word in the place of the number arrives as NaN.
-  const isAsked = Boolean(vehicleId || type);
-  const isHeld = Boolean(vehicles?.length);
+  const isAsked = Boolean((vehicleId || type) && vehicles?.length);
   const target = vehicles?.find(({ id }) => sameId(id, vehicleId));
+  const targetId = target?.id;
+  useEffect(() => {
+    if (targetId) dispatch(motorAction.stateChange({ selectVehicleId: targetId }));
+  }, [targetId, params, dispatch]);
 
-  const apply = useEffectEvent(() => {
-    // In the place of a vehicle that isn't there comes the first one, without a sheet.
-    if (vehicleId) dispatch(motorAction.stateChange({ selectVehicleId: (target ?? vehicles?.[0])?.id }));
-    if (target && type === 'addPolicy') addPolicy(target);
+  // It may be about something that the server has found since the last load.
+  const lastLoaded = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded);
+  const [checked, setChecked] = useState<typeof params>();
+  const check = useEffectEvent(() => {
+    if (isStale(lastLoaded, 60_000)) dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+    setChecked(params);
   });
   useEffect(() => {
-    if (!isAsked || !isHeld) return;
+    if (isAsked) check();
+  }, [isAsked, params]);
+  const isReady = isAsked && checked === params && (lastLoaded > 0 || hasFailed);
+
+  const apply = useEffectEvent(() => {
+    if (target && type === 'addPolicy') openAddPolicy(target);
+    // In the place of a vehicle that isn't there comes the first one, without a sheet.
+    if (vehicleId && !target) dispatch(motorAction.stateChange({ selectVehicleId: vehicles?.[0]?.id }));
+  });
+  useEffect(() => {
+    if (!isReady) return;
     apply();
     const timer = setTimeout(() => navigation.setParams({ vehicleId: undefined, type: undefined }), LINK_LASTS);
     return () => clearTimeout(timer);
-  }, [isAsked, isHeld, vehicleId, type, navigation]);
+  }, [isReady, params, navigation]);
 
-  return target && { vehicleId: target.id, type };
+  return isReady && target ? { vehicleId: target.id, type } : undefined;
 }
