@@ -139,13 +139,14 @@ test('a policy that arrives is taken in from its sheet, which no news closes', a
   await expect(page.getByText('Sync in-progress')).toBeVisible();
   for (const _ of ['fetched', 'analysed']) await backend.moveImport(people.full);
   await page.getByRole('button', { name: /Confirm now/ }).click({ timeout: 20_000 });
-  await expect(page.getByText('Policy found', { exact: true })).toBeVisible();
+  const sheet = page.getByRole('heading', { name: 'Policy found' });
+  await expect(sheet).toBeVisible();
   await app.dispatch('motorReducer/stateChange', { lastAllMotorLoaded: 0 });
   await backend.answer({ path: `${server}/assignPolicyToVehicle`, status: 500 });
   await app.press('Add to Motor Club');
   await expect(page.getByRole('alert').first()).toBeVisible();
   await app.press('Add to Motor Club');
-  await expect(page.getByText('Policy found', { exact: true })).toBeHidden();
+  await expect(sheet).toBeHidden();
   await expect(page.getByText('Confirm now')).toBeHidden();
   await expect(page.getByText('Expired', { exact: true })).toBeHidden();
 });

@@ -1,17 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
 import type { MotorSyncEntry, VehicleRecord } from '@/api/types/motorClub';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import { callTrackEvent } from '@/platform/analytics';
-import { useAppSelector } from '@/store';
-import { asyncMotorSyncCallerIntervalAction } from '@/store/actions';
+import { type RootState, store, useAppSelector } from '@/store';
+import { asyncMotorSyncCallerIntervalAction, getAllMotorDetailsAsyncAction } from '@/store/actions';
 import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { chevronRight } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { type FoundPolicy, PolicyFoundSheet } from './PolicyFoundSheet';
 
@@ -36,10 +38,7 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
   }, [isFocused, hasSession]);
 
   const fetched = useAppSelector(({ motorState }) => motorState.carouselData?.carousels);
-  const policies = useAppSelector(({ motorState }) =>
-    motorState.vehiclePolicyDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, selectedVehicleId)),
-  );
-  const found = policies?.vehiclePolicyDetailsList?.find(({ isUnAddedPolicy }) => isUnAddedPolicy);
+  const found = useAppSelector((state) => foundPolicy(state, selectedVehicleId));
   const entries: MotorSyncEntry[] = (fetched ?? []).filter(({ vehicleId }) => sameId(vehicleId, selectedVehicleId));
   if (found) {
     entries.unshift({
@@ -51,18 +50,26 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
 
   /** Outlives its chip, which goes as soon as the policy is added. */
   const [shown, setShown] = useState<FoundPolicy>();
-  const confirm = () => {
-    if (found?.policyWiseData) setShown({ vehicle, policy: found });
-    else navigation.navigate('MotorPolicyAddHome', { vehicleId: selectedVehicleId });
-  };
-  const confirmAsked = useEffectEvent(() => entries.length && confirm());
+  const [isBusy, run] = useBusy();
+  const confirm = ({ syncState }: MotorSyncEntry) =>
+    run(async () => {
+      // The end of a sync is told before its policy is here.
+      if (!found && syncState === 'SYNC_COMPLETE_POLICIES') await getAllMotorDetailsAsyncAction();
+      const policy = foundPolicy(store.getState(), selectedVehicleId);
+      if (policy?.policyWiseData) setShown({ vehicle, policy });
+      else if (navigation.isFocused()) navigation.navigate('MotorPolicyAddHome', { vehicleId: selectedVehicleId });
+    }).catch(() => undefined);
+  const confirmAsked = useEffectEvent(() => {
+    const ended = entries.find(({ syncState }) => syncState !== 'IN_PROGRESS');
+    if (ended) void confirm(ended);
+  });
   useEffect(() => {
     if (modalType === 'autoAdd') confirmAsked();
   }, [modalType]);
 
   const press = (entry: MotorSyncEntry) => {
     if (entry.syncState === 'IN_PROGRESS') navigation.navigate('McSyncInProgress');
-    else confirm();
+    else void confirm(entry);
     tell(entry);
   };
 
@@ -76,7 +83,7 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
           contentContainerStyle={styles.strip}
         >
           {entries.map((entry, at) => (
-            <SyncChip key={`${at}_${entry.syncState}`} entry={entry} onPress={() => press(entry)} />
+            <SyncChip key={`${at}_${entry.syncState}`} entry={entry} isBusy={isBusy} onPress={() => press(entry)} />
           ))}
         </ScrollView>
       )}
@@ -84,6 +91,12 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
     </>
   );
 }
+
+/** Waits for the user to take it in. */
+const foundPolicy = ({ motorState }: RootState, id: Id) =>
+  motorState.vehiclePolicyDetailsResponse
+    ?.find(({ vehicleId }) => sameId(vehicleId, id))
+    ?.vehiclePolicyDetailsList?.find(({ isUnAddedPolicy }) => isUnAddedPolicy);
 
 const sources: Record<string, { icon: Source; property?: string }> = {
   Email: { icon: 'mail', property: 'Gmail_fetch_status' },
@@ -99,10 +112,16 @@ function tell({ syncType, syncState, vehicleId }: MotorSyncEntry) {
   callTrackEvent(`MC_insurance_Fetching_status_${vehicleId}`, { [property]: status });
 }
 
-function SyncChip({ entry: { syncType, syncState }, onPress }: { entry: MotorSyncEntry; onPress: () => void }) {
+interface SyncChipProps {
+  entry: MotorSyncEntry;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+function SyncChip({ entry: { syncType, syncState }, isBusy, onPress }: SyncChipProps) {
   const isRunning = syncState === 'IN_PROGRESS';
   return (
-    <Touchable onPress={onPress} style={styles.chip}>
+    <Touchable loading={isBusy} onPress={onPress} style={styles.chip}>
       <SvgImage source={{ uri: sourceDisc(sources[syncType]?.icon ?? 'upload') }} style={styles.icon} />
       <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.title}>
         {isRunning ? 'Sync in-progress' : 'Sync completed'}
