@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { VehicleRecord } from '@/api/types/motorClub';
+import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { updateLabel } from '@/assets/motorClub/pictures';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
@@ -11,15 +11,14 @@ import { CompletePolicySheet } from './CompletePolicySheet';
 
 interface CardFootProps {
   vehicle: VehicleRecord;
-  isExpired?: boolean;
-  /** The policy lacks its figures. */
-  isIncomplete?: boolean;
+  policy: VehiclePolicyRecord | undefined;
 }
 
 /** What the user can do about a vehicle's policy: nothing about one that runs and is complete. */
-export function CardFoot({ vehicle, isExpired, isIncomplete }: CardFootProps) {
+export function CardFoot({ vehicle, policy }: CardFootProps) {
   const [isCompleting, setIsCompleting] = useState(false);
-  const canComplete = !isExpired && isIncomplete && vehicle.isOwnerAssigned;
+  const isExpired = policy?.isPolicyExpired;
+  const canComplete = !isExpired && policy?.enableAddPolicyFlow && vehicle.isOwnerAssigned;
   return (
     <>
       {(isExpired || canComplete) && (
@@ -36,7 +35,9 @@ export function CardFoot({ vehicle, isExpired, isIncomplete }: CardFootProps) {
           </Touchable>
         </View>
       )}
-      {isCompleting && <CompletePolicySheet vehicle={vehicle} hasOtherOption onClose={() => setIsCompleting(false)} />}
+      {isCompleting && (
+        <CompletePolicySheet vehicle={vehicle} policy={policy} hasOtherOption onClose={() => setIsCompleting(false)} />
+      )}
     </>
   );
 }

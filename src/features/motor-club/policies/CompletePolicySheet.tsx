@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Id } from '@/api/types/common';
-import type { VehicleRecord } from '@/api/types/motorClub';
+import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { callTrackEvent } from '@/platform/analytics';
 import { showTryAgain, store } from '@/store';
@@ -19,26 +19,28 @@ import { VehicleRow } from './VehicleRow';
 
 interface CompletePolicySheetProps {
   vehicle: VehicleRecord;
+  /** Without it the first one of the vehicle's card that lacks its figures. */
+  policy?: VehiclePolicyRecord;
   onClose: () => void;
   /** Offers the other ways to add the policy. */
   hasOtherOption?: boolean;
 }
 
-/** The policy that lacks its figures: what the vehicle's card shows first, else one that is not linked to the vehicle. */
+/** The policy that lacks its figures, else one that is not linked to the vehicle. */
 function policyToComplete(id: Id) {
   const entry = store.getState().motorState.vehiclePolicyDetailsResponse?.find((each) => sameId(each.vehicleId, id));
   const policies = entry?.vehiclePolicyDetailsList ?? [];
-  const first = insuranceOf(policies).displayPolicyList[0]?.main;
+  const incomplete = insuranceOf(policies).displayPolicyList.find(({ main }) => main.enableAddPolicyFlow);
   // Never one that is complete: its figures would be lost.
-  return first?.enableAddPolicyFlow ? first : policies.find((policy) => !policy.id);
+  return incomplete?.main ?? policies.find((policy) => !policy.id);
 }
 
 /** Asks for the figures of a policy of which only insurer, number and end are known. */
-export function CompletePolicySheet({ vehicle, onClose, hasOtherOption }: CompletePolicySheetProps) {
+export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherOption }: CompletePolicySheetProps) {
   const { id, rcNumber, webEngageId = '' } = vehicle;
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    if (initiateMotorPolicyAddEditAction('edit', id, policyToComplete(id))) return setIsReady(true);
+    if (initiateMotorPolicyAddEditAction('edit', id, given ?? policyToComplete(id))) return setIsReady(true);
     showTryAgain();
     onClose();
   }, [id]);

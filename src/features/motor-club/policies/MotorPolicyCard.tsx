@@ -27,8 +27,7 @@ export interface MotorPolicyCardProps {
 export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCardProps) {
   const navigation = useNavigation();
   const { rcNumber, make, model, webEngageId = '' } = vehicle;
-  const { displayPolicyList: rows, ...choice } = insuranceOf(policies);
-  const { isPolicyExpired = false, topExpiryDate, moved, updated } = choice;
+  const { displayPolicyList: rows, isPolicyExpired = false, topExpiryDate, moved, updated } = insuranceOf(policies);
   const isMulti = rows.length > 1;
   const isToRenew = isRenewalDue(vehicle);
   const [isSettling, setIsSettling] = useState(false);
@@ -88,7 +87,7 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
         </View>
       ))}
       {isToRenew && <RenewalStrip vehicle={vehicle} policy={rows[0]?.main} />}
-      <CardFoot vehicle={vehicle} isExpired={isPolicyExpired} isIncomplete={choice.enableAddPolicyFlow} />
+      <CardFoot vehicle={vehicle} policy={rows[0]?.main} />
       {isSettling && moved && updated && (
         <MismatchSheet vehicle={vehicle} moved={moved} updated={updated} onClose={() => setIsSettling(false)} />
       )}

@@ -78,7 +78,7 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
       {policy.id !== undefined && held && held.transactionStage !== 'Deleted' && (
         <ThemeButton title="View policy details" variant="gray" loading={isBusy} onPress={view} />
       )}
-      <CardFoot vehicle={vehicle} isExpired={policy.isPolicyExpired} isIncomplete={policy.enableAddPolicyFlow} />
+      <CardFoot vehicle={vehicle} policy={policy} />
     </InsuranceFrame>
   );
 }
