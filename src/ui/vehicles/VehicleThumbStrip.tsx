@@ -6,6 +6,7 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch } from '@/store';
+import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { plus } from '../icons/line';
 import { SvgImage } from '../SvgImage';
@@ -28,7 +29,7 @@ const SIDE = 16;
 export function VehicleThumbStrip({ list, selectedVehicle, onPress, hasAddOption }: VehicleThumbStripProps) {
   const strip = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const selected = list.findIndex(({ id }) => id === selectedVehicle);
+  const selected = list.findIndex(({ id }) => sameId(id, selectedVehicle));
 
   useEffect(() => {
     if (selected < 0 || !width) return;
