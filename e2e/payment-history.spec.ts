@@ -69,6 +69,14 @@ test('of two billers only the one that is open shows its accounts', async ({ app
 
   // The home asks for the accounts of one biller too, and would get the answer that is meant for the next one.
   await expect.poll(async () => (await backend.requests(accounts)).length).toBeGreaterThan(1);
+
+  // What is deleted can't be paid any more, also where the others don't load anew.
+  await backend.answer({ path: accounts, status: 500 });
+  await app.press('View All');
+  await page.getByRole('button', { name: 'Delete Home' }).last().click();
+  await expect(page.getByText('2 Accounts')).toBeVisible();
+  await expect(page.getByText('₹ 853')).toBeHidden();
+
   await backend.answer({ path: accounts, status: 500, delay: 1500 });
   await openAccounts(833, 'Bharathapuzha Water');
   await expect(page.getByRole('heading', { name: 'Bharathapuzha Water' })).toBeVisible();

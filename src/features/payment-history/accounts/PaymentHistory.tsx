@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { BillerAccountHistory, BillerHistory } from '@/api/types/payments';
+import type { BillerAccountHistory } from '@/api/types/payments';
 import { divider } from '@/assets/common/pictures';
 import { bills } from '@/assets/icons';
 import { leaveScreen } from '@/navigation/navigation';
@@ -32,7 +32,9 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
   const { data: history, dataStatus, retry } = useFetched('paymentHistory', paymentHistoryApi, biller?.id ?? '');
   const [shownId, setShownId] = useState<BillerAccountHistory['accountId']>();
   const [isListing, setIsListing] = useState(false);
-  const accounts = history?.accountPaymentHistoryList ?? [];
+  /** They must not be paid any more, also where the accounts can't be loaded anew. */
+  const [deletedIds, setDeletedIds] = useState<BillerAccountHistory['accountId'][]>([]);
+  const accounts = history?.accountPaymentHistoryList?.filter(({ accountId }) => !deletedIds.includes(accountId)) ?? [];
   const account = accounts.find(({ accountId }) => accountId === shownId) ?? accounts[0];
 
   /** A new account begins with its first bill. */
@@ -72,8 +74,10 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
     const reply = await dispatch(deleteAccountUserApi({ accountId }));
     if (reply?.status !== 200) return;
     setIsListing(false);
+    setDeletedIds((before) => [...before, accountId]);
+    void retry();
     const isLast = accounts.every((each) => each.accountId === accountId);
-    if ((await retry()) && isLast && navigation.isFocused()) leaveScreen();
+    if (isLast && navigation.isFocused()) leaveScreen();
   };
 
   return (
@@ -86,7 +90,7 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
       {history ? (
         <ScrollView contentContainerStyle={styles.content}>
           {account ? (
-            <Account history={history} account={account} onViewAll={() => setIsListing(true)} />
+            <Account count={accounts.length} account={account} onViewAll={() => setIsListing(true)} />
           ) : (
             <TextComponent variant="DMSansMedium14" style={styles.none}>
               You have no account here yet.
@@ -127,14 +131,14 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
 }
 
 interface AccountProps {
-  history: BillerHistory;
+  /** Of all accounts at the biller. */
+  count: number;
   account: BillerAccountHistory;
   onViewAll: () => void;
 }
 
-function Account({ history, account, onViewAll }: AccountProps) {
+function Account({ count, account, onViewAll }: AccountProps) {
   const { accountName, customerBillPrimaryId, upcomingPaymentBill, transactionPaymentHistoryList: payments } = account;
-  const count = history.accountPaymentHistoryList?.length ?? 0;
   return (
     <>
       <View style={styles.card}>
