@@ -264,7 +264,7 @@ export interface PaymentStatusRecord {
   paymentTransactionId?: string;
   bbpsId?: string;
   intermediaryId?: string;
-  customerConvenienceFee?: string;
+  customerConvenienceFee?: string | number;
   paymentDateTime?: string;
   policyJourneyDetails?: PolicyJourneyDetails | null;
   /** The heading of a FASTag recharge's receipt. */

@@ -12,7 +12,7 @@ import { fetchUpcomingPayments, useAppDispatch } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { download, share as shareIcon } from '@/ui/icons/line';
-import { billFacts, type Fact } from '@/ui/payments/receiptFacts';
+import { billFacts, paymentFacts } from '@/ui/payments/receiptFacts';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -24,13 +24,6 @@ import { tellOfVehicle } from '../vehicleEvent';
 import { PaidTo } from './PaidTo';
 import { stateOf } from './paymentStates';
 import { TextBoxFastag } from './TextBoxFastag';
-
-const identifiers = (payment: Partial<PaymentStatusRecord>): Fact[] => [
-  ['Payment transaction ID', payment.paymentTransactionId],
-  ['BBPS ID', payment.bbpsId],
-  ['Intermediary ID', payment.intermediaryId],
-  ['Customer Convenience Fee', payment.customerConvenienceFee],
-];
 
 /** The receipt of a recharge, which can be kept and shared as a picture. */
 export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoutes['FastagReceipt']> } }) {
@@ -78,14 +71,14 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
               </TextComponent>
             </View>
             <View style={styles.tiles}>
-              {billFacts(response).map(
-                ([name, value]) => value && <TextBoxFastag key={name} title={name} value={value} borderWidth={1} />,
-              )}
+              {billFacts(response).map(([name, value]) => (
+                <TextBoxFastag key={name} title={name} value={value} borderWidth={1} />
+              ))}
             </View>
             <View style={styles.tear} />
-            {identifiers(response).map(
-              ([name, value]) => value && <TextBoxFastag key={name} title={name} value={value} width="100%" />,
-            )}
+            {paymentFacts(response).map(([name, value]) => (
+              <TextBoxFastag key={name} title={name} value={value} width="100%" />
+            ))}
             <SvgImage source={{ uri: tollReceiptFoot }} style={styles.foot} />
           </View>
         </View>

@@ -16,7 +16,7 @@ import { drawing } from '@/ui/drawing';
 import { share as shareIcon } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { BillerIcon } from '@/ui/payments/BillerIcon';
-import { billFacts, type Fact } from '@/ui/payments/receiptFacts';
+import { billFacts, paymentFacts } from '@/ui/payments/receiptFacts';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -31,13 +31,6 @@ const states: Partial<Record<string, [text: string, icon: string]>> = {
   Refunded: ['Refunded', statusSuccess],
   WaitingWithBiller: ['Waiting with biller', statusWaiting],
 };
-
-const identifiers = (payment: Partial<PaymentStatusRecord>): Fact[] => [
-  ['Payment Transaction ID', payment.paymentTransactionId],
-  ['BBPS ID', payment.bbpsId],
-  ['Intermediary ID', payment.intermediaryId],
-  ['Customer Convenience Fee', payment.customerConvenienceFee],
-];
 
 const Share = drawing(shareIcon(ink.onDark));
 
@@ -84,7 +77,7 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
   const { view, share } = useSharedPicture('Screenshot');
   const [isSharing, run] = useBusy();
   const [stateText, stateIcon] = states[payment.paymentStatus ?? ''] ?? ['', statusFailed];
-  const known = identifiers(payment).filter(([, value]) => value);
+  const numbers = paymentFacts(payment);
 
   return (
     <View style={styles.page}>
@@ -119,13 +112,13 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
             </View>
             <View style={styles.divider} />
             <View style={styles.cards}>
-              {billFacts(payment).map(
-                ([title, value]) => value && <ReceiptFact key={title} title={title} value={value} isCard />,
-              )}
+              {billFacts(payment).map(([title, value]) => (
+                <ReceiptFact key={title} title={title} value={value} isCard />
+              ))}
             </View>
-            {known.length > 0 && (
+            {numbers.length > 0 && (
               <View style={styles.identifiers}>
-                {known.map(([title, value], index) => (
+                {numbers.map(([title, value], index) => (
                   <View key={title} style={index > 0 && styles.ruled}>
                     <ReceiptFact title={title} value={value} />
                   </View>
@@ -147,7 +140,7 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
 
 interface ReceiptFactProps {
   title: string;
-  value: string | undefined;
+  value: string;
   /** One of two in a row, cut at its end. */
   isCard?: boolean;
 }
