@@ -63,11 +63,11 @@ function PaidPolicyForm({ step }: { step: number }) {
       const body = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
       // A failure is told by the call itself, and the answers stay.
       const reply = await callAddUpdatePolicyApi(body, 'Verified', familyMemberId).catch(() => undefined);
-      const policyId = reply?.data.data?.policyId;
-      if (!policyId) return;
+      if (reply?.status !== 200) return;
       // Confirmed once more after a way back, it is the same policy.
+      const policyId = reply.data.data?.policyId;
       const { policyNumber, subCategoryId } = store.getState().addPolicyState.policyDetails;
-      if (policyNumber === policy.policyNumber && subCategoryId === policy.subCategoryId) {
+      if (policyId && policyNumber === policy.policyNumber && subCategoryId === policy.subCategoryId) {
         dispatch(savePolicyDetailsChange({ data: { policyId } }));
       }
       getPDMSSummaryAsyncAction({ familyMemberId, landingType: 'normal' }).catch(() => undefined);
