@@ -57,7 +57,12 @@ export function FastagHistory({ route: { params } }: { route: { params?: FastagR
 
   return (
     <View style={styles.page}>
-      <FastagHeader title="FASTag history" goBack={leaveScreen} showFilter onPressFilter={() => setIsFiltering(true)} />
+      <FastagHeader
+        title="FASTag history"
+        goBack={leaveScreen}
+        showFilter={!!vehicle}
+        onPressFilter={() => setIsFiltering(true)}
+      />
       {content()}
       {isFiltering && (
         <PaymentFilterSheet

@@ -50,7 +50,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
 
   return (
     <View style={styles.page}>
-      <FastagHeader title="PUC" goBack={leaveScreen} showBell onPressBell={() => setIsReminding(true)} />
+      <FastagHeader title="PUC" goBack={leaveScreen} showBell={!!vehicle} onPressBell={() => setIsReminding(true)} />
       {vehicles ? (
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.vehicle}>
