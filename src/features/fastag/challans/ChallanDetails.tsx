@@ -29,17 +29,20 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
   const navigation = useNavigation();
   const { vehicles, vehicle, isChosen, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
   const challans = useChallans(vehicle);
-  const [isPaying, setIsPaying] = useState(false);
+  const [payingId, setPayingId] = useState<ChallanRecord['id']>();
   const [isAsking, setIsAsking] = useState(false);
   const [isMarking, markAsPaid] = useMarkAsPaid(vehicle?.id);
   // Another vehicle, or another link, never leaves the fine before it on the screen.
   const challan = isChosen ? challans.all.find(({ id }) => sameId(id, params?.challanId)) : undefined;
 
+  // The page belongs to the fine for which it was opened.
+  const isPaying = challan !== undefined && challan.id === payingId;
+
   useBackPress(() => isPaying);
 
-  if (isPaying && challan?.challanPaymentUrl) {
+  if (isPaying && challan.challanPaymentUrl) {
     const closePage = () => {
-      setIsPaying(false);
+      setPayingId(undefined);
       setIsAsking(true);
     };
     return (
@@ -64,7 +67,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
               vehicle={vehicle}
               isMarking={isMarking}
               onMark={() => markAsPaid(challan.id)}
-              onPay={() => setIsPaying(true)}
+              onPay={() => setPayingId(challan.id)}
             />
           )}
           {isAsking && (
