@@ -19,7 +19,9 @@ export function useAccountName(first = '', { billerId, accountId, isRenaming }: 
   const [isSaving, run] = useBusy();
   const accounts = useAppSelector(({ paymentHistory }) => dataFor(paymentHistory, billerId)?.accountPaymentHistoryList);
   const isTaken =
-    isRenaming && !!accounts?.some((each) => each.accountName === name && String(each.accountId) !== String(accountId));
+    isRenaming &&
+    name !== first &&
+    !!accounts?.some((each) => each.accountName === name && String(each.accountId) !== String(accountId));
 
   const save = () =>
     run(async () => {
