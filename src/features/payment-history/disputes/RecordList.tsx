@@ -24,6 +24,11 @@ export const RecordList = ({ list, records, isCovered, onOpen, onClose }: Record
     <TextComponent variant="DMSansMedium14" style={styles.range}>
       {`Date range - ${list?.fromDate ?? ''} to ${list?.toDate ?? ''}`}
     </TextComponent>
+    {!records?.length && (
+      <TextComponent variant="DMSansMedium14" style={styles.range}>
+        Nothing was found for these dates.
+      </TextComponent>
+    )}
     <View>
       {records?.map((record, index) => (
         <Touchable key={record.id} onPress={() => onOpen(record)} style={[styles.row, index > 0 && styles.ruled]}>
