@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { DueBill, UpcomingPayments } from '@/api/types/payments';
+import type { DueBill } from '@/api/types/payments';
 import { dueLine } from '@/common/rules/bills';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
@@ -9,47 +9,38 @@ import { BillerTitle } from '@/ui/payments/SecondaryHeader';
 import { TextComponent } from '@/ui/TextComponent';
 
 interface MobileRechargeCarouselProps {
-  groups: NonNullable<UpcomingPayments['payments']>;
+  bills: DueBill[];
   toggleModal: (bill: DueBill) => void;
 }
 
 /** The phones whose plans run out. */
-export function MobileRechargeCarousel({ groups, toggleModal }: MobileRechargeCarouselProps) {
-  const bills = groups.find(({ category }) => category === 'Mobile Recharge')?.bills;
-  if (!bills?.length) return null;
-  return (
-    <CardCarousel items={bills} share={0.8}>
-      {(bill) => (
-        <View style={styles.card}>
-          <View style={styles.row}>
-            <BillerTitle
-              title={cutText(bill.heading, 35, 30)}
-              subTitle={bill.subHeading}
-              iconUrl={bill.billerLogoUrl}
-              size={40}
-            />
-          </View>
-          <View style={styles.row}>
-            <View style={styles.texts}>
-              <TextComponent variant="DMSansBold12" style={styles.due}>
-                {dueLine(bill.dueInDays ?? 0)}
-              </TextComponent>
-              <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.text}>
-                {bill.otherText}
-              </TextComponent>
-            </View>
-            <ThemeButton
-              title="Recharge"
-              size="m"
-              disabled={bill.isPaymentDisabled}
-              onPress={() => toggleModal(bill)}
-            />
-          </View>
+export const MobileRechargeCarousel = ({ bills, toggleModal }: MobileRechargeCarouselProps) => (
+  <CardCarousel items={bills} share={0.8}>
+    {(bill) => (
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <BillerTitle
+            title={cutText(bill.heading, 35, 30)}
+            subTitle={bill.subHeading}
+            iconUrl={bill.billerLogoUrl}
+            size={40}
+          />
         </View>
-      )}
-    </CardCarousel>
-  );
-}
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            <TextComponent variant="DMSansBold12" style={styles.due}>
+              {dueLine(bill.dueInDays ?? 0)}
+            </TextComponent>
+            <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.text}>
+              {bill.otherText}
+            </TextComponent>
+          </View>
+          <ThemeButton title="Recharge" size="m" disabled={bill.isPaymentDisabled} onPress={() => toggleModal(bill)} />
+        </View>
+      </View>
+    )}
+  </CardCarousel>
+);
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },

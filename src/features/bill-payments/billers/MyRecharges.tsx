@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
 import { TextComponent } from '@/ui/TextComponent';
 import { useDueBills } from '../useBills';
@@ -7,14 +8,22 @@ import { MobileRechargeCarousel } from './MobileRechargeCarousel';
 
 /** The user's phones whose plans run out, from edge to edge of a page with sides of 16. */
 export function MyRecharges() {
-  const { bills, groups } = useDueBills();
+  const { groups, dataStatus, retry } = useDueBills();
+  const bills = groups.find(({ category }) => category === 'Mobile Recharge')?.bills ?? [];
   const { open, sheet } = useBillSheet(bills);
+  const isMissing = dataStatus.loading || dataStatus.hasError;
   return (
     <View style={styles.section}>
       <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
         My mobile recharges
       </TextComponent>
-      <MobileRechargeCarousel groups={groups} toggleModal={open} />
+      {isMissing && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}
+      {!isMissing && !bills.length && (
+        <TextComponent variant="DMSansMedium14" style={styles.none}>
+          No recharge is due at the moment
+        </TextComponent>
+      )}
+      {bills.length > 0 && <MobileRechargeCarousel bills={bills} toggleModal={open} />}
       {sheet}
     </View>
   );
@@ -23,4 +32,5 @@ export function MyRecharges() {
 const styles = StyleSheet.create({
   section: { gap: 12, marginHorizontal: -16 },
   title: { marginHorizontal: 16, color: ink.text },
+  none: { marginHorizontal: 16, color: ink.muted },
 });
