@@ -17,6 +17,8 @@ import { BillersCard } from '../billers/BillersCard';
 import { plansWith } from './plans';
 
 interface PlansSheetProps {
+  /** Closed, it keeps the search and the plan that was chosen. */
+  isOpen: boolean;
   biller: BillerRecord;
   accountName: string;
   customerParameters: FetchBillRequest['customerParameters'];
@@ -26,7 +28,7 @@ interface PlansSheetProps {
 const HEIGHTS = [0.25 * SIZES.height, 0.7 * SIZES.height] as const;
 
 /** The plans of a prepaid operator: one is chosen and paid, or another operator is taken. */
-export function PlansSheet({ biller, accountName, customerParameters, onClose }: PlansSheetProps) {
+export function PlansSheet({ isOpen, biller, accountName, customerParameters, onClose }: PlansSheetProps) {
   const [isChanging, setIsChanging] = useState(false);
   const [search, setSearch] = useState('');
   const [chosenId, setChosenId] = useState<Id>();
@@ -36,6 +38,7 @@ export function PlansSheet({ biller, accountName, customerParameters, onClose }:
   // One that the search hides must not be paid.
   const planId = plans.find(({ id }) => id === chosenId)?.id ?? null;
 
+  if (!isOpen) return null;
   if (isChanging) {
     return (
       <TwoHeightSheet heights={HEIGHTS} onClose={onClose}>

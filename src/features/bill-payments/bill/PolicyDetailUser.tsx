@@ -139,8 +139,9 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
         <ErrorText hasError message={request.reason} />
         {button()}
       </View>
-      {isChoosingPlan && (
+      {!!plan?.length && (
         <PlansSheet
+          isOpen={isChoosingPlan}
           biller={{
             id: billerId?.id ?? USUAL_BILLER,
             name: insurerName ?? '',
