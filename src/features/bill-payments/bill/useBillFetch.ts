@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { DueBill, FetchBillRequest } from '@/api/types/payments';
 import { latest, sameSession } from '@/common/session';
-import { fetchBillInputData, useAppDispatch } from '@/store';
+import { fetchBillInputData, showTryAgain, useAppDispatch } from '@/store';
 
 /** After so many milliseconds a biller counts as slow. */
 const SLOW = 1000;
@@ -37,7 +37,10 @@ export function useBillFetch() {
     const status = reply?.response?.status;
     const hasFailed = status === 400 || status === 500;
     setState({ ...idle, hasFailed, reason: status === 400 ? reply?.response?.data?.message : undefined });
-    return (reply?.status === 200 && reply.data.data) || null;
+    const bill = (reply?.status === 200 && reply.data.data) || null;
+    // The line is down, or the answer is empty: the button alone comes back.
+    if (!bill && !hasFailed) showTryAgain();
+    return bill;
   };
 
   const drop = () => {
