@@ -342,6 +342,9 @@ test('the number of a policy that is there already adds none, and a corrected on
   });
   await fill(app, 'Policy number', 'AH-2209813');
   await expect.poll(async () => (await form()).policyId).toBe(402);
+  await fill(app, 'Policy number', 'AH-1');
+  await press('Add policy');
+  await expect(page.getByText('Policy Number must have minimum 5 characters')).toBeInViewport();
   await fill(app, 'Policy number', 'AH-2209814');
   // The look-up is still due, and fails.
   await backend.answer({ path: '/policy/vantiro/insuredMembersDetails', status: 500 });

@@ -24,15 +24,19 @@ export interface QuestionRendererProps {
   /** Text and select questions outside the sections come as cards with a caption. */
   newPolicyStyle?: boolean;
   familyMemberId?: MemberId;
+  /** Where each question outside the sections stands in the list, by the name of its message. */
+  onPlace?: (name: string, y: number) => void;
 }
 
-const messageOf = ({ errorKeyName, name }: PolicyQuestion, errors?: QuestionErrors) => errors?.[errorKeyName ?? name];
+const nameOf = ({ errorKeyName, name }: PolicyQuestion) => errorKeyName ?? name;
+const messageOf = (question: PolicyQuestion, errors?: QuestionErrors) => errors?.[nameOf(question)];
 
 /** A form from its questions. It holds no answers: store each change, and hand in the questions built anew. */
 export function QuestionRenderer({
   questions,
   newPolicyStyle = false,
   familyMemberId,
+  onPlace,
   ...shared
 }: QuestionRendererProps) {
   const { errors, disableAll = false, onChange, onAddRemovePress } = shared;
@@ -46,22 +50,23 @@ export function QuestionRenderer({
         }
         const message = messageOf(question, errors);
         return (
-          <InputRenderer
-            key={key}
-            question={question}
-            newPolicyStyle={newPolicyStyle}
-            familyMemberId={familyMemberId}
-            inputState={{ hasError: !!message, message, disabled: disableAll }}
-            onChange={onChange}
-            onAddPress={() => onAddRemovePress?.(question.addPressType ?? '')}
-          />
+          <View key={key} onLayout={onPlace && (({ nativeEvent }) => onPlace(nameOf(question), nativeEvent.layout.y))}>
+            <InputRenderer
+              question={question}
+              newPolicyStyle={newPolicyStyle}
+              familyMemberId={familyMemberId}
+              inputState={{ hasError: !!message, message, disabled: disableAll }}
+              onChange={onChange}
+              onAddPress={() => onAddRemovePress?.(question.addPressType ?? '')}
+            />
+          </View>
         );
       })}
     </View>
   );
 }
 
-type SectionProps = Omit<QuestionRendererProps, 'questions' | 'newPolicyStyle' | 'familyMemberId'> & {
+type SectionProps = Omit<QuestionRendererProps, 'questions' | 'newPolicyStyle' | 'familyMemberId' | 'onPlace'> & {
   section: PolicyQuestion;
   /** Its place in the list, which is that of its row in a repeated group. */
   index: number;

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
@@ -9,10 +9,12 @@ interface EntryPageProps {
   /** Stays in place beneath the title. */
   fixed?: ReactNode;
   children: ReactNode;
+  /** Of what is scrolled. */
+  ref?: Ref<ScrollView>;
 }
 
 /** A page of the manual entry: a line parts its top from what is scrolled beneath it. */
-export function EntryPage({ title, fixed, children }: EntryPageProps) {
+export function EntryPage({ title, fixed, children, ref }: EntryPageProps) {
   const { bottom } = useSafeAreaInsets();
   const [isScrolled, setIsScrolled] = useState(false);
   return (
@@ -22,6 +24,7 @@ export function EntryPage({ title, fixed, children }: EntryPageProps) {
         {fixed && <View style={styles.fixed}>{fixed}</View>}
       </View>
       <ScrollView
+        ref={ref}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { isUser } from '@/common/members';
 import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
 import type { QuestionChange } from '@/forms/InputRenderer';
@@ -46,6 +46,26 @@ export function ManualEntryHome(props: ManualEntryProps) {
   );
 }
 
+/** A question that is wrong may stand far above the button: the page goes there. */
+function useWayToQuestion() {
+  const page = useRef<ScrollView>(null);
+  const form = useRef(0);
+  const questions = useRef<Record<string, number>>({});
+  return {
+    page,
+    onForm: ({ nativeEvent }: LayoutChangeEvent) => {
+      form.current = nativeEvent.layout.y;
+    },
+    onQuestion: (name: string, y: number) => {
+      questions.current[name] = y;
+    },
+    show: (names: string[]) => {
+      const first = Math.min(...names.map((name) => questions.current[name] ?? 0));
+      page.current?.scrollTo({ y: form.current + first - 12, animated: true });
+    },
+  };
+}
+
 function EntryStep({ navigation, route, index }: ManualEntryProps & { index: number }) {
   const { familyMemberId = null, onboardingPro, category, insurerId } = route.params ?? {};
   const { title, continueButton, hasInsurerDetail } = steps[index]!;
@@ -57,6 +77,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   const [search, setSearch] = useState('');
   const [errors, setErrors] = useState<QuestionErrors>({});
   const [isMovingOn, run] = useBusy();
+  const way = useWayToQuestion();
   const lookup = usePolicyLookup({
     isOn: !!continueButton,
     onTaken: () => setErrors((others) => ({ ...others, policyNumber: 'Entered policy already in your portfolio' })),
@@ -101,13 +122,13 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
 
   const next = () =>
     run(async () => {
-      if (continueButton && !(await lookup.settle())) return;
+      if (continueButton && !(await lookup.settle())) return way.show(['policyNumber']);
       if (!navigation.isFocused()) return;
       // The look-up may have filled the form in.
       const asked = policyConfig.getQuestion();
       const failures = checkFieldsError(questionMapper(asked));
       setErrors(failures);
-      if (Object.keys(failures).length > 0) return;
+      if (Object.keys(failures).length > 0) return way.show(Object.keys(failures));
       tellDetails(store.getState().addPolicyState.policyDetails, insurer?.name, asked);
       moveOn();
     });
@@ -118,7 +139,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   );
 
   return (
-    <EntryPage title={title} fixed={searchField}>
+    <EntryPage ref={way.page} title={title} fixed={searchField}>
       {family.dataStatus.loading ? (
         <View style={styles.loading}>
           <DataFetchingCard dataStatus={family.dataStatus} retryCall={family.retry} />
@@ -137,14 +158,17 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
           {index === 1 && <InsurerScreen search={search} list={list} onNext={next} />}
           {continueButton && (
             <>
-              <QuestionRenderer
-                questions={questions}
-                errors={errors}
-                newPolicyStyle
-                familyMemberId={familyMemberId}
-                onChange={change}
-                onAddRemovePress={(type, row) => dispatch(addRemovePressAction({ type, index: row }))}
-              />
+              <View onLayout={way.onForm}>
+                <QuestionRenderer
+                  questions={questions}
+                  errors={errors}
+                  newPolicyStyle
+                  familyMemberId={familyMemberId}
+                  onChange={change}
+                  onAddRemovePress={(type, row) => dispatch(addRemovePressAction({ type, index: row }))}
+                  onPlace={way.onQuestion}
+                />
+              </View>
               <OnboardButton
                 title="Add policy"
                 showArrow={false}
