@@ -98,8 +98,9 @@ export function PolicyForwardCard({ autoOpen }: { autoOpen: boolean }) {
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
   content: { gap: 12, padding: 16 },
-  plane: { position: 'absolute', top: 38, right: 48, width: 36, height: 24 },
-  inbox: { position: 'absolute', top: 40, right: 0, width: 64, height: 64 },
+  plane: { position: 'absolute', top: 38, right: 42, width: 36, height: 24 },
+  /** It stands on the line above the addresses. */
+  inbox: { position: 'absolute', top: 40, right: 0, width: 56, height: 56 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
   title: { flex: 1, color: ink.text },

@@ -113,7 +113,9 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
           ))}
         </View>
         <OnboardButton title="Sign in with Gmail" svgUrl={GmailXml} loading={gmail.isConnecting} onPress={signIn} />
-        <TrustBadgeFooter />
+        <View style={styles.wide}>
+          <TrustBadgeFooter />
+        </View>
         <GmailDisclosure googleEvent="Onboarding_Gmail_privacy_read" />
       </ScrollView>
       {sheet === 'others' && <GmailModal {...others} />}
@@ -134,6 +136,8 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center', color: ink.text },
   animation: { width: SIZES.width, height: (SIZES.width * 206) / 500, marginHorizontal: -16 },
   promise: { alignItems: 'center', gap: 12, padding: 16, borderRadius: 12, backgroundColor: ink.surface },
+  /** To the edges of the page. */
+  wide: { marginHorizontal: -16 },
   divider: { width: 260, height: 12 },
   line: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', gap: 8 },
   icon: { width: 16, height: 16 },
