@@ -164,7 +164,14 @@ test('a link opens the form of its category, once everything has come', async ({
   await backend.answer({ path: '/user/vantiro/getUserProfile', status: 500 });
   await app.open('HotLeadDeeplink', { category: 'Term' });
   await app.press('Retry');
-  await expect(page.getByRole('button', { name: 'Annual income: 10-15 lakhs' })).toBeVisible();
+  const income = page.getByRole('button', { name: 'Annual income: 10-15 lakhs' });
+  await expect(income).toBeVisible();
+
+  // Another lead may be begun above it.
+  await app.open('HotLeadDeeplink', { category: 'Car' });
+  await expect(page.getByText('Insurance for your car')).toBeVisible();
+  await app.back();
+  await expect(income).toBeVisible();
   await app.open('HotLeadDeeplink', { category: 'term' });
   await expect(page.getByText('Get Insured')).toBeVisible();
 });

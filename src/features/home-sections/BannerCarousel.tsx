@@ -8,6 +8,7 @@ import { handleSOSClick } from '@/store/actions';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
+import { layoutEntry } from './layoutEntry';
 
 const NARROW = SIZES.width - 48;
 
@@ -15,11 +16,7 @@ const NARROW = SIZES.width - 48;
 export function BannerCarousel() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const keys =
-    useAppSelector(
-      ({ homeState }) =>
-        homeState.layout?.find(({ sectionName }) => sectionName === 'horizontal_carousel')?.featureList,
-    ) ?? [];
+  const keys = useAppSelector(layoutEntry('horizontal_carousel'))?.featureList ?? [];
   // Other screens show it.
   useEffect(() => void dispatch(carouselDataValue()), [dispatch]);
 

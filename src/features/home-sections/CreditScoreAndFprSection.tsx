@@ -3,6 +3,7 @@ import { getPortFolioReviewDetailsApi, store, useAppDispatch, useAppSelector } f
 import { getCreditScoreMainAsyncAction } from '@/store/actions';
 import { COLORS_NEW } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
+import { layoutEntry } from './layoutEntry';
 import { ScheduleCallCard } from './ScheduleCallCard';
 import { useHomeLoads } from './useHomeLoads';
 
@@ -12,9 +13,9 @@ export function CreditScoreAndFprSection() {
   const review = useAppSelector(({ getPortFolioReviewDetails }) => getPortFolioReviewDetails.data);
 
   const load = async () => {
-    const { homeState, creditScoreState } = store.getState();
-    const features = homeState.layout?.find(({ sectionName }) => sectionName === 'credit_score_and_fpr')?.featureList;
-    const needsScore = features?.includes('credit_score') && !creditScoreState.creditData?.creditScore;
+    const state = store.getState();
+    const features = layoutEntry('credit_score_and_fpr')(state)?.featureList;
+    const needsScore = features?.includes('credit_score') && !state.creditScoreState.creditData?.creditScore;
     if (needsScore) await getCreditScoreMainAsyncAction(false);
     if (features?.includes('fpr')) await dispatch(getPortFolioReviewDetailsApi());
   };

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { TopFeatureKey } from '@/features/home';
 import { useAppSelector } from '@/store';
+import { layoutEntry } from '../layoutEntry';
 
 /** Features that the server can lock, under the names that it has for their locks. */
 const locks = {
@@ -19,9 +20,7 @@ type MotorTarget = 'MotorHome' | 'VehicleHome' | 'FastagDetails' | 'ChallanHome'
 export function useFeatures(explain: (feature: LockableFeature) => void) {
   const navigation = useNavigation();
   const model = useAppSelector(({ homeState }) => homeState.dashboardData);
-  const motorClub = useAppSelector(
-    ({ homeState }) => homeState.layout?.find(({ sectionName }) => sectionName === 'motor_club')?.contents,
-  );
+  const motorClub = useAppSelector(layoutEntry('motor_club'))?.contents;
   const isLocked = (feature: LockableFeature) => Boolean(model?.lockedFeatures?.includes(locks[feature]));
 
   const ways: Record<LockableFeature, () => void> = {

@@ -4,6 +4,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
+import { layoutEntry } from '../layoutEntry';
 import type { HomeSectionProps } from '../sectionProps';
 import { useTalkToUs } from '../useTalkToUs';
 import { GmailCard } from './GmailCard';
@@ -11,9 +12,7 @@ import { GmailCard } from './GmailCard';
 /** What the server puts forward: a Gmail account to renew, or a picture that leads to a call. */
 export function BannerSection({ sectionForGoogleAuth }: Pick<HomeSectionProps, 'sectionForGoogleAuth'>) {
   const navigation = useNavigation();
-  const banner = useAppSelector(({ homeState }) =>
-    homeState.layout?.find(({ sectionName }) => sectionName === 'banner'),
-  );
+  const banner = useAppSelector(layoutEntry('banner'));
   const talkToUs = useTalkToUs();
 
   if (banner?.feature === 'email_oauth_expiry') {

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { RootParamList } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
-import { isMotor, titleOf, useLeadCategory } from '../entry/category';
+import { isMotor, titleOf } from '../entry/category';
+import { useLeadCategory } from '../entry/useLeadCategory';
 import { LeadPage } from '../LeadPage';
 import { SlotBooking } from './SlotBooking';
 

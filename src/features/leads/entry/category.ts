@@ -1,6 +1,5 @@
 import type { HotLeadCategory, LeadBookings } from '@/api/types/leads';
 import { CATEGORY_MAPPING } from '@/common/constants';
-import { useAppSelector } from '@/store';
 
 /** Who wants to insure a vehicle is asked which one, before anything else. */
 export const isMotor = (category: string | undefined) => category === 'Car' || category === 'Bike';
@@ -12,9 +11,3 @@ export function checkCategoryExists(bookings: LeadBookings | null, name: string)
   const open = bookings?.duplicateBannerCategoryList;
   return Array.isArray(open) && open.some((request) => request?.category === name);
 }
-
-/** What the server offers under the name that the lead in the making bears. */
-export const useLeadCategory = () =>
-  useAppSelector(({ hotLeadState: { categories, userInputData } }) =>
-    categories.find(({ name }) => name === userInputData.category),
-  );

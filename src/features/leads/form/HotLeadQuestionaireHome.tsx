@@ -1,6 +1,7 @@
 import type { HotLeadCategory } from '@/api/types/leads';
 import { useAppSelector } from '@/store';
-import { titleOf, useLeadCategory } from '../entry/category';
+import { titleOf } from '../entry/category';
+import { useLeadCategory } from '../entry/useLeadCategory';
 import { LeadPage } from '../LeadPage';
 import { NoCategory } from '../NoCategory';
 import { isComplete } from './checks';
@@ -11,7 +12,7 @@ import { usePincodeHint } from './usePincodeHint';
 /** What the adviser needs to know before the call. */
 export function HotLeadQuestionaireHome() {
   const category = useLeadCategory();
-  return category ? <Questionnaire key={category.name} category={category} /> : <NoCategory />;
+  return category ? <Questionnaire category={category} /> : <NoCategory />;
 }
 
 function Questionnaire({ category }: { category: HotLeadCategory }) {

@@ -13,7 +13,8 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { Chevron } from '../Chevron';
-import { titleOf, useLeadCategory } from '../entry/category';
+import { titleOf } from '../entry/category';
+import { useLeadCategory } from '../entry/useLeadCategory';
 import { useSaveLead } from '../form/useLeadForm';
 import { LeadPage } from '../LeadPage';
 import { NoCategory } from '../NoCategory';
@@ -25,7 +26,7 @@ import { VehicleNumberSheet } from './VehicleNumberSheet';
 export function HotLeadMotorLandingHome() {
   const [{ loading, hasError }, reload] = useHotLeadCategoryDataHook();
   const category = useLeadCategory();
-  if (category) return <MotorLanding key={category.name} category={category} />;
+  if (category) return <MotorLanding category={category} />;
   if (!loading && !hasError) return <NoCategory />;
   return (
     <View style={styles.wait}>

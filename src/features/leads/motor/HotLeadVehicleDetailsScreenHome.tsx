@@ -4,7 +4,8 @@ import type { HotLeadCategory } from '@/api/types/leads';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { titleOf, useLeadCategory } from '../entry/category';
+import { titleOf } from '../entry/category';
+import { useLeadCategory } from '../entry/useLeadCategory';
 import { isComplete } from '../form/checks';
 import type { Question } from '../form/input';
 import { Questions } from '../form/Questions';
@@ -16,7 +17,7 @@ import { useVehicleLists } from './useVehicleLists';
 /** What is to be insured that has no number yet. */
 export function HotLeadVehicleDetailsScreenHome() {
   const category = useLeadCategory();
-  return category ? <VehicleDetails key={category.name} category={category} /> : <NoCategory />;
+  return category ? <VehicleDetails category={category} /> : <NoCategory />;
 }
 
 /** What follows from one list to the next: each choice empties those after it, and opens the next one. */
