@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   },
   text: { color: '#FFF' },
   // On a small phone a long name needs the margin too.
-  name: { marginRight: -8 },
+  name: { width: WIDTH - 12, maxWidth: WIDTH - 12 },
 });

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 12 },
   tile: { alignItems: 'center', justifyContent: 'center', gap: 8 },
   picture: { width: 32, height: 32 },
-  label: { width: '84%', color: ink.text, textAlign: 'center' },
+  label: { width: '94%', color: ink.text, textAlign: 'center' },
   counter: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   sign: { width: 16, height: 16 },
   count: { color: ink.text },
