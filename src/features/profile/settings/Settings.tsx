@@ -52,7 +52,7 @@ export function Settings() {
   if (digiLocker.consent) return <DigiLockerPage digiLocker={digiLocker} />;
 
   const { gmailDetails, digiLockerDetails } = sources.data?.payload ?? {};
-  const addresses = forwarding.data?.data?.policyForwardEmails;
+  const addresses = forwarding.data?.data?.policyForwardEmails ?? [];
   const verify = () => setOpen({ type: 'verify' });
   const verifyAnother = () => {
     callTrackEvent('Forward_policy_initiated', {});
@@ -90,9 +90,9 @@ export function Settings() {
           />
         </Section>
       )}
-      {forwarding.data?.data && (
+      {addresses.length > 0 && (
         <Section title="Email forwading">
-          {addresses?.map((address) => (
+          {addresses.map((address) => (
             <SourceCard
               key={address.id}
               icon={forwardMail(ink.brand)}
@@ -100,20 +100,18 @@ export function Settings() {
               onMore={() => setOpen({ type: 'forwarding', address })}
             />
           ))}
-          {!!addresses?.length && (
-            <OnboardButton
-              title="Verify another email"
-              variant="outlined"
-              showArrow={false}
-              svgUrl={forwardMail(ink.brand)}
-              onPress={verifyAnother}
-            />
-          )}
+          <OnboardButton
+            title="Verify another email"
+            variant="outlined"
+            showArrow={false}
+            svgUrl={forwardMail(ink.brand)}
+            onPress={verifyAnother}
+          />
         </Section>
       )}
 
       <View style={styles.rows}>
-        {!forwarding.data?.data && !forwarding.dataStatus.loading && <Row title="Email forwading" onPress={verify} />}
+        {!addresses.length && !forwarding.dataStatus.loading && <Row title="Email forwading" onPress={verify} />}
         <Row
           title="Raise BBPS Dispute"
           onPress={() => navigate('BharatBillPayNavigator', { screen: 'RaiseDispute' })}
