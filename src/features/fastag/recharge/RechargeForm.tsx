@@ -7,7 +7,6 @@ import { platformName } from '@/platform/platformName';
 import { initiateFastagRechargeDetails } from '@/store';
 import { useFastTagDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
-
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PaymentPlugin } from '@/ui/payments/PaymentPlugin';
 import { TextComponent } from '@/ui/TextComponent';
@@ -22,8 +21,8 @@ import { isWithin, limitsOf, typedAmount } from './amount';
 import { PresentBalance } from './PresentBalance';
 import { RechargeModal } from './RechargeModal';
 
-/** As wide as a figure in the field, so that the sum stays in the middle. */
-const DIGIT = 25;
+/** As wide as a 0 in the field, the widest figure, so that the sum stays whole and in the middle. */
+const DIGIT = 29;
 
 interface RechargeFormProps {
   vehicle: VehicleRecord;
