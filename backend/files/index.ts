@@ -13,6 +13,7 @@ import type { Store } from '../state';
 import { drawings } from './drawings';
 import { challanPage, page } from './page';
 import { pdf } from './pdf';
+import { wellnessPage } from './wellness';
 
 export function files(store: Store) {
   const app = new Hono({ strict: false });
@@ -87,11 +88,7 @@ export function files(store: Store) {
     return c.body(new Uint8Array(content), 200, { 'Content-Type': 'application/pdf' });
   });
 
-  app.get('/wellness', (c) =>
-    c.html(
-      page('Wellness', '<p>Walk 7,000 steps today.</p><p>Your yearly health check is free: book it by phone.</p>'),
-    ),
-  );
+  app.get('/wellness', (c) => c.html(wellnessPage));
 
   app.get('/challan', (c) => c.html(challanPage()));
 
