@@ -1,8 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onBackPress } from '@/navigation/back';
 import { ink } from '@/theme/ink';
 import { SheetLayer } from './SheetLayer';
 import { Touchable } from './Touchable';
+import { useScreenFocus } from './useScreenFocus';
 
 export interface TwoHeightSheetProps {
   /** In points. It opens at the second, and dragged down it takes the first, if that is lower, or closes. */
@@ -116,6 +118,17 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, colo
     if (now.current !== rest) glideTo(rest);
   });
   useEffect(() => follow(), [rest]);
+
+  // As a part of the page it may cover all of it, the way back too.
+  const isOnTop = useScreenFocus() && isPart && isHigh;
+  const lower = useEffectEvent(() => settle(first));
+  useEffect(() => {
+    if (!isOnTop) return;
+    return onBackPress(() => {
+      lower();
+      return true;
+    });
+  }, [isOnTop]);
 
   const handle = (
     <View {...panHandlers} style={[styles.grip, isPart && styles.partGrip]}>
