@@ -118,7 +118,10 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
   const places = Array.isArray(data) ? data.filter(({ placeId }) => placeId) : [];
   let body: ReactNode;
   if (isSearching && isLoading) body = [0, 1, 2].map((row) => <WaitingRow key={row} />);
-  else if (isSearching && places.length === 0) {
+  else if (isSearching && error) {
+    const again = () => void dispatch(fetchAutoCompleteSearch(text));
+    body = <ThemeButton title="Retry" variant="black" size="m" onPress={again} />;
+  } else if (isSearching && places.length === 0) {
     body = (
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         No results found
