@@ -14,8 +14,10 @@ import type { AlertNotice } from './raiseAlert';
 
 const Receiver = drawing(receiver(ink.onDark));
 
+const helpline = { name: '112', mobileNumber: '112' };
+
 /** Why an alert didn't go out. Whoever may not have been told can be called from here, also on the locked app. */
-export function AlertSheet({ title, text, isUnsent, onClose }: AlertNotice & { onClose: () => void }) {
+export function AlertSheet({ title, text, onClose }: AlertNotice & { onClose: () => void }) {
   const contacts = useAppSelector(
     ({ sosHomePageState }) => sosHomePageState.sosHomePageDetails.emergencyContactDetails,
   );
@@ -32,21 +34,20 @@ export function AlertSheet({ title, text, isUnsent, onClose }: AlertNotice & { o
           <TextComponent variant="PoppinRegular14" style={styles.text}>
             {text}
           </TextComponent>
-          {isUnsent &&
-            contacts?.map(({ name, mobileNumber }) => (
-              <ThemeButton
-                key={mobileNumber}
-                title={`Call ${name}`}
-                variant="blue-new"
-                SvgIcon={Receiver}
-                onPress={() => void dial(mobileNumber)}
-              />
-            ))}
+          {(contacts?.length ? contacts : [helpline]).map(({ name, mobileNumber }) => (
+            <ThemeButton
+              key={mobileNumber}
+              title={`Call ${name}`}
+              variant="blue-new"
+              SvgIcon={Receiver}
+              onPress={() => void dial(mobileNumber)}
+            />
+          ))}
           <View style={styles.okay}>
             <ThemeButton
               title="Okay"
               size="m"
-              variant={isUnsent ? 'blue-outline-new' : 'black'}
+              variant="blue-outline-new"
               textVariant="PoppinSemiBold12"
               onPress={onClose}
             />

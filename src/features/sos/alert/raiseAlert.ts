@@ -13,8 +13,6 @@ export type AlertStage = 'idle' | 'preparing' | 'counting' | 'sending' | 'sent';
 export interface AlertNotice {
   title: string;
   text: string;
-  /** Nobody may know: offer to call. */
-  isUnsent?: true;
 }
 
 /** In milliseconds. */
@@ -30,7 +28,6 @@ const refusals: Partial<Record<string, AlertNotice>> = {
   'SOS push reached max count for this month': {
     title: 'Limit exceeded',
     text: 'You can use SOS up to three times a month',
-    isUnsent: true,
   },
   'No SOS details present for this client': {
     title: 'Contacts not found',
@@ -41,7 +38,6 @@ const refusals: Partial<Record<string, AlertNotice>> = {
 const unsent: AlertNotice = {
   title: 'Message may not have been sent',
   text: 'Call your emergency contacts',
-  isUnsent: true,
 };
 
 /** What comes of it in time; a failure and a late answer are nothing. */
