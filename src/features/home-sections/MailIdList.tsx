@@ -54,7 +54,7 @@ export function MailIdList() {
                 <View style={styles.account}>
                   <ProfileImg uri={photo} size={24} />
                   <TextComponent variant="DMSansMedium12" numberOfLines={2} style={styles.other}>
-                    {emailId}
+                    {emailId.replace('@', '\u200b@')}
                   </TextComponent>
                 </View>
                 <View style={styles.state}>
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   text: { color: ink.text },
   account: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   email: { flexShrink: 1, color: ink.text },
-  // An address has no place to break, and would push itself under the button.
+  // A long address breaks before its "@", and must not push itself under the button.
   other: { flex: 1, minWidth: 0, color: ink.text },
   panel: {
     gap: 16,
