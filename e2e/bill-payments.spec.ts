@@ -72,6 +72,13 @@ test('of two billers the one tapped last opens, and only its bill is paid', asyn
   await expect.poll(app.route).toBe(receipt);
   await app.press('View payment receipt');
   await expect(page.getByText('04-118-006-513')).toBeVisible();
+
+  // Two policies of one insurer are two forms.
+  for (const fieldValue of ['SL-3381907', 'SL-5500362']) {
+    const customerParameters = [{ fieldName: 'Policy Number', fieldValue }];
+    await open(app, 'PolicyDetailUser', { billerId: { id: 102 }, customerParameters });
+    await expect(page.getByLabel('Policy Number')).toHaveValue(fieldValue);
+  }
   expect(app.errors).toEqual([]);
 });
 

@@ -26,10 +26,11 @@ type Params = BillPayParamList['PolicyDetailUser'];
 /** What a biller whose id isn't known is asked by. */
 const USUAL_BILLER = '4';
 
-/** The form of one biller or one account. Another one is another form, and nothing typed goes over to it. */
-export const PolicyDetailUser = ({ route: { params } }: { route: { params?: Partial<Params> } }) => (
-  <BillForm key={`${params?.billerId?.id} ${params?.accountId}`} {...params} />
-);
+/** The form of one biller, account or policy. Another one is another form, and nothing typed goes over to it. */
+export function PolicyDetailUser({ route: { params } }: { route: { params?: Partial<Params> } }) {
+  const { billerId, accountId, customerParameters } = params ?? {};
+  return <BillForm key={JSON.stringify([billerId?.id, accountId, customerParameters])} {...params} />;
+}
 
 function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId, ...params }: Partial<Params>) {
   const fields = params.customerParameters ?? [];
