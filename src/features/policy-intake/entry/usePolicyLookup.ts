@@ -24,6 +24,8 @@ export function usePolicyLookup({ isOn, onTaken }: { isOn: boolean; onTaken: () 
     const { number, timer } = due.current;
     clearTimeout(timer);
     due.current = undefined;
+    // Another kind or insurer begins the form anew, without the number.
+    if (store.getState().addPolicyState.policyDetails.policyNumber !== number) return;
     const lookup = look(number);
     current.current = lookup;
     const isFree = await lookup;
