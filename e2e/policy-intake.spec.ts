@@ -378,6 +378,9 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   await app.open('AddPolicy', { screen: 'PolicyView', params: { policyId: '402' } });
   await expect(page.getByRole('heading', { name: 'No policy to confirm' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Confirm policy details' })).toHaveCount(0);
+  // A link past the first questions asks them all the same.
+  await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '2' } });
+  await expect(page.getByText('Choose category')).toBeVisible();
 
   await open({ policyId: '402', categoryId: '2', subCategoryId: '9' });
   await expect(insurer('Ashvattha Health')).toBeVisible();

@@ -34,16 +34,23 @@ const steps = policyConfig.getStep();
 
 /** One policy is typed in, a screen for each step. The answers are kept in the store, so that none is lost. */
 export function ManualEntryHome(props: ManualEntryProps) {
-  const { step = '0' } = props.route.params ?? {};
-  const isKnown = /^\d$/.test(step) && steps[Number(step)];
-  if (isKnown) return <EntryStep {...props} index={Number(step)} />;
-  return (
-    <EntryPage title="Add policy">
-      <TextComponent variant="DMSansMedium14" role="alert" style={styles.unknown}>
-        Something went wrong
-      </TextComponent>
-    </EntryPage>
-  );
+  const { step = '0', category, insurerId } = props.route.params ?? {};
+  const answered = useAppSelector(({ addPolicyState: { policyDetails } }) => {
+    if (policyDetails.insurerId || (insurerId && category)) return LAST;
+    return policyDetails.subCategoryId ? 1 : 0;
+  });
+  if (!/^\d$/.test(step) || !steps[Number(step)]) {
+    return (
+      <EntryPage title="Add policy">
+        <TextComponent variant="DMSansMedium14" role="alert" style={styles.unknown}>
+          Something went wrong
+        </TextComponent>
+      </EntryPage>
+    );
+  }
+  // A link may lead past the kind of insurance and the insurer: who hasn't chosen them does so first.
+  const index = Math.min(Number(step), answered);
+  return <EntryStep key={index} {...props} index={index} />;
 }
 
 /** A question that is wrong may stand far above the button: the page goes there. */
@@ -110,6 +117,8 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   };
 
   const moveOn = () => {
+    // With the choice the screen has come nearer to the step that it was opened for.
+    if (index < Number(route.params?.step ?? 0)) return;
     const { policyDetails, familyMemberId: owner } = store.getState().addPolicyState;
     if (index + 1 < LAST) {
       navigation.navigate('ManualEntry', { step: String(index + 1), familyMemberId: owner });
@@ -129,7 +138,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
       const failures = checkFieldsError(questionMapper(asked));
       setErrors(failures);
       if (Object.keys(failures).length > 0) return way.show(Object.keys(failures));
-      tellDetails(store.getState().addPolicyState.policyDetails, insurer?.name, asked);
+      tellDetails(asked);
       moveOn();
     });
 

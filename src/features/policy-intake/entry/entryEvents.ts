@@ -1,17 +1,18 @@
 import type { PolicyQuestion } from '@/forms/questions/question';
 import { callTrackEvent } from '@/platform/analytics';
-import { type PolicyDraft, store } from '@/store';
+import { store } from '@/store';
 
 /** During the sign-up the events of a manual entry say so. */
 export const tellEntry = (event: string, attributes: Record<string, unknown>) =>
   callTrackEvent(`${store.getState().authState.onboarding ? 'Onboarding_' : ''}${event}`, attributes);
 
 /** Tells what has been typed in so far; of the questions, their answers under their own names. */
-export function tellDetails(policy: PolicyDraft, insurerName = '', questions: PolicyQuestion[] = []) {
+export function tellDetails(questions: PolicyQuestion[]) {
+  const { policyDetails: policy, insurerResponseList } = store.getState().addPolicyState;
   const { category, motor, sumInsured } = policy;
   const holder = policy.insuredDetails?.[0];
   const attributes: Record<string, unknown> = {
-    Insurer_name: insurerName,
+    Insurer_name: insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId))?.name ?? '',
     Policyholder_name: holder?.name ?? '',
     Policy_number: policy.policyNumber ?? '',
     Policy_status: policy.status ?? '',
