@@ -21,7 +21,7 @@ interface TemplateViewProps {
 /** A plan feature by feature. The tabs of its sections stay at the top. */
 export function TemplateView({ policy, template, variant, onVariantEdit, onClose }: TemplateViewProps) {
   const sections = template?.coverageList ?? [];
-  const { page, active, toSection, toEnd, onSectionLayout, onScroll } = useSectionTabs(sections.length);
+  const { page, active, toSection, toEnd, onHeaderLayout, onSectionLayout, onScroll } = useSectionTabs(sections.length);
   const [open, setOpen] = useState<'tip' | 'addOns'>();
   const flip = (part: typeof open) => setOpen(open === part ? undefined : part);
 
@@ -38,14 +38,16 @@ export function TemplateView({ policy, template, variant, onVariantEdit, onClose
     <View style={styles.screen}>
       <KypHeaderBar onClose={onClose} />
       <ScrollView ref={page} stickyHeaderIndices={[1]} scrollEventThrottle={16} onScroll={onScroll}>
-        <PlanHeader
-          policy={policy}
-          template={template ?? policy.insurerDetails?.knowYourPolicyTemplateData ?? undefined}
-          variant={variant}
-          onVariantEdit={onVariantEdit}
-          isTipOpen={open === 'tip'}
-          onTipPress={() => flip('tip')}
-        />
+        <View onLayout={onHeaderLayout}>
+          <PlanHeader
+            policy={policy}
+            template={template ?? policy.insurerDetails?.knowYourPolicyTemplateData ?? undefined}
+            variant={variant}
+            onVariantEdit={onVariantEdit}
+            isTipOpen={open === 'tip'}
+            onTipPress={() => flip('tip')}
+          />
+        </View>
         <View style={[styles.tabs, active > 0 && styles.raised]}>
           {sections.length > 0 && (
             <Tabs

@@ -1,10 +1,9 @@
-/** Where the first section begins, and what lies between two of them. */
-const FIRST = 170;
+/** What lies between two sections. */
 export const GAP = 24;
 
-/** Where each section ends on the page. */
-export function sectionEnds(heights: number[]) {
-  let end = FIRST;
+/** Where each section ends on the page, of which the first one begins at `start`. */
+export function sectionEnds(start: number, heights: number[]) {
+  let end = start;
   return heights.map((height) => {
     end += height + GAP;
     return end;

@@ -11,14 +11,15 @@ const JUMP = 1000;
 export function useSectionTabs(count: number) {
   const page = useRef<ScrollView>(null);
   const [active, setActive] = useState(0);
+  const header = useRef(0);
   const heights = useRef<number[]>([]);
   const lastOffset = useRef(0);
   const isJumping = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  // A plan may have fewer sections than the one before.
-  const ends = () => sectionEnds(heights.current.slice(0, count));
+  // Once the header has gone, the pinned tabs lie where it began. A plan may have fewer sections than the one before.
+  const ends = () => sectionEnds(header.current, heights.current.slice(0, count));
 
   const jump = (to: () => number) => {
     clearTimeout(timer.current);
@@ -40,6 +41,9 @@ export function useSectionTabs(count: number) {
     },
     /** To what follows the sections. */
     toEnd: () => jump(() => ends().at(-1) ?? 0),
+    onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      header.current = nativeEvent.layout.height;
+    },
     onSectionLayout: (index: number) => (event: LayoutChangeEvent) => {
       heights.current[index] = event.nativeEvent.layout.height;
     },
