@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { HealthCard as HealthCardRecord } from '@/api/types/policies';
+import { emptyList } from '@/assets/portfolio/pictures';
 import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
 import { callTrackEvent } from '@/platform/analytics';
 import { files } from '@/platform/files';
@@ -14,6 +15,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
 import { download } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
+import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { useBusy } from '@/ui/useBusy';
 import { HealthCard } from './HealthCard';
 import { useGroupPolicy } from './useGroupPolicy';
@@ -57,6 +59,15 @@ export function HealthScreen({ route: { params = {} } }: { route: { params?: Par
   const content = () => {
     if (isMissing) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
     if (isLoading) return <ActivityIndicator size="large" color={ink.brand} style={styles.spinner} />;
+    if (cards.length === 0) {
+      return (
+        <PolicyInvitation
+          picture={emptyList}
+          title="No health card yet"
+          text="The cards stand here as soon as the insurer has made them."
+        />
+      );
+    }
     return (
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {cards.map((card, index) => (
