@@ -115,17 +115,18 @@ function OwnCategory({ row, total }: { row: CategoryPolicies; total: CategoryTot
       screen: 'Policy',
       params: { categoryName: row.categoryName?.replace(/insurance/gi, ''), subCategory, userDetails },
     });
+  const title = total?.category ?? row.categoryName;
   const entries = (row.subCategoryWiseData ?? []).map(
     ({ subCategoryName, activePolicyCount, sumInsuredTotal }): Entry => ({
       name: subCategoryName ?? '',
-      figures: policyCountAnd(coverLabel(total?.category, subCategoryName), activePolicyCount, sumInsuredTotal),
+      figures: policyCountAnd(coverLabel(title, subCategoryName), activePolicyCount, sumInsuredTotal),
       onPress: () => open(subCategoryName),
     }),
   );
   return (
     <CategoryCard
       logo={total?.detailPageLogo}
-      title={total?.category ?? row.categoryName ?? ''}
+      title={title ?? ''}
       figures={[
         ['Number of policy', String(row.activePolicyCount ?? '')],
         ['Yearly Premium', `₹ ${moneyText(total?.premium)}`],
