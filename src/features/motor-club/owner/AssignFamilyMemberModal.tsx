@@ -7,7 +7,7 @@ import { memberIdOf } from '@/common/members';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { DashBoardModal, type SavedMember } from '@/features/family';
 import { callTrackEvent } from '@/platform/analytics';
-import { showTryAgain } from '@/store';
+import { reloadHome, showTryAgain, store } from '@/store';
 import { assignVehicleOwnerAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -17,6 +17,7 @@ import { useBusy } from '@/ui/useBusy';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
 import { LabelledRows } from '../LabelledRows';
+import { reloadVehicles } from '../policies/savePolicy';
 import { SheetTitle } from '../SheetTitle';
 import { OwnerRow } from './OwnerRow';
 
@@ -47,13 +48,20 @@ function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMember
     callTrackEvent('MC_assign_policy_page_viewed');
   }, []);
 
+  const finish = () => {
+    // The owner's row takes name and picture from the home's data.
+    store.dispatch(reloadHome());
+    reloadVehicles();
+    onClose();
+  };
+
   const assign = (member: SavedMember) =>
     run(async () => {
       const memberId = memberIdOf(member);
       if (!memberId) return showTryAgain();
       try {
         await assignVehicleOwnerAsyncAction({ vehicleId: id, familyMemberId: memberId });
-        onClose();
+        finish();
       } catch {
         // The service client has told it; "Confirm" tries again.
       }
@@ -68,7 +76,7 @@ function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMember
       FM_DOB: member.dob,
     });
     callTrackEvent('MC_add_FM_page_viewed');
-    if (member.name !== ownerName) return onClose();
+    if (member.name !== ownerName) return finish();
     setSaved(member);
     void assign(member);
   };
