@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brickWall, elipse36, mcText3 } from '@/assets/motorClub/pictures';
 import { useBackPress } from '@/navigation/back';
@@ -39,6 +39,10 @@ export function MotorHome() {
   const pendingVehicles = useFoundVehicles();
   const link = useClubLink(vehicles, reloadStatus.hasError);
   const linkType = sameId(link?.vehicleId, vehicle?.id) ? link?.type : undefined;
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (link?.vehicleId) page.current?.scrollTo({ y: 0 });
+  }, [link?.vehicleId]);
 
   const hasBillers = useAppSelector(({ getfastagBillers }) => getfastagBillers.data !== null);
   useEffect(() => {
@@ -72,7 +76,7 @@ export function MotorHome() {
         epsilonMark={pendingVehicles > 0}
       />
       {vehicles?.length ? (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView ref={page} contentContainerStyle={styles.content}>
           <View style={styles.garage}>
             <SvgImage source={{ uri: brickWall }} style={styles.wall} />
             <SvgImage source={{ uri: mcText3 }} style={styles.name} />
