@@ -31,6 +31,12 @@ test('a number typed on the home ends in a vehicle of the club, also for the nex
   await expect(plate(page)).toHaveValue('KA 02 MC 1958');
   await app.press('Explore Motor Club');
   await app.press('Confirm');
+  const clicks = (await app.events()).filter(({ name }) => name === 'Button_Click');
+  expect(clicks.map(({ attributes }) => attributes)).toContainEqual({
+    Button_Name: 'Explore Motor Club',
+    Button_navigation: 'MCcard',
+    subselections: 'KA 02 MC 1958',
+  });
 
   await tellOwner(app, 'Suresh Raman', '1949');
   await expect(page.getByText('Minimum Registration year allowed is 1950')).toBeVisible();

@@ -165,7 +165,7 @@ export function VehicalFound() {
         open={openSheet === 'owner'}
         confirmStatus={confirmStatus}
         onProceed={(details) =>
-          selected && void confirm(selected, details, (isAdded) => isAdded && setOpenSheet('added'))
+          selected && void confirm(selected, details, ({ isVehicleAdded }) => isVehicleAdded && setOpenSheet('added'))
         }
         onClose={() => {
           setOpenSheet(undefined);

@@ -4,13 +4,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { withoutSpaces } from '@/common/rules/registration';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellClick, tellVisit } from '@/platform/events';
+import { tellVisit } from '@/platform/events';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
 import { Loader } from '../club/Loader';
 import { MotorClubHeader } from '../club/MotorClubHeader';
+import { tellClubClick } from '../events';
 import { OwnerRow } from '../owner/OwnerRow';
 import { CleanUIThemeButton } from './CleanUIThemeButton';
 import { ConfirmationModal } from './ConfirmationModal';
@@ -66,7 +67,7 @@ function FoundVehicle({ vehicle }: { vehicle: VehicleRecord }) {
   const compact = withoutSpaces(rcNumber);
 
   const proceed = (details?: OwnerDetails) =>
-    confirm(vehicle, details, (isAdded) => {
+    confirm(vehicle, details, ({ isVehicleAdded: isAdded = false }) => {
       if (details) {
         callTrackEvent('MC_add_vehicle_verify_status', {
           Verify_status: isAdded,
@@ -74,7 +75,7 @@ function FoundVehicle({ vehicle }: { vehicle: VehicleRecord }) {
           Vehicle_manufacturing: details.manufacturingYear,
           Vehicle_number: compact,
         });
-        tellClick('Proceed', 'MC_confirmDetailsPage', `${rcNumber} owned by ${details.vehicleOwnerName}`);
+        tellClubClick('Proceed', 'MC_confirmDetailsPage', `${rcNumber} owned by ${details.vehicleOwnerName}`);
       }
       if (isAdded) setOpenSheet('added');
     });
@@ -87,7 +88,7 @@ function FoundVehicle({ vehicle }: { vehicle: VehicleRecord }) {
       callTrackEvent('MC_add_vehicle_verify_initiate');
       setOpenSheet('owner');
     }
-    tellClick('Confirm', 'MC_confirmDetailsPage', `${rcNumber} owned by ${vehicle.ownerName ?? ''}`);
+    tellClubClick('Confirm', 'MC_confirmDetailsPage', `${rcNumber} owned by ${vehicle.ownerName ?? ''}`);
   };
 
   const goOn = () => {

@@ -5,10 +5,10 @@ import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { InputRenderer } from '@/forms/InputRenderer';
 import type { PolicyQuestion } from '@/forms/questions/question';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellClick } from '@/platform/events';
 import { action, showTryAgain, useAppDispatch, useAppSelector } from '@/store';
 import { addVehicleAsyncAction } from '@/store/actions';
 import { useBusy } from '@/ui/useBusy';
+import { tellClubClick } from '../events';
 import { ConfirmationModal } from './ConfirmationModal';
 
 const { motorAddAction } = action;
@@ -63,7 +63,7 @@ export function useNumberEntry(place: 'home' | 'screen') {
       }
       // The service client has told a failure.
       await send().catch(() => undefined);
-      if (place === 'home') tellClick('Explore Motor Club', 'MCcard', rcNumber);
+      if (place === 'home') tellClubClick('Explore Motor Club', 'MCcard', rcNumber);
     });
   };
 

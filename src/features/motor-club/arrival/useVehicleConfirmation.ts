@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { appNotification } from '@/api/appNotification';
-import type { VehicleRecord } from '@/api/types/motorClub';
+import type { ConfirmedVehicle, VehicleRecord } from '@/api/types/motorClub';
 import { confirmVehicleAsyncAction } from '@/store/actions';
 import { useBusy } from '@/ui/useBusy';
 import type { OwnerDetails } from './VehicleConfirmModal';
@@ -16,16 +16,20 @@ export function useVehicleConfirmation() {
   };
 
   /** `onReply` hears whether the vehicle was added; nothing comes after a failure. */
-  const confirm = (vehicle: VehicleRecord, details: OwnerDetails | undefined, onReply: (isAdded: boolean) => void) =>
+  const confirm = (
+    vehicle: VehicleRecord,
+    details: OwnerDetails | undefined,
+    onReply: (reply: ConfirmedVehicle) => void,
+  ) =>
     run(async () => {
       const { rcNumber, id: vehicleId } = vehicle;
       if (!rcNumber) return;
       setError('');
       const reply = await confirmVehicleAsyncAction({ rcNumber, vehicleId, ...details }).catch(() => undefined);
       if (!reply) return fail('Something went wrong!');
-      const isAdded = Boolean(reply.data.data?.isVehicleAdded);
-      if (!isAdded) fail('Vehicle details mismatch, re-enter correct details');
-      onReply(isAdded);
+      const confirmed = reply.data.data ?? {};
+      if (!confirmed.isVehicleAdded) fail('Vehicle details mismatch, re-enter correct details');
+      onReply(confirmed);
     });
 
   return { confirmStatus: { loading, error }, confirm, forgetError: () => setError('') };

@@ -6,6 +6,7 @@ import { getPucXml } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
+import { tellClubClick } from '../events';
 import { CardButton } from './CardButton';
 import { ServiceCard } from './ServiceCard';
 
@@ -22,11 +23,7 @@ export function HomePucCard({ vehicle }: { vehicle: VehicleRecord }) {
   };
   const remind = () => {
     open();
-    callTrackEvent('Button_Click', {
-      Button_Name: 'Set reminder',
-      Button_navigation: 'MC home',
-      subselections: 'NA',
-    });
+    tellClubClick('Set reminder', 'MC home');
   };
 
   const state = puccExpiryDate ? (isPuccActive ? 'Active' : 'Inactive') : 'Not found';

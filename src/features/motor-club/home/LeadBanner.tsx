@@ -2,13 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FeatureCardItem, VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
-import { withoutSpaces } from '@/common/rules/registration';
-import { tellClick } from '@/platform/events';
-import { action, useAppDispatch } from '@/store';
-import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { tellInsuranceArrow } from '../events';
+import { askForCall } from '../policies/renewal';
 import { BuyNowModal } from './BuyNowModal';
 
 interface LeadBannerProps {
@@ -20,27 +18,17 @@ interface LeadBannerProps {
 /** Offers a call about the insurance of a vehicle: to ask, or to renew. */
 export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
   /** The sheet waits beneath the booking, for who comes back from it. */
   const [isThanking, setIsThanking] = useState(false);
   const isTalk = Boolean(card.showTalkToUsBanner);
   const title = isTalk ? 'Talk to us' : 'Renew Now';
 
-  const askForCall = async () => {
-    const { rcNumber = '', make = '', model = '', vehicleType } = vehicle;
-    const category = vehicleType === 'TWO_WHEELER' ? 'Bike' : 'Car';
-    dispatch(action.hotLeadAction.changeCategory(category));
-    await saveHotLeadsAsyncAction({ registrationNumber: withoutSpaces(rcNumber), source: 'Motor_Club', category });
+  const request = async () => {
+    if (!(await askForCall(vehicle))) return;
     if (navigation.isFocused()) navigation.navigate('GetSlotsNewBooking');
     setIsThanking(true);
-    if (!card.showRenewalBanner) return;
-    const { insurerName = '', policyCoverTypeName = '' } = policy ?? {};
-    tellClick(
-      'Select arrow',
-      'Renew',
-      `${rcNumber} - ${make} | ${model} Policy by ${insurerName} | ${policyCoverTypeName}`,
-    );
+    if (card.showRenewalBanner) tellInsuranceArrow('Renew', vehicle, policy);
   };
 
   return (
@@ -70,8 +58,7 @@ export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
         aria-label={title}
         aria-busy={isBusy}
         hitSlop={8}
-        // The service client has told a failure.
-        onPress={() => void run(() => askForCall().catch(() => undefined))}
+        onPress={() => void run(request)}
         style={styles.button}
       >
         {isBusy ? (

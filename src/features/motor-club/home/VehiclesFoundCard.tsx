@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { addMoreVehicleText, brickWall, mcText2 } from '@/assets/motorClub/pictures';
-import { tellClick } from '@/platform/events';
 import { setFoundVehiclesInAddFlow } from '@/store/actions';
 import { SIZES } from '@/theme/theme';
 import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { VehicleImageNameNumberComponentAlt } from '@/ui/vehicles/VehicleImageNameNumberComponentAlt';
+import { tellClubClick } from '../events';
 import { BorderAnimatedButton } from './BorderAnimatedButton';
 import { StarredTextContainer } from './StarredTextContainer';
 
@@ -22,7 +22,7 @@ export function VehiclesFoundCard({ vehicles }: { vehicles: VehicleRecord[] }) {
     const told = vehicles.map(
       ({ make, model, rcNumber }, index) => `Vehicle${index + 1} - ${make ?? ''} - ${model ?? ''}, ${rcNumber ?? ''}`,
     );
-    tellClick('Explore Motor Club', 'MCcard', told.join(', '));
+    tellClubClick('Explore Motor Club', 'MCcard', told.join(', '));
   };
 
   return (

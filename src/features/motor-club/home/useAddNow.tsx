@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { appNotification } from '@/api/appNotification';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { tellClick } from '@/platform/events';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { markVehiclesSeenAsyncAction } from '@/store/actions';
 import { sameId } from '@/store/slices/motor';
@@ -9,6 +8,7 @@ import { useBusy } from '@/ui/useBusy';
 import { ConfirmationModal } from '../arrival/ConfirmationModal';
 import { useVehicleConfirmation } from '../arrival/useVehicleConfirmation';
 import { VehicleConfirmModal } from '../arrival/VehicleConfirmModal';
+import { tellClubClick } from '../events';
 
 const { motorAddAction } = action;
 
@@ -58,10 +58,14 @@ export function useAddNow(afterwards: () => void) {
         onClose={close}
         onProceed={(details) =>
           vehicle &&
-          void confirm(vehicle, details, (isAdded) => {
-            if (!isAdded) return;
+          void confirm(vehicle, details, ({ isVehicleAdded, vehicleDetails }) => {
+            if (!isVehicleAdded) return;
             setOpenSheet('added');
-            tellClick('Proceed', 'MC_confirmDetailsPage', `${vehicle.rcNumber} owned by ${details.vehicleOwnerName}`);
+            tellClubClick(
+              'Proceed',
+              'MC_confirmDetailsPage',
+              `${vehicle.rcNumber} owned by ${vehicleDetails?.ownerName ?? ''}`,
+            );
           })
         }
       />

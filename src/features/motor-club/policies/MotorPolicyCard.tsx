@@ -8,12 +8,14 @@ import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { tellInsuranceArrow } from '../events';
 import { CardFoot } from './CardFoot';
 import { InsuranceFrame } from './InsuranceFrame';
 import { insuranceOf } from './insuranceOf';
 import { InsurerPlanLabel, MismatchPill, RED, shortDate } from './labels';
 import { MismatchSheet } from './MismatchSheet';
-import { isRenewalDue, RenewalStrip } from './RenewalStrip';
+import { RenewalStrip } from './RenewalStrip';
+import { isRenewalDue } from './renewal';
 
 export interface MotorPolicyCardProps {
   vehicle: VehicleRecord;
@@ -26,7 +28,7 @@ export interface MotorPolicyCardProps {
 /** The insurance of a vehicle. A tap leads to the policy. */
 export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCardProps) {
   const navigation = useNavigation();
-  const { rcNumber, make, model, webEngageId = '' } = vehicle;
+  const { rcNumber, webEngageId = '' } = vehicle;
   const { displayPolicyList: rows, isPolicyExpired = false, topExpiryDate, moved, updated } = insuranceOf(policies);
   const isMulti = rows.length > 1;
   const isToRenew = isRenewalDue(vehicle);
@@ -45,11 +47,7 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
     if (!row) return;
     callTrackEvent(`MC_insurance_details_intent_${webEngageId}`, { Vehicle_number: rcNumber });
     navigation.navigate('MotorPolicyDetailScreen', { preSelectedPolicy: Math.max(0, policies.indexOf(row.main)) });
-    callTrackEvent('Button_Click', {
-      Button_Name: 'Select arrow',
-      Button_navigation: 'View Details',
-      subselections: `${rcNumber} - ${make} | ${model} Policy by ${rows[0]?.main.insurerName} | ${rows[0]?.main.policyCoverTypeName}`,
-    });
+    tellInsuranceArrow('View Details', vehicle, rows[0]?.main);
   };
 
   return (

@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
-import { action, useAppDispatch } from '@/store';
-import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { rightArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { tellInsuranceArrow } from '../events';
+import { askForCall } from './renewal';
 
 interface RenewalStripProps {
   vehicle: VehicleRecord;
@@ -18,34 +18,18 @@ interface RenewalStripProps {
   isBar?: boolean;
 }
 
-export const isRenewalDue = ({ featureCardList }: VehicleRecord) =>
-  Boolean(featureCardList?.some(({ showRenewalBanner }) => showRenewalBanner));
-
 /** Asks for an adviser's call about the renewal of a policy that ends soon. */
 export function RenewalStrip({ vehicle, policy, isBar }: RenewalStripProps) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
-  const { rcNumber = '', vehicleType, make, model, webEngageId = '' } = vehicle;
   const ground = isBar ? ink.brand : ink.onDark;
 
   const renew = () =>
     run(async () => {
-      const category = vehicleType === 'TWO_WHEELER' ? 'Bike' : 'Car';
-      dispatch(action.hotLeadAction.changeCategory(category));
-      const registrationNumber = rcNumber.replace(/\s/g, '');
-      const isSent = await saveHotLeadsAsyncAction({ registrationNumber, source: 'Motor_Club', category }).then(
-        () => true,
-        () => false,
-      );
-      if (!isSent) return;
+      if (!(await askForCall(vehicle))) return;
       if (navigation.isFocused()) navigation.navigate('GetSlotsNewBooking');
-      callTrackEvent('Button_Click', {
-        Button_Name: 'Select arrow',
-        Button_navigation: 'Renew',
-        subselections: `${rcNumber} - ${make} | ${model} Policy by ${policy?.insurerName} | ${policy?.policyCoverTypeName}`,
-      });
-      callTrackEvent(`MC_insurance_buy_intent_${webEngageId}`);
+      tellInsuranceArrow('Renew', vehicle, policy);
+      callTrackEvent(`MC_insurance_buy_intent_${vehicle.webEngageId ?? ''}`);
     });
 
   return (

@@ -1,0 +1,18 @@
+import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { callTrackEvent } from '@/platform/analytics';
+
+/** A tap on a button of the motor club, which names its properties in its own way. */
+export const tellClubClick = (button: string, navigation: string, subselections = 'NA') =>
+  callTrackEvent('Button_Click', { Button_Name: button, Button_navigation: navigation, subselections });
+
+/** The arrow on a vehicle's insurance leads to the policy, or to an adviser who renews it. */
+export const tellInsuranceArrow = (
+  navigation: 'View Details' | 'Renew',
+  { rcNumber = '', make = '', model = '' }: VehicleRecord,
+  { insurerName = '', policyCoverTypeName = '' }: VehiclePolicyRecord = {},
+) =>
+  tellClubClick(
+    'Select arrow',
+    navigation,
+    `${rcNumber} - ${make} | ${model} Policy by ${insurerName} | ${policyCoverTypeName}`,
+  );
