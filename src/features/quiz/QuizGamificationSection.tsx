@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 12 },
   title: { width: 164, height: 42 },
   // As high as what it hides.
-  reveal: { height: 271, alignSelf: 'center' },
+  reveal: { width: '100%', height: 271 },
 });

@@ -7,8 +7,8 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
 const WIDTH = SIZES.width - 24;
-const KNOB = 66;
-const END = WIDTH - KNOB;
+/** Here the knob stands at the end of its track. */
+const END = WIDTH - 66;
 /** Let go beyond it, the knob goes on to the end. */
 const MARK = WIDTH / 3;
 /** A finger that moves less only taps. */
@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
   hint: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingLeft: 24 },
   hintText: { color: '#FFF' },
   // The browser must neither scroll the page under the finger nor select its texts.
-  knob: { width: KNOB, height: 44, userSelect: 'none', touchAction: 'none' } as ViewStyle,
-  picture: { width: KNOB, height: 44 },
+  knob: { width: 48, height: 44, userSelect: 'none', touchAction: 'none' } as ViewStyle,
+  picture: { width: 48, height: 44 },
 });
