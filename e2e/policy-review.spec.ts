@@ -150,6 +150,12 @@ test('a person is skipped for good at the second time', async ({ app }) => {
   for (const time of ['first', 'second']) {
     await openFindings(app);
     await page.getByRole('tab', { name: 'Family members' }).click();
+    // Two taps, before the next screen is there.
+    await page.getByRole('button', { name: 'Add Simran Gill to family' }).evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+    await app.back();
     await press('Add Simran Gill to family');
     await press('Skip');
     if (time === 'first') await expect.poll(app.route).toBe('Dashboard/Portfolio');

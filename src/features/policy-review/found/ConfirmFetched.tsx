@@ -44,6 +44,8 @@ export function ConfirmFetched({
   const people = data?.familyReviewResponseList?.filter(({ skipMember }) => !skipMember) ?? [];
 
   const add = (person: FamilyReviewEntry) => {
+    // A second tap would open the next screen twice.
+    if (!navigation.isFocused()) return;
     // The next screen takes its first values from the store when it opens.
     dispatch(staticDataActions.filteredPolicy([person]));
     navigation.push('ConfirmMember', { memberIndex: 0 });

@@ -55,6 +55,8 @@ export function useMemberToConfirm(memberIndex = 0) {
   };
 
   const goOn = () => {
+    // The user may have gone back while the server answered, or tap twice.
+    if (!navigation.isFocused()) return;
     if (next === undefined) navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
     // To navigate would be to come back to this screen.
     else navigation.dispatch(StackActions.push('ConfirmMember', { memberIndex: next }));
