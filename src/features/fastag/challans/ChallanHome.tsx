@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   tabs: { flex: 1, flexDirection: 'row', gap: 8 },
   text: { color: ink.text },
-  tab: { justifyContent: 'center', height: 36, paddingHorizontal: 16, borderRadius: 18, backgroundColor: '#E4E9F2' },
+  tab: { justifyContent: 'center', height: 36, paddingHorizontal: 12, borderRadius: 18, backgroundColor: '#E4E9F2' },
   chosen: { backgroundColor: '#0D246B' },
   check: { alignItems: 'flex-end', gap: 4 },
   muted: { color: ink.muted },

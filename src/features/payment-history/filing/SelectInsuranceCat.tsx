@@ -67,7 +67,7 @@ export function SelectInsuranceCat() {
                   </View>
                   {isChosen && <SvgImage source={{ uri: selected }} style={styles.tick} />}
                 </View>
-                <TextComponent variant="DMSansMedium12" numberOfLines={3} style={styles.name}>
+                <TextComponent variant="DMSansMedium10" numberOfLines={3} style={styles.name}>
                   {kind.name}
                 </TextComponent>
               </Choice>
