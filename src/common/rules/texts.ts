@@ -10,6 +10,9 @@ export function shortName(name: string | null | undefined, longest = 20) {
   return name.trim().split(' ')[0] ?? '';
 }
 
+/** With a capital in front; the rest stays as it is. */
+export const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
 /** Of the first two words. A blank in front counts as a word. */
 export const getInitials = (name: string | null | undefined) =>
   (name ?? '')

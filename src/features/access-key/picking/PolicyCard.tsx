@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import { frequencyMapping } from '@/common/rules/formatting';
+import { capitalised } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
 import { InsurerLine } from '@/ui/InsurerLine';
@@ -19,8 +20,6 @@ function numberOf({ isGroupPolicy, policyNumber, certificateNumber, cardNumber }
   if (!isGroupPolicy) return `Policy no. - ${policyNumber || 'NA'}`;
   return certificateNumber ? `Certificate no. - ${certificateNumber}` : `Card no. - ${cardNumber || 'NA'}`;
 }
-
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 interface PolicyCardProps {
   policy: AccessKeyPolicy;

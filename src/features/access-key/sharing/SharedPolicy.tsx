@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import { minusRing } from '@/assets/icons';
+import { capitalised } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { InsurerLine } from '@/ui/InsurerLine';
 import { Pill } from '@/ui/Pill';
@@ -42,10 +43,7 @@ export function SharedPolicy({ policy, isResting, onRemove }: SharedPolicyProps)
             {planName || 'NA'}
           </TextComponent>
         </InsurerLine>
-        <Pill
-          text={policyStatus ? policyStatus.charAt(0).toUpperCase() + policyStatus.slice(1) : 'NA'}
-          colors={statusColors[policyStatus ?? ''] ?? unknownStatus}
-        />
+        <Pill text={capitalised(policyStatus || 'NA')} colors={statusColors[policyStatus ?? ''] ?? unknownStatus} />
       </View>
       <TextComponent variant="DMSansMedium12" numberOfLines={1} style={[styles.muted, styles.number]}>
         {`Policy number: ${policyNumber ?? ''}`}

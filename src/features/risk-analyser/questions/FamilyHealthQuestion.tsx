@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { capitalised } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -11,7 +12,7 @@ const pills = [
 ] as const;
 
 const names: Partial<Record<string, string>> = { fatherInLaw: 'Father in-law', motherInLaw: 'Mother in-law' };
-const nameOf = (relation: string) => names[relation] ?? relation.charAt(0).toUpperCase() + relation.slice(1);
+const nameOf = (relation: string) => names[relation] ?? capitalised(relation);
 
 /** The health of everybody who was picked. */
 export function FamilyHealthQuestion({ answers: { family }, onAnswer }: QuestionProps) {
