@@ -87,6 +87,18 @@ test('nothing of one member is left in the form of the next', async ({ app, page
   await expect(page.getByRole('button', { name: 'Reupload' })).toHaveCount(0);
 });
 
+test('a sheet that was left for one person asks the relation of the next', async ({ app, page }) => {
+  await app.startAs(found);
+  const params = { familyReviewDataitem: { name: 'Simran Gill' }, policyId: [1], count: 1 };
+  await app.open('DashboardNavigator', { screen: 'ConfirmFamilyMember', params });
+  await app.press('Add and assign');
+  await app.press('Proceed');
+  await expect(page.getByLabel("Daughter's name")).toHaveValue('Simran Gill');
+  await app.back();
+  await app.press('Move to new profile');
+  await expect(sheet(page).getByRole('radio', { name: 'Daughter', checked: false })).toBeVisible();
+});
+
 test('each step says what is wrong and keeps what was typed', async ({ app, page, backend, context }) => {
   await app.startAs(people.empty);
   await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });

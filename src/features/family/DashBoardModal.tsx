@@ -9,46 +9,59 @@ import { EditFamilyDetails } from './EditFamilyDetails';
 import { FamilySheet } from './FamilySheet';
 import { MemberInsurance } from './MemberInsurance';
 import type { DashBoardModalProps, SavedMember } from './props';
-import { RelationshipDetails } from './RelationshipDetails';
+import { type ChosenRelation, RelationshipDetails } from './RelationshipDetails';
 import { SaveNomineeModal } from './SaveNomineeModal';
 import { SelectedMemberDetails } from './SelectedMemberDetails';
 
-type Step = 'relation' | 'details' | 'suggested' | 'nominee' | { insured: SavedMember };
+type Step = 'relation' | 'suggested' | 'nominee' | { chosen: ChosenRelation } | { insured: SavedMember };
 
 /**
  * The sheet that adds a family member in steps, or edits one. What holds it stays mounted until it closes. One that is
- * kept while it is closed opens again on the step where the back button left it.
+ * kept while it is closed opens again on the step where the back button left it, unless it is for somebody else then.
  */
 export function DashBoardModal(props: DashBoardModalProps) {
-  const [step, setStep] = useState<Step>('relation');
+  const { modalVisible, prefillData, motorClubName } = props;
+  const person = [prefillData?.relation, prefillData?.name, motorClubName].join('\n');
+  const [left, setLeft] = useState<{ person: string; step: Step }>();
   const busy = useBusy();
-  return props.modalVisible && <OpenSheet {...props} step={step} setStep={setStep} busy={busy} />;
+  return (
+    modalVisible && (
+      <OpenSheet
+        {...props}
+        start={left?.person === person ? left.step : 'relation'}
+        onLeave={(step) => setLeft({ person, step })}
+        busy={busy}
+      />
+    )
+  );
 }
 
 interface OpenSheetProps extends DashBoardModalProps {
-  step: Step;
-  setStep: (step: Step) => void;
+  start: Step;
+  /** It is about to close on that step. */
+  onLeave: (step: Step) => void;
   busy: ReturnType<typeof useBusy>;
 }
 
-function OpenSheet({ step, setStep, busy, toggleModal, ...opener }: OpenSheetProps) {
+function OpenSheet({ start, onLeave, busy, toggleModal, ...opener }: OpenSheetProps) {
   const dispatch = useAppDispatch();
+  const [step, setStep] = useState(start);
   const { data: family, dataStatus, retry } = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
   const { filteredFamilyMembers: member, filteredObjects } = opener;
 
-  const finish = () => {
+  const closeOn = (last: Step) => {
+    onLeave(last);
     toggleModal();
-    setStep('relation');
   };
+  const finish = () => closeOn('relation');
   const close = () => {
     finish();
-    dispatch(staticDataActions.supportSuccess(null));
     dispatch(staticDataActions.familyModal(false));
     dispatch(staticDataActions.saveImageAvatar(null));
     if (opener.ObModal && family?.familyMemberList?.length) opener.setNavigateState?.(true);
   };
   // A save that goes on after the sheet has closed ends its step.
-  const leave = () => (busy[0] ? finish() : toggleModal());
+  const leave = () => closeOn(busy[0] ? 'relation' : step);
 
   if (opener.editFamilyDetails) {
     return (
@@ -64,7 +77,7 @@ function OpenSheet({ step, setStep, busy, toggleModal, ...opener }: OpenSheetPro
       </FamilySheet>
     );
   }
-  if (typeof step === 'object') {
+  if (typeof step === 'object' && 'insured' in step) {
     return (
       <MemberInsurance
         member={step.insured}
@@ -74,7 +87,7 @@ function OpenSheet({ step, setStep, busy, toggleModal, ...opener }: OpenSheetPro
       />
     );
   }
-  if (step === 'suggested') return <AddMemberModal isSuggestedFM toggleModal={finish} onBack={toggleModal} />;
+  if (step === 'suggested') return <AddMemberModal isSuggestedFM toggleModal={finish} onBack={leave} />;
   if (step === 'nominee' && filteredObjects) {
     return (
       <SaveNomineeModal
@@ -95,11 +108,17 @@ function OpenSheet({ step, setStep, busy, toggleModal, ...opener }: OpenSheetPro
 
   return (
     <FamilySheet title="Add family member" onClose={close} onBack={leave}>
-      {step === 'details' ? (
-        <SelectedMemberDetails {...opener} busy={busy} onSaved={goOn} addAnother={() => setStep('relation')} />
+      {typeof step === 'object' ? (
+        <SelectedMemberDetails
+          {...opener}
+          {...step.chosen}
+          busy={busy}
+          onSaved={goOn}
+          addAnother={() => setStep('relation')}
+        />
       ) : (
         <RelationshipDetails
-          setProceedTrue={() => setStep('details')}
+          proceed={(chosen) => setStep({ chosen })}
           showSuggested={() => setStep('suggested')}
           suggestedFamilyMemberSize={family?.suggestedFamilyMemberList?.length}
           prefillData={opener.prefillData}

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FamilyRelations } from '@/api/types/familyMembers';
 import { FamilyRelation } from '@/forms/FamilyRelation';
 import { Choice } from '@/forms/shared/Choice';
-import { getFamilyRelationData, staticDataActions, useAppDispatch } from '@/store';
+import { getFamilyRelationData } from '@/store';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
@@ -14,15 +14,20 @@ import { useFetched } from '@/ui/useFetched';
 import { SheetStep } from './FamilySheet';
 import { Intro } from './Intro';
 
+export interface ChosenRelation {
+  relation: string;
+  /** For events, with the place among those of its kind: "Son2". */
+  label: string;
+}
+
 interface RelationshipDetailsProps {
-  setProceedTrue: () => void;
+  proceed: (chosen: ChosenRelation) => void;
   /** Opens the list of people found in documents. */
   showSuggested: () => void;
   suggestedFamilyMemberSize?: number;
   prefillData?: { relation?: string };
 }
 
-/** The relation as events name it, with its place among those of its kind. */
 function labelOf(relation: string, counts: FamilyRelations['availableRelationsWithCount']) {
   const places = { Son: 5, Daughter: 5, Other: 3 }[relation];
   const free = counts?.[relation];
@@ -31,12 +36,11 @@ function labelOf(relation: string, counts: FamilyRelations['availableRelationsWi
 
 /** The first step: how the new member is related to the user. */
 export function RelationshipDetails({
-  setProceedTrue,
+  proceed,
   showSuggested,
   suggestedFamilyMemberSize = 0,
   prefillData,
 }: RelationshipDetailsProps) {
-  const dispatch = useAppDispatch();
   const { data, dataStatus, retry } = useFetched('familyRelation', getFamilyRelationData);
   const { availableRelations = [], otherAvailableRelations = [], availableRelationsWithCount } = data?.payload ?? {};
 
@@ -46,19 +50,14 @@ export function RelationshipDetails({
   const isBehindOther = !!picked && !availableRelations.includes(picked) && otherAvailableRelations.includes(picked);
   const chip = isBehindOther ? 'Other' : availableRelations.find((relation) => relation === picked);
   const otherRelation = isBehindOther ? picked : other;
-  const relation = (chip === 'Other' ? otherRelation : chip) || null;
+  const relation = chip === 'Other' ? otherRelation : chip;
 
-  useEffect(() => {
-    dispatch(staticDataActions.supportSuccess(relation));
-  }, [dispatch, relation]);
-
-  const proceed = () => {
-    setProceedTrue();
-    if (chip) dispatch(staticDataActions.relationCount(labelOf(chip, availableRelationsWithCount)));
+  const goOn = () => {
+    if (chip && relation) proceed({ relation, label: labelOf(chip, availableRelationsWithCount) });
   };
 
   return (
-    <SheetStep footer={<ThemeButtonNew title="Proceed" showArrow disabled={!relation} onPress={proceed} />}>
+    <SheetStep footer={<ThemeButtonNew title="Proceed" showArrow disabled={!relation} onPress={goOn} />}>
       <Intro />
       <View style={styles.heading}>
         <TextComponent variant="DMSansSemiBold14" role="heading" style={{ color: ink.text }}>

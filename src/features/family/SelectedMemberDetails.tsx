@@ -9,7 +9,7 @@ import { saveMember } from '@/forms/saveMember';
 import { TextInputComponentNew } from '@/forms/TextInputComponentNew';
 import { usePicture } from '@/forms/usePicture';
 import { callTrackEvent } from '@/platform/analytics';
-import { fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
+import { fetchFamilyData, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
@@ -20,13 +20,12 @@ import type { useBusy } from '@/ui/useBusy';
 import { SheetStep } from './FamilySheet';
 import { Intro } from './Intro';
 import type { DashBoardModalProps, SavedMember } from './props';
+import type { ChosenRelation } from './RelationshipDetails';
 import { useMemberForm } from './useMemberForm';
 
 interface SelectedMemberDetailsProps
-  extends Pick<
-    DashBoardModalProps,
-    'isAccessKeyScreen' | 'grantAccessKey' | 'motorClubName' | 'prefillData' | 'ObModal'
-  > {
+  extends ChosenRelation,
+    Pick<DashBoardModalProps, 'isAccessKeyScreen' | 'grantAccessKey' | 'motorClubName' | 'prefillData' | 'ObModal'> {
   /** The sheet's: it outlives this form. */
   busy: ReturnType<typeof useBusy>;
   /** What follows the save, unless the sheet was closed meanwhile. */
@@ -37,6 +36,8 @@ interface SelectedMemberDetailsProps
 
 /** The second step: who the new member is. */
 export function SelectedMemberDetails({
+  relation,
+  label,
   busy: [isSaving, run],
   onSaved,
   addAnother,
@@ -47,8 +48,6 @@ export function SelectedMemberDetails({
   prefillData,
 }: SelectedMemberDetailsProps) {
   const dispatch = useAppDispatch();
-  const relation = useAppSelector(({ staticData }) => staticData.membeRelation) ?? '';
-  const label = useAppSelector(({ staticData }) => staticData.countRelationEvent);
   const form = useMemberForm({ name: motorClubName || prefillData?.name, dob: prefillData?.dob }, relation);
   const [picture, setPicture] = useState<string | null>(null);
   const photo = usePicture({
