@@ -43,8 +43,8 @@ export function useBillFetch() {
     return bill;
   };
 
+  /** The form says something else now: neither the answer on its way nor the last refusal belongs to it. */
   const drop = () => {
-    if (!state.isBusy) return;
     begin();
     setState(idle);
   };
