@@ -12,7 +12,7 @@ import { Touchable } from '../Touchable';
 import { useCouchStep } from '../useCouchStep';
 import { BillerIcon } from './BillerIcon';
 
-export interface BillPaymentScrollProps {
+interface BillPaymentScrollProps {
   /** Opens the caller's `DownTime` sheet, with the title "bbps" and no text. */
   toggleDowntimeModal: () => void;
 }

@@ -10,7 +10,7 @@ import { BillerIcon } from './BillerIcon';
 import { CardCarousel } from './CardCarousel';
 import { billsIn, type PaymentCarouselProps } from './PaymentCarousel';
 
-export type InsuranceCarouselDbProps = Pick<PaymentCarouselProps, 'insuranceBills' | 'toggleModal'>;
+type InsuranceCarouselDbProps = Pick<PaymentCarouselProps, 'insuranceBills' | 'toggleModal'>;
 
 /** As `PaymentCarousel`, sideways, for the dashboard; without a bill it is empty. */
 export function InsuranceCarouselDb({ insuranceBills, toggleModal }: InsuranceCarouselDbProps) {

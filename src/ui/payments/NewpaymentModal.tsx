@@ -11,7 +11,7 @@ import { PaymentPlugin } from './PaymentPlugin';
 import { BillerTitle } from './SecondaryHeader';
 import { TextContainer } from './TextContainer';
 
-export interface NewpaymentModalProps {
+interface NewpaymentModalProps {
   isModalVisible: boolean;
   /** Only ever closes. */
   setModalVisible: (isVisible: false) => void;

@@ -14,7 +14,7 @@ import { drawing } from '../drawing';
 import { arrowRight } from '../icons/kit';
 import { useBusy } from '../useBusy';
 
-export interface PaymentPluginProps {
+interface PaymentPluginProps {
   /** "Pay Now" when empty. */
   title: string;
   /** Null for a prepaid plan. */

@@ -5,7 +5,7 @@ import { ink } from '@/theme/ink';
 import { PageHeader } from '../PageHeader';
 import { SvgImage } from '../SvgImage';
 
-export interface PrimaryHeaderProps {
+interface PrimaryHeaderProps {
   title: string;
   goBack: () => void;
   /** True when left out. */

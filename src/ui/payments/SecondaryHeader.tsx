@@ -8,7 +8,7 @@ import { Touchable } from '../Touchable';
 import { useTopSpace } from '../useTopSpace';
 import { BillerIcon } from './BillerIcon';
 
-export interface SecondaryHeaderProps {
+interface SecondaryHeaderProps {
   title: string | undefined;
   /** Without it a general icon shows. */
   iconUrl: string | undefined;

@@ -3,7 +3,7 @@ import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '../TextComponent';
 
-export interface TextContainerProps {
+interface TextContainerProps {
   title: string;
   value: string | undefined;
   /** As one of two boxes in a line: the title first, and a long value cut. */

@@ -10,7 +10,7 @@ import { CardCarousel } from './CardCarousel';
 import { PremiumChip } from './NewpaymentModal';
 import { useOutage } from './useOutage';
 
-export interface UpcomingCarouselProps {
+interface UpcomingCarouselProps {
   extractBillsFromData: DueBill[];
   toggleModal: (bill: DueBill) => void;
   /** Sideways when left out. */

@@ -72,12 +72,12 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
             </View>
             <View style={styles.tiles}>
               {billFacts(response).map(([name, value]) => (
-                <TextBoxFastag key={name} title={name} value={value} borderWidth={1} />
+                <TextBoxFastag key={name} title={name} value={value} isBoxed />
               ))}
             </View>
             <View style={styles.tear} />
             {paymentFacts(response).map(([name, value]) => (
-              <TextBoxFastag key={name} title={name} value={value} width="100%" />
+              <TextBoxFastag key={name} title={name} value={value} />
             ))}
             <SvgImage source={{ uri: tollReceiptFoot }} style={styles.foot} />
           </View>

@@ -1,4 +1,4 @@
-import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
@@ -6,27 +6,26 @@ import { TextComponent } from '@/ui/TextComponent';
 interface TextBoxFastagProps {
   title: string;
   value: string;
-  /** Draws a box around it, which holds a short value. */
-  borderWidth?: number;
-  width?: DimensionValue;
+  /** In a box, one of two in a row, which holds a short value. */
+  isBoxed?: boolean;
 }
 
 const LONGEST = 15;
 
 /** One fact of a receipt. */
-export const TextBoxFastag = ({ title, value, borderWidth, width = '45%' }: TextBoxFastagProps) => (
-  <View style={borderWidth ? [styles.boxed, { borderWidth }] : { width }}>
+export const TextBoxFastag = ({ title, value, isBoxed }: TextBoxFastagProps) => (
+  <View style={isBoxed && styles.box}>
     <TextComponent variant="DMSansSemiBold12" style={styles.title}>
       {title}
     </TextComponent>
-    <TextComponent variant="DMSansSemiBold14" numberOfLines={borderWidth ? 1 : undefined} style={styles.value}>
-      {borderWidth ? cutText(value, LONGEST) : value}
+    <TextComponent variant="DMSansSemiBold14" numberOfLines={isBoxed ? 1 : undefined} style={styles.value}>
+      {isBoxed ? cutText(value, LONGEST) : value}
     </TextComponent>
   </View>
 );
 
 const styles = StyleSheet.create({
-  boxed: { width: '48%', padding: 8, borderColor: '#C4CBD9', borderRadius: 8 },
+  box: { width: '48%', padding: 8, borderWidth: 1, borderColor: '#C4CBD9', borderRadius: 8 },
   title: { textTransform: 'capitalize', color: ink.muted },
   value: { textTransform: 'capitalize', color: ink.text },
 });
