@@ -39,17 +39,36 @@ test('nobody reads "sent" unless it was, and the contacts can be called then', a
     // The line is cut when the work has been done.
     (route) => route.fetch().then(() => route.abort()),
   ];
-  for (const answer of answers) {
+  const raise = async (answer: (route: Route) => Promise<unknown>) => {
     await page.route(`**${push}*`, answer, { times: 1 });
     await app.press('SOS');
     await expect(counting(app)).toBeVisible();
     // Leaving the app sends it at once.
     await page.evaluate(() => Object.assign(window.vantiro.device, { appState: 'background' }));
     await page.evaluate(() => Object.assign(window.vantiro.device, { appState: 'active' }));
+  };
+  const expectFailure = async () => {
     await expect(page.getByRole('alertdialog', { name: 'Message may not have been sent' })).toBeVisible();
     await expect(page.getByText(sent)).toBeHidden();
     await app.press('Okay');
+  };
+  for (const answer of answers) {
+    await raise(answer);
+    await expectFailure();
   }
+
+  // Who has closed it and gone on is told all the same.
+  let cut = () => {};
+  const isCut = new Promise<void>((resolve) => {
+    cut = resolve;
+  });
+  await raise((route) => isCut.then(() => route.abort()));
+  await app.back();
+  await app.press('Medical emergency');
+  await expect(page.getByRole('heading', { name: 'Medical emergency' })).toBeVisible();
+  cut();
+  await expectFailure();
+  await app.back();
   await app.press('Call Rohan Iyer');
   expect(await page.evaluate(() => window.vantiro.device.opened)).toContain('tel:9845012376');
 });

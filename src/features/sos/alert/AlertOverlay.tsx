@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, StyleSheet, View } from 'react-native';
 import { sending } from '@/assets/icons';
@@ -19,18 +18,15 @@ interface AlertOverlayProps {
 
 /** Above all else, the app lock too: an alert that was raised by mistake can be cancelled without unlocking. */
 export const AlertOverlay = ({ stage, onClose }: AlertOverlayProps) => (
-  // Outside of every screen, so that none that opens meanwhile hides it.
-  <NavigationContext.Provider value={undefined}>
-    <Overlay layer="alert" onClose={onClose}>
-      <View style={styles.veil}>
-        {stage === 'preparing' || stage === 'counting' ? (
-          <Countdown isRunning={stage === 'counting'} onCancel={onClose} />
-        ) : (
-          <Outcome isSent={stage === 'sent'} />
-        )}
-      </View>
-    </Overlay>
-  </NavigationContext.Provider>
+  <Overlay layer="alert" onClose={onClose}>
+    <View style={styles.veil}>
+      {stage === 'preparing' || stage === 'counting' ? (
+        <Countdown isRunning={stage === 'counting'} onCancel={onClose} />
+      ) : (
+        <Outcome isSent={stage === 'sent'} />
+      )}
+    </View>
+  </Overlay>
 );
 
 const FIRST = 5;

@@ -18,8 +18,7 @@ import { PositionDialog } from '@/ui/shared/PositionDialog';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { AlertOverlay } from '../alert/AlertOverlay';
-import { AlertSheet } from '../alert/AlertSheet';
+import { Alert } from '../alert/Alert';
 import { useAlert } from '../alert/useAlert';
 import { EditContactsPopup } from '../contacts/EditContactsPopup';
 import type { Role } from '../contacts/roles';
@@ -154,8 +153,7 @@ export function SosHomeScreen() {
         </TextComponent>
       </Touchable>
 
-      {alert.stage !== 'idle' && <AlertOverlay stage={alert.stage} onClose={alert.close} />}
-      {alert.notice && <AlertSheet {...alert.notice} onClose={alert.closeNotice} />}
+      <Alert {...alert} />
       {isTutorialOpen && <TutorialSheet onClose={() => setIsTutorialOpen(false)} />}
       {open && !open.isAdding && (
         <EditEmergencyCard

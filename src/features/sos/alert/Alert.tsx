@@ -1,0 +1,14 @@
+import { NavigationContext } from '@react-navigation/native';
+import { AlertOverlay } from './AlertOverlay';
+import { AlertSheet } from './AlertSheet';
+import type { useAlert } from './useAlert';
+
+type AlertProps = Pick<ReturnType<typeof useAlert>, 'stage' | 'notice' | 'close' | 'closeNotice'>;
+
+/** All that an alert shows, outside of every screen: none that opens meanwhile may hide how it has ended. */
+export const Alert = ({ stage, notice, close, closeNotice }: AlertProps) => (
+  <NavigationContext.Provider value={undefined}>
+    {stage !== 'idle' && <AlertOverlay stage={stage} onClose={close} />}
+    {notice && <AlertSheet {...notice} onClose={closeNotice} />}
+  </NavigationContext.Provider>
+);
