@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { noContacts } from '@/assets/sos/pictures';
-import { callTrackEvent } from '@/platform/analytics';
 import { permissions } from '@/platform/permissions';
 import { useAppSelector } from '@/store';
 import type { ChosenContact } from '@/store/slices/sos';
@@ -14,25 +13,16 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { ChosenContacts } from './ChosenContacts';
-import { choose } from './editing';
+import { choose, toggleContact } from './editing';
 import { readPhoneBook } from './phoneBook';
 import type { Role } from './roles';
-import { has, toggled, without } from './rules';
-
-/** Reports that somebody has joined a role's list. */
-export function tellAdded(chosen: ChosenContact[]) {
-  callTrackEvent('SOS_setup_page_emergency_contact_added', {
-    SOS_contact_permission: true,
-    SOS_contact_added: chosen.length,
-    ...Object.fromEntries([0, 1, 2].map((at) => [`SOS_contact_name${at + 1}`, chosen[at]?.name ?? ''])),
-  });
-}
+import { FULL, has, without } from './rules';
 
 interface ContactListingProps {
   /** Typed-in contacts first. */
   contacts: ChosenContact[];
   role: Role;
-  onTypeIn?: () => void;
+  onTypeIn: () => void;
 }
 
 /** Up to three contacts are chosen here for one role; the first one is the primary contact. */
@@ -46,12 +36,7 @@ export function ContactListing({ contacts, role, onTypeIn }: ContactListingProps
   useEffect(() => () => clearTimeout(hiding.current), []);
 
   const toggle = (contact: ChosenContact) => {
-    const next = toggled(chosen, contact);
-    if (next) {
-      choose(role, next);
-      if (next.length > chosen.length) tellAdded(next);
-      return;
-    }
+    if (toggleContact(role, contact)) return;
     setIsFull(true);
     clearTimeout(hiding.current);
     hiding.current = setTimeout(() => setIsFull(false), 1000);
@@ -111,18 +96,16 @@ export function ContactListing({ contacts, role, onTypeIn }: ContactListingProps
             <View style={styles.button}>
               <ThemeButton title="Allow access" variant="blue-new" loading={isBusy} onPress={() => void allow()} />
             </View>
-            {onTypeIn && (
-              <View style={styles.button}>
-                <ThemeButton title="Add manually" variant="blue-outline-new" onPress={onTypeIn} />
-              </View>
-            )}
+            <View style={styles.button}>
+              <ThemeButton title="Add manually" variant="blue-outline-new" onPress={onTypeIn} />
+            </View>
           </View>
         </View>
       )}
       {isFull && (
         <View role="alert" style={styles.full}>
           <TextComponent variant="DMSansMedium12" style={styles.white}>
-            You can add upto maximum 3 contacts
+            {FULL}
           </TextComponent>
         </View>
       )}

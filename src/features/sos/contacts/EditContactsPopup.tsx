@@ -17,6 +17,7 @@ import { beginEdit, removable, saveContacts } from './editing';
 import { readPhoneBook } from './phoneBook';
 import type { Role } from './roles';
 import { contactsOf, editedItems } from './rules';
+import { TypedContactSheet } from './TypedContactSheet';
 import { useContactSearch } from './useContactSearch';
 
 interface EditContactsPopupProps {
@@ -28,6 +29,7 @@ interface EditContactsPopupProps {
 export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
   const { inputState, contacts } = useContactSearch();
   const [isReady, setIsReady] = useState(false);
+  const [isTyping, setIsTyping] = useState(false);
   const [isBusy, run] = useBusy();
   const isKeyboardOpen = useKeyboardStatus();
   const appStatus = useAppStatus();
@@ -71,9 +73,10 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
           <SosSearch inputState={inputState} />
         </View>
         <View style={{ height }}>
-          <ContactListing contacts={contacts} role={role} />
+          <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
         </View>
       </View>
+      {isTyping && <TypedContactSheet role={role} onClose={() => setIsTyping(false)} />}
     </SheetLayer>
   );
 }

@@ -5,9 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/navigation/navigation';
 import type { SosParamList } from '@/navigation/params/sos';
 import { callTrackEvent } from '@/platform/analytics';
-import { action, store, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { loadSosDetails } from '@/store/actions';
-import type { ChosenContact } from '@/store/slices/sos';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -19,11 +18,10 @@ import { SosSearch } from '@/ui/shared/SosSearch';
 import { TextComponent } from '@/ui/TextComponent';
 import { useAppStatus } from '@/ui/useAppStatus';
 import { useScreenFocus } from '@/ui/useScreenFocus';
-import { ContactListing, tellAdded } from './ContactListing';
+import { ContactListing } from './ContactListing';
 import { beginEdit, choose, removable } from './editing';
 import { readPhoneBook } from './phoneBook';
 import { roles } from './roles';
-import { toggled } from './rules';
 import { StepBar } from './StepBar';
 import { TypedContactSheet } from './TypedContactSheet';
 import { useContactSearch } from './useContactSearch';
@@ -120,20 +118,6 @@ export function SetupSOS() {
     goOn();
   };
 
-  const add = (contact: ChosenContact) => {
-    const { contactMembers, selectedManualContacts } = store.getState().contactState;
-    const { addContactData, manualSelectedContacts } = action.contactAction;
-    store.dispatch(
-      contactMembers.length
-        ? addContactData([contact, ...contactMembers])
-        : manualSelectedContacts([contact, ...selectedManualContacts]),
-    );
-    const next = toggled(chosen, contact);
-    if (!next) return;
-    choose(role, next);
-    if (next.length > chosen.length) tellAdded(next);
-  };
-
   const endSearch = () => {
     setIsSearching(false);
     inputState[1]('');
@@ -198,7 +182,7 @@ export function SetupSOS() {
           )}
         </View>
       )}
-      {isTyping && <TypedContactSheet role={role} onAdd={add} onClose={() => setIsTyping(false)} />}
+      {isTyping && <TypedContactSheet role={role} onClose={() => setIsTyping(false)} />}
     </KeyboardAvoidingView>
   );
 }

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
 import { now } from '@/common/clock';
 import { TextInputComponentNew } from '@/forms/TextInputComponentNew';
 import { callTrackEvent } from '@/platform/analytics';
+import { action, store } from '@/store';
 import type { ChosenContact } from '@/store/slices/sos';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -11,7 +13,9 @@ import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { toggleContact } from './editing';
 import type { Role } from './roles';
+import { FULL } from './rules';
 
 function nameError(name: string) {
   if (!name) return 'Please enter your full name.';
@@ -23,14 +27,25 @@ function nameError(name: string) {
 const numberError = (number: string) =>
   /^[6-9]\d{9}$/.test(number) ? undefined : 'Oops! Enter the correct phone number';
 
+/** It stands in the list from now on, and is chosen if there is room. */
+function add(role: Role, contact: ChosenContact) {
+  const { contactMembers, selectedManualContacts } = store.getState().contactState;
+  const { addContactData, manualSelectedContacts } = action.contactAction;
+  store.dispatch(
+    contactMembers.length
+      ? addContactData([contact, ...contactMembers])
+      : manualSelectedContacts([contact, ...selectedManualContacts]),
+  );
+  if (!toggleContact(role, contact)) appNotification('error', FULL);
+}
+
 interface TypedContactSheetProps {
   role: Role;
-  onAdd: (contact: ChosenContact) => void;
   onClose: () => void;
 }
 
 /** For somebody who isn't in the phone book. */
-export function TypedContactSheet({ role, onAdd, onClose }: TypedContactSheetProps) {
+export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
   const [name, setName] = useState('');
   const [mobileNumber, setMobileNumber] = useState('');
   const [isSubmitted, setIsSubmitted] = useState(false);
@@ -42,7 +57,7 @@ export function TypedContactSheet({ role, onAdd, onClose }: TypedContactSheetPro
   const submit = () => {
     setIsSubmitted(true);
     if (errors.name || errors.number) return;
-    onAdd({
+    add(role, {
       name,
       id: String(now()),
       addedBy: 'Manual',

@@ -1,14 +1,31 @@
 import { addOrUpdateSOSDetails } from '@/api';
 import type { SosContacts, SosHomeDetails } from '@/api/types/sos';
 import { primaryFirst } from '@/common/rules/contacts';
+import { callTrackEvent } from '@/platform/analytics';
 import { action, showFailure, store } from '@/store';
 import { loadSosDetails } from '@/store/actions';
 import type { ChosenContact } from '@/store/slices/sos';
 import { type Role, roles } from './roles';
-import { contactsOf, has } from './rules';
+import { contactsOf, has, toggled } from './rules';
 
 export const choose = ({ chosen }: Role, contacts: ChosenContact[]) =>
   store.dispatch(action.contactAction[chosen](contacts));
+
+/** Takes somebody into a role's list, or out of it. Gives false when it is full. */
+export function toggleContact(role: Role, contact: ChosenContact) {
+  const chosen = store.getState().contactState[role.chosen];
+  const next = toggled(chosen, contact);
+  if (!next) return false;
+  choose(role, next);
+  if (next.length > chosen.length) {
+    callTrackEvent('SOS_setup_page_emergency_contact_added', {
+      SOS_contact_permission: true,
+      SOS_contact_added: next.length,
+      ...Object.fromEntries([0, 1, 2].map((at) => [`SOS_contact_name${at + 1}`, next[at]?.name ?? ''])),
+    });
+  }
+  return true;
+}
 
 let begunWith: SosHomeDetails = {};
 

@@ -2,7 +2,8 @@ import type { SosContact, SosContacts } from '@/api/types/sos';
 import type { ChosenContact } from '@/store/slices/sos';
 import { type Role, roles } from './roles';
 
-export const MOST_CONTACTS = 3;
+const MOST_CONTACTS = 3;
+export const FULL = `You can add upto maximum ${MOST_CONTACTS} contacts`;
 
 export const has = (contacts: SosContact[], { mobileNumber }: SosContact) =>
   contacts.some((contact) => contact.mobileNumber === mobileNumber);
