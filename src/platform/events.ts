@@ -37,3 +37,10 @@ export const tellPolicy = (policy: ToldPolicy, attributes = planAttributes(polic
       : `FM_${policy.familyMemberLabel ?? ''}_policy_details_visited`,
     attributes,
   );
+
+/** Reports what was done with one vehicle: its own number ends the name of the event. */
+export const tellOfVehicle = (
+  event: string,
+  vehicle: { webEngageId?: string | null } | undefined,
+  attributes?: Attributes,
+) => callTrackEvent(`${event}${vehicle?.webEngageId ?? ''}`, attributes);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { ChallanRecord, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -11,7 +12,6 @@ import { check } from '@/ui/icons/line';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { VehicleRow } from '../VehicleRow';
-import { tellOfVehicle } from '../vehicleEvent';
 import { ChallanFacts } from './ChallanFacts';
 
 interface ChallanPaymentModalProps {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ChallanRecord, VehicleRecord } from '@/api/types/motorClub';
-import { tellOfVehicle } from '../vehicleEvent';
+import { tellOfVehicle } from '@/platform/events';
 
 /** Opens all that is known of a fine. */
 export function useOpenChallan(vehicle: VehicleRecord) {

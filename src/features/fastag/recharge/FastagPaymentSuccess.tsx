@@ -7,6 +7,7 @@ import { westernRupees } from '@/common/rules/amounts';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
@@ -17,7 +18,6 @@ import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
-import { tellOfVehicle } from '../vehicleEvent';
 
 /** How a recharge has ended, whichever way it did. */
 export function FastagPaymentSuccess({ route }: { route: { params?: Partial<FastagRoutes['FastagPaymentSuccess']> } }) {

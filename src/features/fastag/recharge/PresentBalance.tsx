@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
+import { tellOfVehicle } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { RefreshLink } from '../RefreshLink';
 import { BalanceTime } from '../tag/BalanceTime';
 import { useFastag } from '../tag/useFastag';
-import { tellOfVehicle } from '../vehicleEvent';
 
 /** What is on the tag before the recharge. */
 export function PresentBalance({ vehicle, onUpdate }: { vehicle: VehicleRecord; onUpdate: () => void }) {

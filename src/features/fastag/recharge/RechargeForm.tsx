@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput, View } fr
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { BareInput } from '@/forms/shared/BareInput';
 import { leaveScreen } from '@/navigation/navigation';
+import { tellOfVehicle } from '@/platform/events';
 import { platformName } from '@/platform/platformName';
 import { initiateFastagRechargeDetails } from '@/store';
 import { useFastTagDataHook } from '@/store/hooks';
@@ -15,7 +16,6 @@ import { useFetched } from '@/ui/useFetched';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { IssuerLine } from '../tag/IssuerLine';
-import { tellOfVehicle } from '../vehicleEvent';
 import { AmountChips } from './AmountChips';
 import { isWithin, limitsOf, typedAmount } from './amount';
 import { PresentBalance } from './PresentBalance';

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
+import { tellOfVehicle } from '@/platform/events';
 import { initiateFastagRechargeDetails, store, useAppDispatch } from '@/store';
 import { useFastTagDataHook } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
@@ -15,7 +16,6 @@ import { isCar, useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
 import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
-import { tellOfVehicle } from '../vehicleEvent';
 import { FastagCard } from './FastagCard';
 import { FETCHING, FetchingBalance } from './FetchingBalance';
 

@@ -7,6 +7,7 @@ import { SearchInput } from '@/forms/SearchInput';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { getfastagBillersDetails, useAppDispatch } from '@/store';
 import { fetchBillerFastTagAsyncAction } from '@/store/actions';
 import { initiateFastagRechargeActions } from '@/store/slices/fastag';
@@ -20,7 +21,6 @@ import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { isCar, useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
-import { tellOfVehicle } from '../vehicleEvent';
 import { IssuerRow } from './IssuerRow';
 import { useFastag } from './useFastag';
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
+import { tellOfVehicle } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { pencil } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellOfVehicle } from '../vehicleEvent';
 import { IssuerLogo } from './IssuerLogo';
 import { useFastag } from './useFastag';
 
