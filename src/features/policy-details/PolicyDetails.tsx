@@ -80,7 +80,7 @@ function PolicyPage(params: Params) {
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <PageHeader title={insurer?.name ?? ''} isCentred onBack={leave} style={styles.header}>
-          <HeaderButtons view={view} />
+          {!isMissing && <HeaderButtons view={view} />}
         </PageHeader>
         {isMissing ? (
           <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
