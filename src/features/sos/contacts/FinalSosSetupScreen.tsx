@@ -1,4 +1,5 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sosSkipButton } from '@/api';
@@ -16,6 +17,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 import { ChosenContacts } from './ChosenContacts';
 import { choose, removable, saveContacts } from './editing';
 import { roles } from './roles';
@@ -25,11 +27,11 @@ const Arrow = drawing(arrowRight(ink.onDark));
 
 /** Shows everybody who was chosen, and saves them. */
 export function FinalSosSetupScreen() {
-  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<SosParamList, 'FinalSosSetupScreen'>>();
   const { bottom } = useSafeAreaInsets();
   const contactState = useAppSelector((state) => state.contactState);
   const [isBusy, run] = useBusy();
+  const [isSaved, setIsSaved] = useState(false);
   const filled = roles.filter(({ chosen }) => contactState[chosen].length);
 
   const save = () =>
@@ -44,8 +46,14 @@ export function FinalSosSetupScreen() {
         Object.fromEntries(roles.map(({ word, list }) => [`SOS_${word}_contact_count`, contacts[list]?.length ?? 0])),
       );
       if (!params?.isEdit) await sosSkipButton(true);
-      if (navigation.isFocused()) navigate('SosNavigator', { screen: 'AllSetScreen' });
+      setIsSaved(true);
     });
+
+  // A tap on the widget that has waited for the contacts may have opened another screen: this comes after it then.
+  const isDone = useScreenFocus() && isSaved;
+  useEffect(() => {
+    if (isDone) navigate('SosNavigator', { screen: 'AllSetScreen' });
+  }, [isDone]);
 
   return (
     <View style={styles.page}>
