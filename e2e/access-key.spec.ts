@@ -37,9 +37,13 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   await backend.answer({ path: `${server}/accesskey/saveDetails`, status: 500 });
   await app.press('Confirm');
   await expect(page.getByText('Something went wrong!')).toBeVisible();
+  await backend.answer({ path: `${server}/accesskey/v2/clientAccessDetails`, delay: 1500, times: 2 });
   await app.press('Confirm');
   await app.press('Done');
-  await expect(page.getByRole('group', { name: 'Meera Iyer' })).toBeVisible();
+  // Nobody shows before she does, as if nothing had been shared with her.
+  const members = page.getByRole('group', { name: /Iyer|Raman/ });
+  await expect(members.first()).toBeVisible();
+  expect(await members.count()).toBe(3);
   await app.press('Share Policy');
   // She was the last one without a key.
   await expect(page.getByText('No family member added')).toBeVisible();

@@ -4,7 +4,7 @@ import { appNotification, saveAccessKeyDetails } from '@/api';
 import type { AccessKeyGrantRequest } from '@/api/types/accessKey';
 import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
-import { action, reloadHome, useAppDispatch } from '@/store';
+import { action, getClientAccessDetailsActions, reloadHome, useAppDispatch } from '@/store';
 import { AlertModal } from '@/ui/AlertModal';
 import { useBusy } from '@/ui/useBusy';
 
@@ -27,6 +27,8 @@ export function useSave() {
       const reply = await saveAccessKeyDetails(request);
       if (!isCurrent()) return;
       if (reply.status === 200) {
+        // On a slow line the overview would go on to show the old list, as if nothing had been shared.
+        dispatch(getClientAccessDetailsActions.reset());
         dispatch(reloadHome());
         setIsDone(true);
       } else tellFailure();
