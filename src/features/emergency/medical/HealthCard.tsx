@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
 import { radioOff, radioOn } from '@/assets/icons';
+import { moneyText } from '@/common/rules/figures';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { Logo } from '@/ui/Logo';
@@ -16,7 +17,8 @@ interface HealthCardProps {
 }
 
 export function HealthCard({ policy, isChosen, width, onPress }: HealthCardProps) {
-  const { insurerDetails: insurer, planName, sumInsuredFormatted } = policy;
+  const { insurerDetails: insurer, planName, sumInsured, sumInsuredFormatted } = policy;
+  const cover = moneyText(sumInsuredFormatted ?? sumInsured);
   return (
     <Touchable
       role="radio"
@@ -42,7 +44,7 @@ export function HealthCard({ policy, isChosen, width, onPress }: HealthCardProps
           Sum insured
         </TextComponent>
         <TextComponent variant="DMSansSemiBold12" style={styles.text}>
-          {sumInsuredFormatted ? `₹ ${sumInsuredFormatted}` : 'N/A'}
+          {cover ? `₹ ${cover}` : 'N/A'}
         </TextComponent>
       </View>
     </Touchable>
