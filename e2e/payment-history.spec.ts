@@ -38,6 +38,10 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, backe
   await app.press('Next');
   await page.getByLabel('Vehicle number').fill('KA05NB4821');
   await app.press('Next');
+  await expect(page.getByRole('button', { name: /^plan name/i })).toBeVisible();
+  // Once back and on again, the form is still there.
+  await app.back();
+  await app.press('Next');
 
   await page.getByRole('button', { name: /^plan name/i }).click();
   await page.getByRole('dialog').getByRole('radio').first().click();

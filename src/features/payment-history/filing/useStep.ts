@@ -1,14 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
 import { action, type PaidPolicyInfo, type PolicyChange, useAppDispatch, useAppSelector } from '@/store';
 
 type Step = 'SelectInsuranceSum' | 'SelectInsurancePremium' | 'SelectInsurancePolicy' | 'SelectInsuranceVehicle';
-
-/** The last step, a form of what is still missing. */
-const lastStep = { screen: 'PostPayment', params: { step: 3, familyMemberId: null } } satisfies {
-  screen: 'PostPayment';
-  params: PaymentHistoryScreens['PostPayment'];
-};
 
 /** What the steps before have told, and the way on: the answer goes to the wizard and into the policy's form. */
 export function useStep() {
@@ -18,7 +11,9 @@ export function useStep() {
 
   const moveOn = (answer: PaidPolicyInfo, next: Step | 'PostPayment', change?: PolicyChange) => {
     dispatch(action.postPaymentInsAction.setCatInfo({ ...info, ...answer }));
-    navigation.navigate('BharatBillPayNavigator', next === 'PostPayment' ? lastStep : { screen: next });
+    // The last step is a form of what is still missing.
+    if (next === 'PostPayment') navigation.navigate(next, { step: 3, familyMemberId: null });
+    else navigation.navigate(next);
     if (change) dispatch(action.addPolicyAction.savePolicyDetailsChange(change));
   };
   return { kind: info.mainCat, isMotor: info.mainCat === 'Motor', moveOn };
