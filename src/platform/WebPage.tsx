@@ -75,6 +75,8 @@ export function WebPage({
       onError={onError}
       incognito={isPrivate}
       cacheEnabled={!isPrivate && !isText}
+      // The user has opened the app's own video by a tap.
+      mediaPlaybackRequiresUserAction={!isText}
       // Android would draw a text that names no width as if it were made for a desk.
       scalesPageToFit={!isText}
       startInLoadingState={hasSpinner}

@@ -10,14 +10,21 @@ import { SvgImage } from './SvgImage';
 import { Touchable } from './Touchable';
 import { TwoHeightSheet } from './TwoHeightSheet';
 
-/** A page with nothing but the video: a tap pauses it. It says when it can't be played. */
+/**
+ * A page with nothing but the video: a tap pauses it. Where the browser lets none begin with sound, it begins without.
+ * It says when it can't be played.
+ */
 const player = (url: string) => `<body style="margin:0;background:#010918">
-<video autoplay loop muted playsinline style="width:100vw;height:100vh;object-fit:contain"></video>
+<video loop playsinline style="width:100vw;height:100vh;object-fit:contain"></video>
 <script>
 const video = document.querySelector('video');
 video.onclick = () => (video.paused ? video.play() : video.pause());
 video.onerror = () => window.ReactNativeWebView.postMessage('error');
 video.src = ${JSON.stringify(url).replace(/</g, '\\u003c')};
+video.play().catch(() => {
+  video.muted = true;
+  return video.play().catch(() => undefined);
+});
 </script></body>`;
 
 const HEIGHT = Math.min(SIZE_770, SIZES.height * 0.9);
