@@ -79,11 +79,11 @@ export function PolicyForwardCard({ autoOpen }: { autoOpen: boolean }) {
           onPress={() => copyText(settings.forwardingAddress)}
           style={styles.strip}
         >
-          <TextComponent variant="DMSansRegular12" style={styles.text}>
-            Send us your policy at
-          </TextComponent>
-          <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={styles.target}>
-            {settings.forwardingAddress}
+          <TextComponent variant="DMSansRegular12" style={styles.target}>
+            {'Send us your policy at '}
+            <TextComponent variant="DMSansSemiBold12" style={styles.targetAddress}>
+              {settings.forwardingAddress}
+            </TextComponent>
           </TextComponent>
           <SvgImage source={{ uri: copy(ink.brand) }} style={styles.arrow} />
         </Touchable>
@@ -98,9 +98,9 @@ export function PolicyForwardCard({ autoOpen }: { autoOpen: boolean }) {
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
   content: { gap: 12, padding: 16 },
-  plane: { position: 'absolute', top: 38, right: 42, width: 36, height: 24 },
+  plane: { position: 'absolute', top: 36, right: 42, width: 36, height: 24 },
   /** It stands on the line above the addresses. */
-  inbox: { position: 'absolute', top: 40, right: 0, width: 56, height: 56 },
+  inbox: { position: 'absolute', top: 38, right: 0, width: 56, height: 56 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
   title: { flex: 1, color: ink.text },
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: ink.onDark,
   },
   email: { flex: 1, color: ink.text },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 12 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -138,5 +138,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: '#E6EEFE',
   },
-  target: { flexShrink: 1, color: ink.brand },
+  target: { flexShrink: 1, textAlign: 'center', color: ink.muted },
+  targetAddress: { color: ink.brand },
 });

@@ -152,6 +152,7 @@ const styles = StyleSheet.create({
   ornament: { width: 42, height: 10 },
   turned: { transform: [{ scaleX: -1 }] },
   text: { color: ink.text },
-  delete: { flex: 2 },
-  assign: { flex: 3 },
+  /** On a narrow phone the other one needs all the rest. */
+  delete: { width: '29%' },
+  assign: { flex: 1 },
 });
