@@ -6,11 +6,12 @@ import { useBusy } from '@/ui/useBusy';
 
 interface DeleteDialogProps {
   familyMemberId: Id;
+  onDeleted: (familyMemberId: Id) => void;
   onClose: () => void;
 }
 
 /** It closes whatever the answer was: a refusal has been told. */
-export function DeleteDialog({ familyMemberId, onClose }: DeleteDialogProps) {
+export function DeleteDialog({ familyMemberId, onDeleted, onClose }: DeleteDialogProps) {
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
   const close = () => !isBusy && onClose();
@@ -18,7 +19,9 @@ export function DeleteDialog({ familyMemberId, onClose }: DeleteDialogProps) {
     run(async () => {
       const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
       onClose();
-      if (reply?.status === 200) appNotification('success', 'success', 'Family Member Deleted');
+      if (reply?.status !== 200) return;
+      onDeleted(familyMemberId);
+      appNotification('success', 'success', 'Family Member Deleted');
     });
 
   return (

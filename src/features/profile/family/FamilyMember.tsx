@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import type { Id } from '@/api/types/common';
 import type { FamilyPolicyData } from '@/api/types/home';
 import { plusRing } from '@/assets/icons';
 import { familyHeader } from '@/assets/profile/pictures';
@@ -30,6 +31,8 @@ export function FamilyMember() {
   usePolicyReviewPendingDataHook();
   const { data: family } = useFetched('familyData', fetchFamilyData);
   const [open, setOpen] = useState<Open>();
+  /** The home may take a while to know it. */
+  const [deleted, setDeleted] = useState<Id[]>([]);
   const close = () => setOpen(undefined);
   useEffect(() => callTrackEvent('Profile_FM_visited'), []);
 
@@ -44,7 +47,9 @@ export function FamilyMember() {
     );
   }
 
-  const members = shown.familyPortfolio?.policyData?.filter(({ relation }) => relation !== 'dummy') ?? [];
+  const isThere = ({ relation, familyMemberId }: FamilyPolicyData) =>
+    relation !== 'dummy' && !deleted.some((id) => sameMember(id, familyMemberId));
+  const members = shown.familyPortfolio?.policyData?.filter(isThere) ?? [];
   const edit = (member: FamilyPolicyData) => {
     dispatch(staticDataActions.saveImageAvatar(member.profileUrl ?? null));
     setOpen({ type: 'edit', member });
@@ -92,7 +97,11 @@ export function FamilyMember() {
         />
       )}
       {open?.type === 'delete' && open.member.familyMemberId != null && (
-        <DeleteDialog familyMemberId={open.member.familyMemberId} onClose={close} />
+        <DeleteDialog
+          familyMemberId={open.member.familyMemberId}
+          onDeleted={(id) => setDeleted([...deleted, id])}
+          onClose={close}
+        />
       )}
     </ProfilePage>
   );
