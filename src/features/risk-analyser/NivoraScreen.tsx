@@ -81,9 +81,15 @@ export function NivoraScreen({ navigation, route }: NativeStackScreenProps<RootP
     setAnswers((before) => ({ ...before, ...given }));
   };
 
+  /** Who has closed the wait and goes to another question is not called away from it. */
+  const show = (place: number) => {
+    drop();
+    setIndex(place);
+  };
+
   const goBack = () => {
     setError('');
-    if (index > 0) setIndex(index - 1);
+    if (index > 0) show(index - 1);
     else if (!fromOb) navigation.navigate('Dashboard', { screen: 'DashboardHome' });
     // The sign-up can't be left by going back.
     return true;
@@ -114,11 +120,11 @@ export function NivoraScreen({ navigation, route }: NativeStackScreenProps<RootP
     setError(message);
     if (message) return;
     if (isLanding) setAnswers(noAnswers);
-    if (index < steps.length - 1) return setIndex(index + 1);
+    if (index < steps.length - 1) return show(index + 1);
     // Who comes back to the last question later has not answered the ones before.
     const open = steps.findIndex((other) => !isAnswered(other.question, answers));
     if (open < 0) void send();
-    else setIndex(open);
+    else show(open);
   };
 
   const skip = () =>

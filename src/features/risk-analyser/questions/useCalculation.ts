@@ -52,5 +52,10 @@ export function useCalculation() {
     if (isLatest()) stopWaiting();
   };
 
-  return { isWaiting, stopWaiting, calculate, drop: () => void begin() };
+  const drop = () => {
+    begin();
+    stopWaiting();
+  };
+
+  return { isWaiting, stopWaiting, calculate, drop };
 }
