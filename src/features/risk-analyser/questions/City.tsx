@@ -13,10 +13,10 @@ export function City({ pincode }: { pincode: string }) {
     setFailure(undefined);
     const reply = await dispatch(getUserAddressDetails(pincode));
     const status = reply?.status ?? reply?.response?.status ?? 500;
-    if (status !== 200 || reply?.data?.message !== 'Success') setFailure(status < 500 ? 'unknown' : 'unreachable');
+    if (!reply?.data?.data?.city) setFailure(status < 500 ? 'unknown' : 'unreachable');
   };
   const start = useEffectEvent(() => {
-    if (!place) void load();
+    if (!place?.data?.city) void load();
   });
   useEffect(() => start(), []);
 
