@@ -32,6 +32,8 @@ function SignUpReport({ navigation }: Props) {
   const [isSaving, run] = useBusy();
   const [{ userDetails, riskCalculatorResponse }] = useState(() => store.getState().authState);
   useEffect(() => tellVisit(SHORT_REPORT), []);
+  // The home is loaded while the user reads.
+  useHomeReport();
 
   const goOn = async () => {
     const mobileNumber = userDetails?.mobileNumber ?? '';
@@ -55,19 +57,25 @@ function SignUpReport({ navigation }: Props) {
   );
 }
 
-const HOME_REPORT = 'HPNivoReportglobal';
-
-/** What the user holds of it. */
-function HomeReport({ navigation }: Props) {
+/** The figures that the home shows as well, which are told whenever they change. */
+function useHomeReport() {
   const [{ data, lastLoaded, hasError }, reload] = useGetDashboardDataHook();
   const report = data?.calculator ?? null;
   // After a new calculation the figures held are those of the one before.
   const isCurrent = lastLoaded > 0;
-  useWhiteStatusIcons();
-  useEffect(() => tellVisit(HOME_REPORT), []);
   useEffect(() => {
     if (report && isCurrent) tellReport(report);
   }, [report, isCurrent]);
+  return { report, isCurrent, hasError, reload };
+}
+
+const HOME_REPORT = 'HPNivoReportglobal';
+
+/** What the user holds of it. */
+function HomeReport({ navigation }: Props) {
+  useWhiteStatusIcons();
+  useEffect(() => tellVisit(HOME_REPORT), []);
+  const { report, isCurrent, hasError, reload } = useHomeReport();
 
   const openDetails = () => {
     navigation.navigate('CalculatorNavigator', {
