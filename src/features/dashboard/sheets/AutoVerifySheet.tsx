@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { cornerDecoration, sourceDisc } from '@/assets/common/pictures';
 import { bgavp } from '@/assets/dashboard/pictures';
-import { policiesOf, withPending } from '@/common/rules/review';
+import { withPending } from '@/common/rules/review';
 import { useCarouselPendingDataHook, useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -11,6 +11,9 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+
+const countIn = (groups: { policyCount?: number }[]) =>
+  groups.reduce((sum, { policyCount = 0 }) => sum + policyCount, 0);
 
 /** What imports have found: what is in the portfolio already, and what waits for the user. */
 export function AutoVerifySheet({ onClose }: { onClose: () => void }) {
@@ -22,9 +25,12 @@ export function AutoVerifySheet({ onClose }: { onClose: () => void }) {
   const active = home?.selfPortfolio?.aggregationSummary?.activePolicyCount ?? 0;
   const corporate = home?.selfPortfolio?.groupPolicyData?.activePolicyCount ?? 0;
   const held = [active > 0 && `${active} active insurance policies`, corporate > 0 && `${corporate} corporate policy`];
-  const toVerify = policiesOf(review?.policyPending).length;
   const people = withPending(review?.familyReviewData);
-  const toReview = people.reduce((sum, { policyCount = 0 }) => sum + policyCount, 0);
+  const kinds = review?.policyPending?.categoryWiseData?.flatMap(
+    ({ subCategoryWiseData }) => subCategoryWiseData ?? [],
+  );
+  const toVerify = countIn(kinds ?? []);
+  const toReview = countIn(people);
   const syncIds = carousel?.syncIds ?? [];
 
   const leave = (open: () => void) => () => {
