@@ -61,15 +61,13 @@ const motorCovers = [
 
 /** Advice on every kind of insurance, on one page. */
 export function InsurancePlanning() {
-  const [{ loading, hasError, data }, retry] = useGetDashboardDataHook();
+  const [{ data, lastLoaded, hasError }, retry] = useGetDashboardDataHook();
   const report = data?.calculator;
 
   return (
     <View style={styles.page}>
       <PageHeader title="Nivora Report" onBack={openHome} />
-      {loading || hasError ? (
-        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={retry} />
-      ) : (
+      {lastLoaded > 0 ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <TextComponent variant="DMSansSemiBold24" role="heading" style={{ color: ink.text }}>
             {'Insurance\nplanning made easy!'}
@@ -101,6 +99,8 @@ export function InsurancePlanning() {
             <AddPolicyButton />
           </View>
         </ScrollView>
+      ) : (
+        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
       )}
     </View>
   );

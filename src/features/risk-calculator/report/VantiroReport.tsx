@@ -12,7 +12,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { type CoverType, coversOf } from '@/ui/covers';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
-import { SemiCircularProgressBar } from '@/ui/SemiCircularProgressBar';
+import { ProgressBar } from '@/ui/ProgressBar';
 import { Ground } from '../chrome/Ground';
 import { CoverRow } from './CoverRow';
 
@@ -38,14 +38,16 @@ function tellReport(report: CalculatorReport | null | undefined) {
 
 /** What the calculator has found out. */
 export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorParamList, 'vantiroReport'>) {
-  const [{ loading, hasError, data }, retry] = useGetDashboardDataHook();
+  const [{ data, lastLoaded, hasError }, retry] = useGetDashboardDataHook();
   const [openType, setOpenType] = useState<CoverType>();
   const page = useRef<ScrollView>(null);
   const report = data?.calculator;
+  // After a new calculation the figures held are those of the one before.
+  const isCurrent = lastLoaded > 0;
 
   useEffect(() => {
-    if (!loading) tellReport(report);
-  }, [loading, report]);
+    if (isCurrent) tellReport(report);
+  }, [isCurrent, report]);
   useFocusEffect(useCallback(() => page.current?.scrollTo({ y: 0, animated: true }), []));
 
   const openDetails = (insuranceType?: CoverType) =>
@@ -54,12 +56,10 @@ export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorP
   return (
     <Ground isLit>
       <PageHeader title="Nivora Report" color={ink.onDark} onBack={openHome} />
-      {loading || hasError ? (
-        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={retry} textColor={ink.onDark} />
-      ) : (
+      {isCurrent ? (
         <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <View style={styles.ring}>
-            <SemiCircularProgressBar fromOb={false} />
+            <ProgressBar percentage={report?.overallCoveragePercent} />
           </View>
           <View style={styles.rows}>
             {coversOf(report).map(({ kind, cover }) => (
@@ -75,6 +75,8 @@ export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorP
           </View>
           <ThemeButton title="Check detailed report" size="l" onPress={() => openDetails()} />
         </ScrollView>
+      ) : (
+        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} textColor={ink.onDark} />
       )}
     </Ground>
   );
