@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { leaveScreen } from '@/navigation/navigation';
+import { haptics } from '@/platform/haptics';
 import { platformName } from '@/platform/platformName';
 import { ink } from '@/theme/ink';
 import { Entering } from '@/ui/Entering';
@@ -29,11 +31,16 @@ interface StepPageProps {
   children: ReactNode;
 }
 
+const goBack = () => {
+  leaveScreen();
+  haptics.light();
+};
+
 /** One question of the calculator. */
 export function StepPage({
   section,
   title,
-  onBack,
+  onBack = goBack,
   error,
   onCloseError,
   explanation,

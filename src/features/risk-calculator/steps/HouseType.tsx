@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#1B2026',
   },
   chosen: { borderColor: '#4593F3', backgroundColor: '#000' },
-  picture: { width: 130, height: 110, borderRadius: 12, overflow: 'hidden' },
+  picture: { width: 130, aspectRatio: 156 / 120, borderRadius: 12, overflow: 'hidden' },
   mark: { position: 'absolute', top: 16, right: 16, width: 22, height: 22 },
 });
