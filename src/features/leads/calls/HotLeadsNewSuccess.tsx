@@ -14,8 +14,8 @@ import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { Chevron } from '../Chevron';
 import { Ornaments } from '../Ornaments';
-import { shortCallTime } from './callTime';
 import { NivoraCard } from './NivoraCard';
+import { shortCallTime } from './shortCallTime';
 
 const SCREEN = 'HPNivo_callscheduledpage';
 

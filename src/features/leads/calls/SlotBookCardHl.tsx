@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { LeadBookings, LeadCategoryCall } from '@/api/types/leads';
 import { CallSchedule } from '@/assets/portfolio/pictures';
+import { callTime } from '@/common/rules/dates';
 import { action, getLeadBannerApi, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -12,7 +13,6 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useFetched } from '@/ui/useFetched';
 import { Ornaments } from '../Ornaments';
-import { callTime } from './callTime';
 
 export type SlotBookCardHlProps = {
   navigation: ReturnType<typeof useNavigation>;
@@ -68,7 +68,7 @@ export function SlotBookCardHl({ fromHome, setModalVisible }: SlotBookCardHlProp
 }
 
 function BookedCall({ call }: { call: LeadCategoryCall }) {
-  const time = callTime(call.callStartDateTime, 'DD MMMM YYYY [at] h:mm a');
+  const time = callTime(call.callStartDateTime);
   return (
     <View style={styles.booked}>
       <Ornaments gap={8}>

@@ -1,4 +1,5 @@
-import { callTime, shortCallTime } from './callTime';
+import { callTime } from '@/common/rules/dates';
+import { shortCallTime } from './shortCallTime';
 
 test.each([
   ['2027-03-05T15:00:00', '05 Mar, 3 pm'],
@@ -10,4 +11,4 @@ test.each([
 ])('a call at %s reads "%s"', (start, text) => expect(shortCallTime(start)).toBe(text));
 
 test('the card of a call names the year', () =>
-  expect(callTime('2027-03-05T15:00:00', 'DD MMMM YYYY [at] h:mm a')).toBe('05 March 2027 at 3:00 pm'));
+  expect(callTime('2027-03-05T15:00:00')).toBe('05 March 2027 at 3:00 pm'));
