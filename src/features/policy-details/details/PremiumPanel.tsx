@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { RenewalStatusRecord } from '@/api/types/payments';
 import { cornerDecoration } from '@/assets/common/pictures';
 import { coin } from '@/assets/icons';
-import { dataFor, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { arrowRight } from '@/ui/icons/kit';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
@@ -12,12 +11,11 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { type PolicyView, premiumText } from '../rules';
+import { useRenewal } from './useRenewal';
 
 /** The premium, when it is due, and the way to pay it. */
-export function PremiumPanel({ view: { policy, familyMemberId } }: { view: PolicyView }) {
-  const renewal = useAppSelector(
-    ({ policyRenewalStatus }) => dataFor(policyRenewalStatus, policy.policyId, familyMemberId)?.data,
-  );
+export function PremiumPanel({ view }: { view: PolicyView }) {
+  const renewal = useRenewal(view);
   const due = renewal?.renewalPending ? renewal : undefined;
   // Only the insurer's form can tell what some premiums are.
   const bill = due?.manualFetchBillRequired ? undefined : due;
@@ -40,7 +38,7 @@ export function PremiumPanel({ view: { policy, familyMemberId } }: { view: Polic
             </TextComponent>
           )}
           <TextComponent variant="DMSansSemiBold20" style={styles.text}>
-            {premiumText(bill ? bill.amount : policy.premium)}
+            {premiumText(bill ? bill.amount : view.policy.premium)}
           </TextComponent>
         </View>
         {bill ? <PayButton renewal={bill} /> : due && <CheckButton renewal={due} />}
