@@ -1,5 +1,6 @@
 import { callGetOnboardingLatestStatusApi, callOnboardNivoraCalcApi, callUpdateOnboardSkipApi } from '@/api';
 import { ask } from '@/api/early';
+import { latest } from '@/common/session';
 import { store } from '..';
 import { type AuthState, authAction, hasSignedUp, onboardingStatus } from '../slices/auth';
 import { dispatch, request } from './request';
@@ -29,7 +30,11 @@ type SkipFlags = Partial<Pick<AuthState, 'gmailSkipped' | 'coachGuideFlowSync'>>
 export const asyncUpdateSkipsAction = (flags: SkipFlags) =>
   request(callUpdateOnboardSkipApi(flags), () => dispatch(authAction.stateChange(flags)));
 
-export const asyncGetOnboardNivoraCalAction = (answers: Record<string, unknown>, nivoraSkip?: boolean) =>
-  request(callOnboardNivoraCalcApi(answers, { onBoardingFlow: true, nivoraSkip }), (riskCalculatorResponse) =>
-    dispatch(authAction.stateChange({ riskCalculatorResponse })),
-  );
+const riskReport = latest();
+
+export function asyncGetOnboardNivoraCalAction(answers: Record<string, unknown>, nivoraSkip?: boolean) {
+  const isLatest = riskReport();
+  return request(callOnboardNivoraCalcApi(answers, { onBoardingFlow: true, nivoraSkip }), (riskCalculatorResponse) => {
+    if (isLatest()) dispatch(authAction.stateChange({ riskCalculatorResponse }));
+  });
+}
