@@ -29,7 +29,7 @@ interface FetchPolicyStatusProps {
 /** How the imports of policies go, and what they have found. It keeps itself up to date. */
 export function FetchPolicyStatus({ route }: FetchPolicyStatusProps) {
   const navigation = useNavigation();
-  const { data, dataStatus, isResting, retry } = useImportStatus();
+  const { data, dataStatus, isResting, retry, lookAgain } = useImportStatus();
   const [isUploading, setIsUploading] = useState(false);
   const { loading, hasError } = dataStatus;
 
@@ -74,7 +74,11 @@ export function FetchPolicyStatus({ route }: FetchPolicyStatusProps) {
       </ScrollView>
       <UploadDocuments
         uploadDocumentModal={isUploading}
-        setUploadDocumentModal={setIsUploading}
+        setUploadDocumentModal={(isOpen) => {
+          setIsUploading(isOpen);
+          // A confirmed upload has begun an import, and may lead to this very screen.
+          lookAgain();
+        }}
         navigation={navigation}
       />
       <AddedDialog params={route.params} />

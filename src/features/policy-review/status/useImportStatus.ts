@@ -47,5 +47,5 @@ export function useImportStatus() {
     if (isDue) start(true);
   }, [isDue]);
 
-  return { data, dataStatus, isResting, retry: () => load() };
+  return { data, dataStatus, isResting, retry: () => load(), lookAgain: () => load(true) };
 }
