@@ -8,11 +8,15 @@ export const tellClubClick = (button: string, navigation: string, subselections 
 /** The arrow on a vehicle's insurance leads to the policy, or to an adviser who renews it. */
 export const tellInsuranceArrow = (
   navigation: 'View Details' | 'Renew',
-  { rcNumber = '', make = '', model = '' }: VehicleRecord,
-  { insurerName = '', policyCoverTypeName = '' }: VehiclePolicyRecord = {},
-) =>
-  tellClubClick(
-    'Select arrow',
-    navigation,
-    `${rcNumber} - ${make} | ${model} Policy by ${insurerName} | ${policyCoverTypeName}`,
-  );
+  { rcNumber, make, model }: VehicleRecord,
+  policy: VehiclePolicyRecord | undefined,
+) => {
+  const [number, maker, name, insurer, cover] = [
+    rcNumber,
+    make,
+    model,
+    policy?.insurerName,
+    policy?.policyCoverTypeName,
+  ].map((text) => text ?? '');
+  tellClubClick('Select arrow', navigation, `${number} - ${maker} | ${name} Policy by ${insurer} | ${cover}`);
+};

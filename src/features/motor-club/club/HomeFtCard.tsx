@@ -4,6 +4,7 @@ import type { FastagRecord, VehicleRecord } from '@/api/types/motorClub';
 import { defaultBank } from '@/assets/common/pictures';
 import { getFastagXml, recharge } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { useAppSelector } from '@/store';
 import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
@@ -31,15 +32,15 @@ function FastagCard({ vehicle, fastag }: HomeFtCardProps) {
   const issuer = useAppSelector(({ getfastagBillers }) =>
     getfastagBillers.data?.find(({ id }) => sameId(id, fastag?.billerId)),
   );
-  const { rcNumber, webEngageId = '' } = vehicle;
+  const { rcNumber } = vehicle;
   const isActive = Boolean(fastag?.isFastagActive);
 
   const open = () => {
     if (!fastag) callTrackEvent('MC_Fastag_initiated', { Status: true });
     else if (!isActive) {
-      callTrackEvent(`MC_Fastag_edit_Bank_${webEngageId}`, { Vehicle_number: rcNumber, Bank_name: issuer?.name });
+      tellOfVehicle('MC_Fastag_edit_Bank_', vehicle, { Vehicle_number: rcNumber, Bank_name: issuer?.name });
     }
-    callTrackEvent(`MC_Fastag_intent_${webEngageId}`, { Vehicle_number: rcNumber });
+    tellOfVehicle('MC_Fastag_intent_', vehicle, { Vehicle_number: rcNumber });
     navigation.navigate(isActive ? 'FastagDetails' : 'FastagHome');
   };
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { useAppSelector } from '@/store';
 import { sameId } from '@/store/slices/motor';
 import { useHeld } from '@/ui/useHeld';
@@ -21,7 +22,7 @@ interface VehicleCardsProps {
 
 /** Insurance, FASTag, fines and pollution certificate of one vehicle. */
 export function VehicleCards({ vehicle, modalType }: VehicleCardsProps) {
-  const { id, rcNumber, webEngageId = '', insurerName } = vehicle;
+  const { id, rcNumber, insurerName } = vehicle;
   const policies = useHeld(
     useAppSelector(({ motorState }) =>
       motorState.vehiclePolicyDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, id)),
@@ -35,7 +36,7 @@ export function VehicleCards({ vehicle, modalType }: VehicleCardsProps) {
 
   useEffect(() => {
     const first = isInsured ? list[0] : undefined;
-    callTrackEvent(`MC_insurance_details_${webEngageId}`, {
+    tellOfVehicle('MC_insurance_details_', vehicle, {
       Vehicle_number: rcNumber,
       Insurance_status: first ? (first.isPolicyExpired ? 'Inactive' : 'Active') : 'No Policy',
       Insurer_name: first ? first.insurerName : insurerName,

@@ -7,6 +7,7 @@ import { memberIdOf } from '@/common/members';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { DashBoardModal, type SavedMember } from '@/features/family';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { reloadHome, showTryAgain, store } from '@/store';
 import { assignVehicleOwnerAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
@@ -38,7 +39,7 @@ function shownDate(text: string | undefined) {
 }
 
 function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMemberModalProps, 'open'>) {
-  const { id, ownerName, familyMemberId, webEngageId = '' } = vehicle;
+  const { id, ownerName, familyMemberId } = vehicle;
   const [isAddingMember, setIsAddingMember] = useState(false);
   /** Joined the family, but the vehicle isn't theirs yet. */
   const [saved, setSaved] = useState<SavedMember>();
@@ -84,7 +85,7 @@ function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMember
   const confirm = () => {
     if (saved) return void assign(saved);
     setIsAddingMember(true);
-    callTrackEvent(`MC_FM_addition_${webEngageId}`);
+    tellOfVehicle('MC_FM_addition_', vehicle);
     callTrackEvent('MC_create_vehicle_owner_profile_page_viewed');
   };
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { showTryAgain, useAppSelector } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
@@ -38,7 +39,7 @@ export function AddPolicyMethodModal() {
 function MethodSheet({ vehicle }: { vehicle: VehicleRecord }) {
   const navigation = useNavigation();
   const { enableAddPolicyFlow } = useAppSelector(({ motorState }) => motorState.policyAddFlow);
-  const { id: vehicleId, webEngageId = '' } = vehicle;
+  const vehicleId = vehicle.id;
   const [isCompleting, setIsCompleting] = useState(false);
 
   useEffect(() => {
@@ -46,7 +47,7 @@ function MethodSheet({ vehicle }: { vehicle: VehicleRecord }) {
   }, []);
 
   const choose = ({ type, source }: (typeof methods)[number]) => {
-    callTrackEvent(`MC_add_policy_initiated_${webEngageId}`, { Sync_source: source });
+    tellOfVehicle('MC_add_policy_initiated_', vehicle, { Sync_source: source });
     if (type === 'manual' && enableAddPolicyFlow) return setIsCompleting(true);
     if (type === 'manual') {
       if (!initiateMotorPolicyAddEditAction('fresh', vehicleId)) return showTryAgain();

@@ -4,6 +4,7 @@ import { callUpdateMotorCoverageApi } from '@/api';
 import type { Id } from '@/api/types/common';
 import type { CoverageItem, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { action, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -50,7 +51,7 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
       dispatch(action.motorAction.updatePolicyCoverageData({ ...place, coverageDatails: chosen }));
       onClose();
       tellCovers(vehicle, coverType, chosen);
-      callTrackEvent(`MC_insurnace_addons_update_${vehicle.webEngageId ?? ''}`, {
+      tellOfVehicle('MC_insurnace_addons_update_', vehicle, {
         Number_of_addons_current: countBefore,
         Number_of_addons_update: selectedCoverIds.length,
         Total_number_of_added: selectedCoverIds.length,

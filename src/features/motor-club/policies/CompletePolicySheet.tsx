@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
-import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { showTryAgain, store } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
 import { sameId } from '@/store/slices/motor';
@@ -37,7 +37,7 @@ function policyToComplete(id: Id) {
 
 /** Asks for the figures of a policy of which only insurer, number and end are known. */
 export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherOption }: CompletePolicySheetProps) {
-  const { id, rcNumber, webEngageId = '' } = vehicle;
+  const { id, rcNumber } = vehicle;
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     if (initiateMotorPolicyAddEditAction('edit', id, given ?? policyToComplete(id))) return setIsReady(true);
@@ -56,7 +56,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
       );
       if (!isSaved) return;
       onClose();
-      callTrackEvent(`MC_add_policy_manually_${webEngageId}`, {
+      tellOfVehicle('MC_add_policy_manually_', vehicle, {
         Vehicle_number: rcNumber,
         Premium_amount: policy.premium,
         Policy_term: policy.policyTerm,

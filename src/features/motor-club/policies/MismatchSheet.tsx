@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { MOTOR_TYPE_MAPPING } from '@/common/constants';
-import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { showTryAgain } from '@/store';
 import { initiateMotorPolicyAddEditAction, makePortfolioPolicyPrimaryAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
@@ -28,7 +28,7 @@ interface MismatchSheetProps {
 export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchSheetProps) {
   const navigation = useNavigation();
   const [isBusy, run] = useBusy();
-  const { id, rcNumber, webEngageId = '' } = vehicle;
+  const { id, rcNumber } = vehicle;
   const cover = moved.movePolicyCoverTypeTo;
 
   const update = () =>
@@ -47,7 +47,7 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
       };
       if (!initiateMotorPolicyAddEditAction('edit', id, { ...moved, policyWiseData })) return showTryAgain();
       onClose();
-      callTrackEvent(`MC_policy_mismatch_update_${webEngageId}`, {
+      tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
         ...{ Vehicle_number: rcNumber, Policy_details_updated: false },
         ...{ Premium_amount: '', Policy_term: '', IDV: '' },
       });
@@ -55,7 +55,7 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
     });
 
   const skip = () => {
-    callTrackEvent(`MC_policy_mismatch_skipped_${webEngageId}`);
+    tellOfVehicle('MC_policy_mismatch_skipped_', vehicle);
     onClose();
   };
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { policyArrow } from '@/assets/motorClub/pictures';
-import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -28,7 +28,6 @@ export interface MotorPolicyCardProps {
 /** The insurance of a vehicle. A tap leads to the policy. */
 export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCardProps) {
   const navigation = useNavigation();
-  const { rcNumber, webEngageId = '' } = vehicle;
   const { displayPolicyList: rows, isPolicyExpired = false, topExpiryDate, moved, updated } = insuranceOf(policies);
   const isMulti = rows.length > 1;
   const isToRenew = isRenewalDue(vehicle);
@@ -36,7 +35,7 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
 
   const settle = () => {
     setIsSettling(true);
-    callTrackEvent(`MC_policy_mismatch_${webEngageId}`, { Mismatch_status: true });
+    tellOfVehicle('MC_policy_mismatch_', vehicle, { Mismatch_status: true });
   };
   const settleAsked = useEffectEvent(() => moved && settle());
   useEffect(() => {
@@ -45,7 +44,7 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
 
   const open = (row = rows[0]) => {
     if (!row) return;
-    callTrackEvent(`MC_insurance_details_intent_${webEngageId}`, { Vehicle_number: rcNumber });
+    tellOfVehicle('MC_insurance_details_intent_', vehicle, { Vehicle_number: vehicle.rcNumber });
     navigation.navigate('MotorPolicyDetailScreen', { preSelectedPolicy: Math.max(0, policies.indexOf(row.main)) });
     tellInsuranceArrow('View Details', vehicle, rows[0]?.main);
   };

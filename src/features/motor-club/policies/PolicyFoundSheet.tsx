@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { assignPolicyToVehicleAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -29,7 +30,7 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
   const navigation = useNavigation();
   const [isBusy, run] = useBusy();
   const [isConfirming, setIsConfirming] = useState(false);
-  const { isOwnerAssigned, rcNumber, webEngageId = '' } = vehicle;
+  const { isOwnerAssigned, rcNumber } = vehicle;
   const { id: vehiclePolicyMappingId, policyWiseData: held } = policy;
   const holder = held?.insuredDetails?.[0];
   const insurer = held?.insurerDetails;
@@ -55,7 +56,7 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
       if (!isAdded) return;
       reloadVehicles();
       if (!isOwnerAssigned) return setIsConfirming(true);
-      callTrackEvent(`MC_policy_auto_added_${webEngageId}`);
+      tellOfVehicle('MC_policy_auto_added_', vehicle);
       finish();
     });
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
-import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { rightArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
@@ -29,7 +29,7 @@ export function RenewalStrip({ vehicle, policy, isBar }: RenewalStripProps) {
       if (!(await askForCall(vehicle))) return;
       if (navigation.isFocused()) navigation.navigate('GetSlotsNewBooking');
       tellInsuranceArrow('Renew', vehicle, policy);
-      callTrackEvent(`MC_insurance_buy_intent_${vehicle.webEngageId ?? ''}`);
+      tellOfVehicle('MC_insurance_buy_intent_', vehicle);
     });
 
   return (

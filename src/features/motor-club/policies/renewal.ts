@@ -7,10 +7,10 @@ export const isRenewalDue = ({ featureCardList }: VehicleRecord) =>
   Boolean(featureCardList?.some(({ showRenewalBanner }) => showRenewalBanner));
 
 /** Asks for an adviser's call about the insurance of a vehicle. Tells whether it comes; a refusal has been told. */
-export function askForCall({ rcNumber = '', vehicleType }: VehicleRecord) {
+export function askForCall({ rcNumber, vehicleType }: VehicleRecord) {
   const category = vehicleType === 'TWO_WHEELER' ? 'Bike' : 'Car';
   store.dispatch(action.hotLeadAction.changeCategory(category));
-  const lead = { registrationNumber: withoutSpaces(rcNumber), source: 'Motor_Club', category };
+  const lead = { registrationNumber: withoutSpaces(rcNumber ?? ''), source: 'Motor_Club', category };
   return saveHotLeadsAsyncAction(lead).then(
     () => true,
     () => false,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { isUser } from '@/common/members';
 import { inputFormatter } from '@/common/rules/formatting';
-import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { fetchFamilyDashboardData, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -23,7 +23,7 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
-  const { rcNumber, webEngageId = '' } = vehicle;
+  const { rcNumber } = vehicle;
   const { policyWiseData: held, policyNumber, policyCoverTypeName, insurerId } = policy;
   const declaredValue = Number(held?.motor?.insuredDeclaredValue ?? 0);
   const idv = inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value: declaredValue }, 'display');
@@ -39,7 +39,7 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
     run(async () => {
       if (!held) return;
       const { policyId, categoryId, subCategoryId, familyMemberId, status } = held;
-      callTrackEvent(`MC_view_policy_details_${webEngageId}`, { Vehicle_number: rcNumber });
+      tellOfVehicle('MC_view_policy_details_', vehicle, { Vehicle_number: rcNumber });
       // The policy's page reads a member's portfolio.
       if (!isUser(familyMemberId)) await dispatch(fetchFamilyDashboardData(familyMemberId));
       if (!navigation.isFocused()) return;
@@ -51,7 +51,7 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
           landingType: 'normal',
         },
       });
-      callTrackEvent(`MC_policy_details_${webEngageId}`, {
+      tellOfVehicle('MC_policy_details_', vehicle, {
         Vehicle_number: rcNumber,
         Policy_number: policyNumber,
         Policy_type: policyCoverTypeName,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { aboutInsurer, claim, family, headset } from '@/assets/icons';
 import { InsurerSheet, type InsurerSheetKind } from '@/features/policy-details';
-import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { InsuredMemberModal } from '@/ui/InsuredMemberModal';
@@ -31,7 +31,7 @@ interface Row {
 }
 
 /** What the insurer tells, whom the policy insures, and its paper. */
-export function PolicyRows({ vehicle: { rcNumber, webEngageId = '' }, policy }: PolicyRowsProps) {
+export function PolicyRows({ vehicle, policy }: PolicyRowsProps) {
   const navigation = useNavigation();
   const [sheet, setSheet] = useState<Sheet>();
   const { policyWiseData: held, policyCoverTypeName: planType } = policy;
@@ -77,7 +77,7 @@ export function PolicyRows({ vehicle: { rcNumber, webEngageId = '' }, policy }: 
           key={title}
           aria-label={title}
           onPress={() => {
-            callTrackEvent(`MC_${event}_visited_${webEngageId}`, { Vehicle_number: rcNumber });
+            tellOfVehicle(`MC_${event}_visited_`, vehicle, { Vehicle_number: vehicle.rcNumber });
             if (typeof open === 'string') setSheet(open);
             else open();
           }}

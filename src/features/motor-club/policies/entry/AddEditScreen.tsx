@@ -7,6 +7,7 @@ import type { InsurerDetails, PolicyPerson } from '@/api/types/policies';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { callTrackEvent } from '@/platform/analytics';
+import { tellOfVehicle } from '@/platform/events';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -72,7 +73,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
       // A link may have led here while another vehicle was selected.
       if (navigation.isFocused()) navigation.navigate('MotorHome', { vehicleId: vehicle.id });
       if (!movePolicyType) return;
-      callTrackEvent(`MC_policy_mismatch_update_${vehicle.webEngageId ?? ''}`, {
+      tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
         Vehicle_number: vehicle.rcNumber,
         Policy_details_updated: true,
         Premium_amount: policy.premium,
