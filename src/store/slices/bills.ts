@@ -23,7 +23,6 @@ import {
   whole,
 } from '../factories';
 import { showFailure } from '../notices';
-import { staticDataActions } from './staticData';
 
 export const bbpsCategorySlice = fetchSlice<BodyOf<typeof api.getBbspsCategory>>()(
   'getBbspsCategory',
@@ -106,12 +105,7 @@ export const paymentHistorySlice = fetchSlice<DataOf<typeof api.paymentHistoryCa
   { dropData: true, owned: true },
 );
 export const paymentHistoryActions = paymentHistorySlice.actions;
-export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistoryCalling, bodyData, {
-  done: (dispatch) => {
-    dispatch(staticDataActions.saveImageAvatar(null));
-    dispatch(staticDataActions.proceedSuccess(false));
-  },
-});
+export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistoryCalling, bodyData);
 
 /** Changes an account at a biller, and tells how it went. Whoever shows the accounts loads them anew. */
 const accountChange =

@@ -5,7 +5,7 @@ import type { SupportChoice } from '@/api/types/profile';
 import { supportHeader } from '@/assets/profile/pictures';
 import { Input } from '@/forms/PickerInput';
 import { callTrackEvent } from '@/platform/analytics';
-import { staticDataActions, supportCall, supportSubjects, useAppDispatch } from '@/store';
+import { supportCall, supportSubjects, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { TextComponent } from '@/ui/TextComponent';
@@ -38,9 +38,8 @@ export function Support() {
   const [isBusy, run] = useBusy();
 
   useEffect(() => {
-    dispatch(staticDataActions.familyModal(false));
     callTrackEvent('App_support_visited');
-  }, [dispatch]);
+  }, []);
 
   const chooseSubject = ({ id, value }: SupportChoice) => {
     if (value === TYPED) {
