@@ -15,7 +15,7 @@ import { Panel } from './explained/Panel';
 import { TemplateView } from './explained/TemplateView';
 import { VariantPicker } from './explained/VariantPicker';
 
-export type KnowYourPolicySheetProps = { policy: Policy; onClose: () => void };
+type KnowYourPolicySheetProps = { policy: Policy; onClose: () => void };
 
 /** What a policy covers and what it does not. */
 export const KnowYourPolicySheet = ({ policy, onClose }: KnowYourPolicySheetProps) =>

@@ -11,7 +11,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 
-export type PortfolioTab = 'MyPortfolio' | 'Family';
+type PortfolioTab = 'MyPortfolio' | 'Family';
 
 /** The title, the way to a new policy, and the switch between the user's own policies and those of the family. */
 export function PortfolioHeader({ selected }: { selected: PortfolioTab }) {

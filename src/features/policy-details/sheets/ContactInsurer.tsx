@@ -10,7 +10,7 @@ import { useCopyHint } from '@/ui/useCopyHint';
 import type { InsurerSheetProps } from './InsurerTexts';
 import { SheetBody } from './SheetBody';
 
-export interface ContactInsurerProps extends Pick<InsurerSheetProps, 'insurer' | 'onClose'> {
+interface ContactInsurerProps extends Pick<InsurerSheetProps, 'insurer' | 'onClose'> {
   /** Only for the events. A vehicle's policy may have none. */
   policy: Partial<Policy> | null | undefined;
 }
