@@ -59,7 +59,11 @@ export function ProgressBar({ percentage = 0, dashboard = false }: ProgressBarPr
             stroke="url(#gradient)"
             strokeLinecap="round"
             strokeDasharray={[DASH, 2 * DASH]}
-            strokeDashoffset={fill.interpolate({ inputRange: [0, FULL], outputRange: [DASH, 0] })}
+            strokeDashoffset={fill.interpolate({
+              inputRange: [0, FULL],
+              outputRange: [DASH, 0],
+              extrapolate: 'clamp',
+            })}
           />
         )}
       </Svg>

@@ -49,6 +49,7 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 export function SemiCircularProgressBar({ fromOb = true }: SemiCircularProgressBarProps) {
   const percent = useAppSelector(({ homeState }) => homeState.dashboardData?.calculator?.overallCoveragePercent) ?? 0;
   const colors = colorsOf(percent);
+  const { text: risk } = getRiskValues(percent);
   const textColor = fromOb ? 'rgba(7, 12, 26, 1)' : '#FFF';
   const isFocused = useScreenFocus();
   const [fill] = useState(() => new Animated.Value(0));
@@ -96,11 +97,13 @@ export function SemiCircularProgressBar({ fromOb = true }: SemiCircularProgressB
           </TextComponent>
         </View>
       ))}
-      <View style={[styles.caption, { backgroundColor: colors.pill }]}>
-        <TextComponent variant="PoppinSemiBold10" style={{ color: colors.text }}>
-          {getRiskValues(percent).text}
-        </TextComponent>
-      </View>
+      {!!risk && (
+        <View style={[styles.caption, { backgroundColor: colors.pill }]}>
+          <TextComponent variant="PoppinSemiBold10" style={{ color: colors.text }}>
+            {risk}
+          </TextComponent>
+        </View>
+      )}
     </View>
   );
 }
