@@ -36,6 +36,9 @@ function animationOf(title: string, coveragePercent = 0) {
   return coveragePercent >= 75 ? nearlyCovered : shortfall;
 }
 
+/** Eight digits with their commas and the rupee sign have to fit, also where no text shrinks by itself. */
+const isLong = (value: string) => value.trim().length > 11;
+
 type GroundProps = Pick<CustomButtonProps, 'colors'> & { style: StyleProp<ViewStyle>; children: ReactNode };
 
 function Ground({ colors, style, children }: GroundProps) {
@@ -56,7 +59,12 @@ export function CustomButton({ colors, title, value }: CustomButtonProps) {
         <TextComponent variant="PoppinBold10" style={[styles.title, styles.onDark]}>
           {title}
         </TextComponent>
-        <TextComponent variant="PoppinSemiBold18" numberOfLines={1} adjustsFontSizeToFit style={styles.onDark}>
+        <TextComponent
+          variant={isLong(value) ? 'PoppinSemiBold14' : 'PoppinSemiBold18'}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.onDark}
+        >
           {value}
         </TextComponent>
       </View>
@@ -74,7 +82,12 @@ export function NewCustomBtn({ colors, title, value, titleColor, coveragePercent
         <TextComponent variant="DMSansMedium12" style={[styles.title, { color: titleColor }]}>
           {title}
         </TextComponent>
-        <TextComponent variant="PoppinBold18" numberOfLines={1} adjustsFontSizeToFit style={{ color: titleColor }}>
+        <TextComponent
+          variant={isLong(value) ? 'PoppinBold14' : 'PoppinBold18'}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={{ color: titleColor }}
+        >
           {value}
         </TextComponent>
       </View>
