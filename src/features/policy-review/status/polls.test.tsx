@@ -48,6 +48,12 @@ test('the imports are asked for a period after each answer, and only in front', 
   rerender({});
   await wait(0);
   expect(status).toHaveBeenCalledTimes(3);
+  await wait(5);
+  for (const isFocused of [false, true]) {
+    jest.mocked(useScreenFocus).mockReturnValue(isFocused);
+    rerender({});
+  }
+  expect(status).toHaveBeenCalledTimes(4);
 });
 
 test('what waits is counted until the import says that nothing does', async () => {

@@ -14,7 +14,7 @@ const idle: DataStatus = { loading: false, hasError: false };
 
 const periodNow = () => store.getState().getPolicyStatus.data?.refreshFrequency || PERIOD;
 
-/** How the imports go: asked for at the opening, and again a period after each answer while the screen is in front. */
+/** How the imports go: asked for whenever the screen comes to the front, and there again a period after each answer. */
 export function useImportStatus() {
   const data = useAppSelector(({ getPolicyStatus }) => getPolicyStatus.data);
   const isFocused = useScreenFocus();
@@ -42,6 +42,12 @@ export function useImportStatus() {
 
   const start = useEffectEvent((isTimed?: boolean) => void load(isTimed));
   useEffect(() => start(), []);
+  // What was done on another screen may have begun an import, or ended one.
+  const wasAway = useRef(false);
+  useEffect(() => {
+    if (isFocused && wasAway.current) start(true);
+    wasAway.current = !isFocused;
+  }, [isFocused]);
   const isDue = isFocused && secondsLeft === 0;
   useEffect(() => {
     if (isDue) start(true);
