@@ -11,7 +11,7 @@ import { useBusy } from '@/ui/useBusy';
 const FILE = 'SOS_Receipt.pdf';
 const PDF = 'application/pdf';
 
-export interface ReceiptNotice {
+interface ReceiptNotice {
   title: string;
   description?: string;
 }

@@ -132,7 +132,7 @@ export function SetupSOS() {
       ) : (
         <>
           <PageHeader title="Setup SOS" style={styles.header}>
-            <ThemeButton title="Skip" size="m" variant="blue-outline-new" onPress={skip} />
+            <ThemeButton title="Skip" size="m" variant="blue-outline-new" disabled={!isReady} onPress={skip} />
           </PageHeader>
           <TextComponent variant="DMSansMedium14" style={styles.line}>
             Add all the important contacts to get quick support in times of emergency

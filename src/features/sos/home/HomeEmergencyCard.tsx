@@ -65,12 +65,12 @@ function AddedRow({ role, contact, onExpand }: { role: Role; contact: SosContact
           </Touchable>
         </View>
         <View style={styles.line}>
-          <TextComponent variant="DMSansBold16" numberOfLines={2} style={[styles.title, styles.wide]}>
+          <TextComponent variant="DMSansBold16" style={[styles.title, styles.number]}>
             {contact.mobileNumber}
           </TextComponent>
           <Touchable aria-label={`Call ${contact.name}`} hitSlop={12} onPress={call} style={styles.chip}>
             <SvgImage source={{ uri: receiver(ink.brand) }} style={styles.phone} />
-            <TextComponent variant="DMSansSemiBold10" style={styles.blue}>
+            <TextComponent variant="DMSansSemiBold10" numberOfLines={1} style={[styles.blue, styles.narrow]}>
               {role.chip}
             </TextComponent>
           </Touchable>
@@ -119,11 +119,15 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wide: { flex: 1 },
+  // Ten digits: a number is never cut, and a longer one breaks at its blanks.
+  number: { flex: 1, minWidth: 100 },
+  narrow: { flexShrink: 1 },
   title: { color: ink.text },
   text: { color: '#374257' },
   blue: { color: ink.brand },
   chip: {
     flexDirection: 'row',
+    flexShrink: 1,
     alignItems: 'center',
     gap: 4,
     height: 24,
