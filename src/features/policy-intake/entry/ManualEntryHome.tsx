@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { isUser } from '@/common/members';
 import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
 import type { QuestionChange } from '@/forms/InputRenderer';
@@ -24,6 +24,7 @@ import { EntryPage } from './EntryPage';
 import { tellDetails } from './entryEvents';
 import { InsurerScreen } from './InsurerScreen';
 import { usePolicyLookup } from './usePolicyLookup';
+import { useWayToQuestion } from './useWayToQuestion';
 
 type ManualEntryProps = NativeStackScreenProps<AddPolicyParamList, 'ManualEntry'>;
 
@@ -51,26 +52,6 @@ export function ManualEntryHome(props: ManualEntryProps) {
   // A link may lead past the kind of insurance and the insurer: who hasn't chosen them does so first.
   const index = Math.min(Number(step), answered);
   return <EntryStep key={index} {...props} index={index} />;
-}
-
-/** A question that is wrong may stand far above the button: the page goes there. */
-function useWayToQuestion() {
-  const page = useRef<ScrollView>(null);
-  const form = useRef(0);
-  const questions = useRef<Record<string, number>>({});
-  return {
-    page,
-    onForm: ({ nativeEvent }: LayoutChangeEvent) => {
-      form.current = nativeEvent.layout.y;
-    },
-    onQuestion: (name: string, y: number) => {
-      questions.current[name] = y;
-    },
-    show: (names: string[]) => {
-      const first = Math.min(...names.map((name) => questions.current[name] ?? 0));
-      page.current?.scrollTo({ y: form.current + first - 12, animated: true });
-    },
-  };
 }
 
 function EntryStep({ navigation, route, index }: ManualEntryProps & { index: number }) {
