@@ -1,24 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import type { AccountPayment } from '@/api/types/payments';
-import { statusFailed, statusPending, statusSuccess, statusWaiting } from '@/assets/common/pictures';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { endingOf } from '../endingOf';
 import { spacedRupees } from './spacedRupees';
-
-const states: Partial<Record<string, [text: string, icon: string]>> = {
-  Failed: ['Failed', statusFailed],
-  Success: ['Paid', statusSuccess],
-  Pending: ['Pending', statusPending],
-  Refunded: ['Refunded', statusSuccess],
-  WaitingWithBiller: ['Waiting with biller', statusWaiting],
-};
 
 /** One payment of an account. */
 export function AccountPaymentCard({ payment }: { payment: AccountPayment }) {
   const { transactionId, amount, paymentDate, paymentStatus } = payment;
-  const [text, icon] = states[paymentStatus ?? ''] ?? ['', statusFailed];
+  const [text, icon] = endingOf(paymentStatus, 'Paid');
   return (
     <View style={[styles.card, paymentStatus === 'Failed' && styles.failed]}>
       <View style={styles.row}>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PaymentStatusRecord } from '@/api/types/payments';
-import { paidSeal, statusFailed, statusPending, statusSuccess, statusWaiting } from '@/assets/common/pictures';
+import { paidSeal } from '@/assets/common/pictures';
 import { receiptFoot } from '@/assets/history/pictures';
 import { westernRupees } from '@/common/rules/amounts';
 import { useBackPress } from '@/navigation/back';
@@ -22,15 +22,8 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { useSharedPicture } from '@/ui/useSharedPicture';
+import { endingOf } from '../endingOf';
 import { PaymentSuccessPanel } from './PaymentSuccessPanel';
-
-const states: Partial<Record<string, [text: string, icon: string]>> = {
-  Success: ['Completed', statusSuccess],
-  Failed: ['Failed', statusFailed],
-  Pending: ['Pending', statusPending],
-  Refunded: ['Refunded', statusSuccess],
-  WaitingWithBiller: ['Waiting with biller', statusWaiting],
-};
 
 const Share = drawing(shareIcon(ink.onDark));
 
@@ -76,7 +69,7 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
   const { bottom } = useSafeAreaInsets();
   const { view, share } = useSharedPicture('Screenshot');
   const [isSharing, run] = useBusy();
-  const [stateText, stateIcon] = states[payment.paymentStatus ?? ''] ?? ['', statusFailed];
+  const [stateText, stateIcon] = endingOf(payment.paymentStatus, 'Completed');
   const numbers = paymentFacts(payment);
 
   return (
