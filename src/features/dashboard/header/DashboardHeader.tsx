@@ -42,8 +42,10 @@ export function DashboardHeader({ scrollY, measures, premiums, onPay, dataStatus
 
   return (
     <Animated.View style={[styles.header, { height }]}>
-      <LinearGradient colors={['#D6E2FF', '#F4F8FF']} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={['#D6E2FF', '#F4F8FF']} style={styles.ground} />
       <SvgImage source={{ uri: headerDecoration }} style={styles.decoration} />
+      {/* What the page has beneath the shrunken header can't be pressed through it. */}
+      <View style={[styles.cover, { height: measures.slim }]} />
       <ProfileRow isEmpty={state === 'empty'} />
       {state === 'empty' ? (
         <NoPolicy isNew={isNew(summary)} isLoading={isLoading} />
@@ -110,10 +112,13 @@ function Portfolio() {
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
-  decoration: { position: 'absolute', top: 0, right: 0, width: 140, height: 100 },
+  // Half the screen: who begins to scroll here means the page beneath.
+  header: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'box-none' },
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  cover: { position: 'absolute', top: 0, left: 0, right: 0 },
+  decoration: { position: 'absolute', top: 0, right: 0, width: 140, height: 100, pointerEvents: 'none' },
   // Out of sight once the header has shrunk.
-  titles: { alignItems: 'center', gap: 2, marginTop: 13, marginBottom: 8 },
+  titles: { alignItems: 'center', gap: 2, marginTop: 13, marginBottom: 8, pointerEvents: 'none' },
   title: { color: ink.text },
   subtitle: { color: ink.muted },
   failure: { height: 90 },
@@ -155,6 +160,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: ink.onDark,
+    pointerEvents: 'none',
   },
   grip: { width: 40, height: 4, borderRadius: 2, backgroundColor: ink.text },
 });

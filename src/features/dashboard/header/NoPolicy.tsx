@@ -50,9 +50,9 @@ function AddButton({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'center', flex: 1, overflow: 'hidden' },
-  ground: { position: 'absolute', inset: 0 },
-  picture: { width: '100%', height: 230 },
+  panel: { alignItems: 'center', flex: 1, overflow: 'hidden', pointerEvents: 'box-none' },
+  ground: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  picture: { width: '100%', height: 230, pointerEvents: 'none' },
   card: {
     justifyContent: 'space-between',
     width: SIZES.width - 32,

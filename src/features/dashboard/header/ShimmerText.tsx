@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
     backgroundColor: 'rgba(30, 86, 255, 0.08)',
+    pointerEvents: 'none',
   },
   light: { position: 'absolute', left: START, width: 40, height: 80, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
   text: { textAlign: 'center', color: '#374257' },
