@@ -40,7 +40,7 @@ export function longDate(text: string) {
 
 /** "5th Mar 2024 - 4th Mar 2025"; nothing for a policy that lacks one of the three. */
 export const durationText = ({ startDate, policyTerm, endDate }: Partial<Policy>) =>
-  startDate && policyTerm && endDate && `${longDate(startDate)} - ${longDate(endDate)}`;
+  startDate && policyTerm && endDate ? `${longDate(startDate)} - ${longDate(endDate)}` : '';
 
 /** The dates of a policy that was typed in tell its status. */
 export function policyStatusOf({ startDate, policyTerm }: Pick<PolicyForm, string>) {

@@ -31,7 +31,8 @@ test('dates are told as days, and what is no date as it came', () => {
   const term = { policyTerm: '1 Year', startDate: '11/02/2025', endDate: '22/02/2026' };
   expect(durationText(policy('Health', 'Health', term))).toBe('11th Feb 2025 - 22nd Feb 2026');
   expect(durationText(policy('Health', 'Health', { ...term, endDate: 'open' }))).toBe('11th Feb 2025 - open');
-  expect(durationText(policy('Health', 'Health', { ...term, policyTerm: undefined }))).toBeFalsy();
+  // A 0 would be drawn, which phones don't bear outside a text.
+  expect(durationText(policy('Health', 'Health', { ...term, policyTerm: 0 }))).toBe('');
   jest.useRealTimers();
 });
 
