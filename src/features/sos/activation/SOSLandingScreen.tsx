@@ -64,6 +64,8 @@ export function SOSLandingScreen() {
         setNeedsPolicy(true);
         return;
       }
+      // A policy that is added later must not lead back here.
+      store.dispatch(action.sosHomeAction.sosLandingRedirection(''));
       // The confirmation shows whether the activation has worked.
       await sosSkipButton(true);
       if (!navigation.isFocused()) return;
