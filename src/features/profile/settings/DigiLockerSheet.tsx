@@ -7,11 +7,9 @@ import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { refresh } from '@/ui/icons/line';
 import { SheetTitle } from '@/ui/SheetTitle';
-import { useBusy } from '@/ui/useBusy';
-import { useLateClose } from '../useLateClose';
 import { AccountChip } from './AccountChip';
 import { SourceAction } from './SourceAction';
-import { type SourceSheetProps, SYNC, succeeds } from './succeeds';
+import { type SourceSheetProps, SYNC, useSourceChange } from './useSourceChange';
 
 interface DigiLockerSheetProps extends SourceSheetProps {
   account: NonNullable<LinkedSources['digiLockerDetails']>;
@@ -19,15 +17,11 @@ interface DigiLockerSheetProps extends SourceSheetProps {
   onSync: () => void;
 }
 
-export function DigiLockerSheet({ account: { digiLockerId, status }, reload, onSync, onClose }: DigiLockerSheetProps) {
-  const [isBusy, run] = useBusy();
-  const closeLate = useLateClose(onClose);
+export function DigiLockerSheet({ account: { digiLockerId, status }, onSync, ...sheet }: DigiLockerSheetProps) {
+  const { onClose } = sheet;
+  const [isBusy, change] = useSourceChange(sheet);
   const unlinkAccount = () =>
-    run(async () => {
-      if (!(await succeeds(digilockerUnlinkCalling()))) return;
-      appNotification('success', 'Success', 'DigiLocker Unlinked');
-      if (await reload()) closeLate();
-    });
+    change(digilockerUnlinkCalling, () => appNotification('success', 'Success', 'DigiLocker Unlinked'));
   const sync = () => {
     onClose();
     onSync();

@@ -6,31 +6,28 @@ import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { SheetTitle } from '@/ui/SheetTitle';
-import { useBusy } from '@/ui/useBusy';
-import { useLateClose } from '../useLateClose';
 import { AccountChip } from './AccountChip';
 import { SourceAction } from './SourceAction';
-import { type SourceSheetProps, succeeds } from './succeeds';
+import { type SourceSheetProps, useSourceChange } from './useSourceChange';
 
 interface ForwardingSheetProps extends SourceSheetProps {
   address: NonNullable<ForwardingAddresses['policyForwardEmails']>[number];
 }
 
-export function ForwardingSheet({ address: { id, email }, reload, onClose }: ForwardingSheetProps) {
-  const [isBusy, run] = useBusy();
-  const closeLate = useLateClose(onClose);
+export function ForwardingSheet({ address: { id, email }, ...sheet }: ForwardingSheetProps) {
+  const { onClose } = sheet;
+  const [isBusy, change] = useSourceChange(sheet);
+  const tell = (isUnlinked: boolean) =>
+    callTrackEvent('Forward_policy_status', { Email_ID: email, Verify_status: isUnlinked, ID_verified_other: false });
   const unlinkAddress = () =>
-    run(async () => {
-      const isUnlinked = await succeeds(policyUnlinkEmailCalling({ id, emailId: email }));
-      callTrackEvent('Forward_policy_status', {
-        Email_ID: email,
-        Verify_status: isUnlinked,
-        ID_verified_other: false,
-      });
-      if (!isUnlinked) return;
-      appNotification('success', 'Email Unlinked successfully', 'success');
-      if (await reload()) closeLate();
-    });
+    change(
+      () => policyUnlinkEmailCalling({ id, emailId: email }),
+      () => {
+        tell(true);
+        appNotification('success', 'Email Unlinked successfully', 'success');
+      },
+      () => tell(false),
+    );
 
   return (
     <BottomSheet onClose={onClose} tapCloses={false}>

@@ -9,37 +9,32 @@ import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { refresh } from '@/ui/icons/line';
 import { SheetTitle } from '@/ui/SheetTitle';
-import { useBusy } from '@/ui/useBusy';
-import { useLateClose } from '../useLateClose';
 import { AccountChip } from './AccountChip';
 import { SourceAction } from './SourceAction';
-import { type SourceSheetProps, SYNC, succeeds } from './succeeds';
+import { type SourceSheetProps, SYNC, useSourceChange } from './useSourceChange';
 
 interface GmailSheetProps extends SourceSheetProps {
   account: NonNullable<LinkedSources['gmailDetails']>[number];
 }
 
-export function GmailSheet({ account: { gmailId, status }, reload, onClose }: GmailSheetProps) {
-  const [isSyncing, runSync] = useBusy();
-  const [isUnlinking, runUnlink] = useBusy();
+export function GmailSheet({ account: { gmailId, status }, ...sheet }: GmailSheetProps) {
+  const { onClose } = sheet;
+  const [isSyncing, changeBySync] = useSourceChange(sheet);
+  const [isUnlinking, changeByUnlink] = useSourceChange(sheet);
 
-  const closeLate = useLateClose(onClose);
-  const closeWhenReloaded = async () => {
-    if (await reload()) closeLate();
-  };
   const sync = () =>
-    runSync(async () => {
-      if (!(await succeeds(emailSyncCalling(gmailId)))) return;
-      appNotification('success', 'Success', 'Gmail Linked');
-      await closeWhenReloaded();
-    });
+    changeBySync(
+      () => emailSyncCalling(gmailId),
+      () => appNotification('success', 'Success', 'Gmail Linked'),
+    );
   const unlinkAccount = () =>
-    runUnlink(async () => {
-      if (!(await succeeds(emailUnlinkCalling(gmailId)))) return;
-      appNotification('success', 'Success', 'Gmail Unlinked');
-      callTrackEvent('Unlink Gmail Account');
-      await closeWhenReloaded();
-    });
+    changeByUnlink(
+      () => emailUnlinkCalling(gmailId),
+      () => {
+        appNotification('success', 'Success', 'Gmail Unlinked');
+        callTrackEvent('Unlink Gmail Account');
+      },
+    );
   const connect = () => {
     onClose();
     navigate('AddPolicy', { screen: 'GmailSync', params: { fromAddPolicy: true } });
