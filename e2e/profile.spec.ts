@@ -244,7 +244,7 @@ test('a family that did not load is no empty one, and who is deleted goes at onc
   await app.press('Retry');
   await daughter.click();
   await page.getByRole('menuitem', { name: 'Delete Member' }).click();
-  await backend.answer({ path: '/policy/vantiro/homepage/main', status: 500, times: 9 });
+  await backend.answer({ path: '/policy/vantiro/homepage/main', delay: 15_000 });
   await app.press('Yes, Disable');
   await expect(page.getByText('Family Member Deleted')).toBeVisible();
   await expect(daughter).toBeHidden();
