@@ -365,6 +365,31 @@ test('the number of a policy that is there already adds none, and a corrected on
   expect(app.errors).toEqual([]);
 });
 
+test("a member's policy stays with the member, known by its number or left in the middle", async ({ app }) => {
+  const { page, press } = app;
+  const owner = async () => (await app.state()).addPolicyState.familyMemberId;
+  await app.startAs('9000000008');
+  const [father, mother] = [351, 352];
+  const ids = { category: 'Health', categoryId: 2, subCategory: 'Health', subCategoryId: 9, insurerId: 108 };
+  await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '2', familyMemberId: mother, ...ids } });
+  await expect(page.getByRole('checkbox', { name: /^Nirupama .*, Policyholder/ })).toBeVisible();
+  await app.open('Dashboard');
+  await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '2' } });
+  await expect.poll(owner).toBe(mother);
+
+  await app.open('Dashboard');
+  await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '2', ...ids } });
+  await expect.poll(owner).toBe(null);
+  await fill(app, 'Policy number', 'PH-8150062');
+  await press('Add policy');
+  await press('Confirm policy details');
+  await expect.poll(app.route).toBe('InsuranceNavigator/PolicyDetails');
+  await expect(page.getByText('PH-8150062').last()).toBeVisible();
+  const [sent] = await app.backend.requests('/policy/vantiro/family/addOrUpdate');
+  expect(sent?.headers.familymemberid).toBe(String(father));
+  expect(app.errors).toEqual([]);
+});
+
 test('a policy screen shows, saves and deletes no other policy than its own', async ({ app }) => {
   const { page, press } = app;
   const insurer = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true });

@@ -94,6 +94,14 @@ describe('a number is looked up while the form goes on', () => {
     expect(store.getState().addPolicyState.insuredMemberDetailsList).toEqual([{ name: 'Asha' }]);
   });
 
+  test('a policy that it finds stays with its owner', async () => {
+    store.dispatch(stateChange({ familyMemberId: 7 }));
+    const lookup = getInsuredMembersAsyncAction('P2');
+    answer(reply({ policyWiseData: { policyId: 8, policyNumber: 'P2' }, categoryId: 2, isNewPolicy: false }));
+    await lookup;
+    expect(store.getState().addPolicyState).toMatchObject({ familyMemberId: null, policyDetails: { policyId: 8 } });
+  });
+
   test('the reply for a number that has changed since is dropped', async () => {
     const lookup = getInsuredMembersAsyncAction('P2');
     type({ policyNumber: 'P3' });

@@ -143,7 +143,9 @@ export async function getInsuredMembersAsyncAction(
     };
   }
 
-  dispatch(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails }));
+  // A policy that was found stays with its owner, whoever the entry was begun for.
+  const owner = isNew && policyDetails.policyId ? { familyMemberId: policyDetails.familyMemberId ?? null } : undefined;
+  dispatch(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails, ...owner }));
   return reply;
 }
 

@@ -69,6 +69,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   const lookup = usePolicyLookup({
     isOn: !!continueButton,
     onTaken: () => setErrors((others) => ({ ...others, policyNumber: 'Entered policy already in your portfolio' })),
+    onFree: () => navigation.setParams({ familyMemberId: store.getState().addPolicyState.familyMemberId }),
   });
   const insurer = list.insurers.find(({ id }) => String(id) === String(policy.insurerId));
 
@@ -84,7 +85,9 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   // The questions, and whose portfolio the policy goes to, follow the step that is in front.
   const takeOver = useEffectEvent(() => {
     const held = store.getState().addPolicyState.familyMemberId;
-    const isHeld = index === LAST && !isUser(held);
+    // A link opens the form as it was left, and for whom.
+    const isResumed = !!continueButton && !category && route.params?.familyMemberId === undefined;
+    const isHeld = (index === LAST || isResumed) && !isUser(held);
     if (isHeld) navigation.setParams({ familyMemberId: held });
     dispatch(stateChange({ step: index, familyMemberId: isHeld ? held : familyMemberId }));
   });

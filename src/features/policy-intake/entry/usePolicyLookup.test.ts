@@ -13,7 +13,7 @@ test('a number that was left in the form is looked up, but not once the form has
   jest.mocked(callGetInsuredMemberDetailsApi).mockResolvedValue(reply({ isNewPolicy: true }) as never);
   const open = () => {
     store.dispatch(savePolicyDetailsChange({ data: { policyNumber: 'LEFT-1' } }));
-    renderHook(() => usePolicyLookup({ isOn: true, onTaken: jest.fn() }));
+    renderHook(() => usePolicyLookup({ isOn: true, onTaken: jest.fn(), onFree: jest.fn() }));
   };
   open();
   await act(() => jest.advanceTimersByTimeAsync(1000));

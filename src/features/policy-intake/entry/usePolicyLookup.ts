@@ -13,8 +13,15 @@ const look = (number: string) =>
     (failure: { message?: string }) => failure.message !== 'MAX_INSURED_MEMBER',
   );
 
+interface PolicyLookupOptions {
+  isOn: boolean;
+  onTaken: () => void;
+  /** The form may hold a policy of somebody else now. */
+  onFree: () => void;
+}
+
 /** Looks up whether a typed policy number belongs to a policy that the user has already. */
-export function usePolicyLookup({ isOn, onTaken }: { isOn: boolean; onTaken: () => void }) {
+export function usePolicyLookup({ isOn, onTaken, onFree }: PolicyLookupOptions) {
   const due = useRef<{ number: string; timer: ReturnType<typeof setTimeout> }>(undefined);
   /** The look-up of the number that stands in the form now. */
   const current = useRef<Promise<boolean>>(undefined);
@@ -29,7 +36,9 @@ export function usePolicyLookup({ isOn, onTaken }: { isOn: boolean; onTaken: () 
     const lookup = look(number);
     current.current = lookup;
     const isFree = await lookup;
-    if (!isFree && current.current === lookup) onTaken();
+    if (current.current !== lookup) return;
+    if (isFree) onFree();
+    else onTaken();
   };
 
   const change = (number: string) => {
