@@ -5,7 +5,7 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 import { isShared, toggled } from '../picking/rules';
 import { type Contacts, contactOf } from './contacts';
 
-export interface AccessForm {
+interface AccessForm {
   isOff: boolean;
   /** Whatever was shared or picked since the form was filled; it never shrinks. */
   policies: AccessKeyPolicy[];

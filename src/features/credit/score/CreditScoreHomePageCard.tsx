@@ -19,7 +19,7 @@ import { useCouchStep } from '@/ui/useCouchStep';
 import { CreditScoreIndicator, type ScoreProps } from './CreditScoreIndicator';
 import { CreditScoreText } from './CreditScoreText';
 
-export interface CreditScoreHomePageCardProps {
+interface CreditScoreHomePageCardProps {
   /** Called with what is said about an outage of the service, just before the next one. */
   setDowntimeContent: (content: string) => void;
   /** Opens the host's outage sheet. The host closes it. */
