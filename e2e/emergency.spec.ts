@@ -37,6 +37,12 @@ test('help is near the new position, and near a place that is picked', async ({ 
   await expect(page.getByRole('heading', { name: 'Hospitals nearby' })).toBeVisible();
   await expect(page.getByRole('button', { name: near!, exact: true })).toBeHidden();
   await expect(calls.first()).toBeVisible();
+
+  await page.evaluate(() => Object.assign(window.vantiro.device, { position: null }));
+  await app.back();
+  await app.back();
+  await app.press('Medical emergency');
+  await expect(page.getByText(/^Last known place: Pune/)).toBeVisible();
 });
 
 test('without a line every number that the phone holds can be called', async ({ app, page }) => {
