@@ -1,37 +1,28 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import successAnimation from '@/assets/onboarding/success.json';
-import { openHome } from '@/navigation/navigation';
-import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
-import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { useLeaveSignUp } from './lead/useLeaveSignUp';
 
 const SCREEN = 'Onboarding_Nivorequestconfirmed';
 const BUTTON = 'Continue to homepage';
 
 /** The end of the sign-up for who has asked for a call. */
-export function LeadGenSuccess({ navigation }: NativeStackScreenProps<RootParamList, 'LeadGenSuccess'>) {
-  const dispatch = useAppDispatch();
+export function LeadGenSuccess() {
+  const leaveSignUp = useLeaveSignUp();
   const { bottom } = useSafeAreaInsets();
   const [isSaving, run] = useBusy();
   useEffect(() => tellVisit(SCREEN), []);
 
-  const finish = async () => {
+  const finish = () => {
     tellClick(BUTTON, SCREEN, '-');
-    const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
-    const reply = await dispatch(
-      saveOnboardDetailsApi({ mobileNumber, dropPage: 'HotLeads_Page', question: null, answers: null }),
-    );
-    if (!navigation.isFocused()) return;
-    if (reply?.data?.status === 1) openHome();
-    else showTryAgain();
+    return leaveSignUp();
   };
 
   return (

@@ -5,17 +5,17 @@ import { getLeadOnBoardRA } from '@/api';
 import type { RiskLead, SavedRiskLead } from '@/api/types/leads';
 import { leadFootHome, leadFootOnboarding } from '@/assets/risk/advice';
 import { LeadGenModal, NewErrorModal } from '@/features/leads';
-import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellClick, tellVisit } from '@/platform/events';
-import { action, saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
+import { action, showTryAgain, store, useAppDispatch } from '@/store';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { LeadPage } from './lead/LeadPage';
 import { OptionCard } from './lead/OptionCard';
 import { homeOptions, type Option, optionsText, signUpOptions } from './lead/options';
+import { useLeaveSignUp } from './lead/useLeaveSignUp';
 import { coverAttributes } from './questions/events';
 
 type Props = NativeStackScreenProps<RootParamList, 'LeadReport'>;
@@ -32,6 +32,7 @@ export function LeadReport({ navigation, route }: Props) {
   );
   const [isSending, runSend] = useBusy();
   const [isLeaving, runLeave] = useBusy();
+  const leaveSignUp = useLeaveSignUp();
   const [sheet, setSheet] = useState<'slots' | 'in progress'>();
   useWhiteStatusIcons();
   useEffect(() => tellVisit(screenName), [screenName]);
@@ -87,16 +88,6 @@ export function LeadReport({ navigation, route }: Props) {
       Coverage_selected_CI: names.includes('Critical Illness Cover'),
       Coverage_selected_HCI: names.includes('Home Content Cover'),
     });
-  };
-
-  const leaveSignUp = async () => {
-    const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
-    const reply = await dispatch(
-      saveOnboardDetailsApi({ mobileNumber, dropPage: 'HotLeads_Page', question: null, answers: null }),
-    );
-    if (!navigation.isFocused()) return;
-    if (reply?.data?.status === 1) openHome();
-    else showTryAgain();
   };
 
   const skip = () => {

@@ -40,7 +40,7 @@ export function ReportTop({ greeting, isDark, style, children }: ReportTopProps)
 }
 
 /** Back, or out of the app where nothing lies beneath. An iPhone has no way out but its own. */
-export function WayBack() {
+function WayBack() {
   const navigation = useNavigation();
   const canGoBack = navigation.canGoBack();
   if (!canGoBack && platformName() === 'ios') return null;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { bullet } from '@/assets/onboarding/pictures';
 import { adviserPhotograph, expert } from '@/assets/risk/advice';
 import { useAppSelector } from '@/store';
@@ -9,6 +8,7 @@ import { SIZES } from '@/theme/theme';
 import { shieldCheck } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { ButtonBar } from '../ButtonBar';
 import { ReportTop } from '../ReportTop';
 
 const benefits = [
@@ -27,7 +27,6 @@ interface LeadPageProps {
 
 /** Why one should talk to an adviser, around what one can ask for. */
 export function LeadPage({ picture, children, buttons }: LeadPageProps) {
-  const { bottom } = useSafeAreaInsets();
   const fullName = useAppSelector(({ authState }) => authState.userDetails?.fullName) ?? '';
   return (
     <View style={styles.page}>
@@ -78,7 +77,7 @@ export function LeadPage({ picture, children, buttons }: LeadPageProps) {
           {'Prefer to explore on your own?\nFeel free to skip and browse other options.'}
         </TextComponent>
       </ScrollView>
-      <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>{buttons}</View>
+      <ButtonBar>{buttons}</ButtonBar>
     </View>
   );
 }
@@ -110,12 +109,4 @@ const styles = StyleSheet.create({
   benefitTexts: { flex: 1, gap: 2 },
   photograph: { width: '100%', height: 370 },
   end: { padding: 24, color: ink.muted, backgroundColor: ink.onDark },
-  bar: {
-    flexDirection: 'row',
-    gap: 8,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: ink.onDark,
-    boxShadow: '0 -2px 8px rgba(7, 12, 26, 0.08)',
-  },
 });

@@ -15,7 +15,7 @@ const units = [
 ] as const;
 
 /** "1.5 L". The unit is chosen before rounding. */
-export function shortAmount(amount: number) {
+function shortAmount(amount: number) {
   const unit = units.find(([from]) => amount >= from);
   return unit ? `${Number((amount / unit[0]).toFixed(1))} ${unit[1]}` : String(amount);
 }

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CalculatorReport } from '@/common/records/riskCalculator';
 import { getRiskActiveColor, getRiskInActiveColor } from '@/common/riskColors';
 import { ink } from '@/theme/ink';
@@ -9,6 +8,7 @@ import { coversOf, missingTile, type ShownCover } from '@/ui/covers';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useCountUp } from '@/ui/useCountUp';
 import { NoReport } from '../NoReport';
 import { TileRow } from '../TileRow';
 
@@ -41,7 +41,8 @@ export function CategoryCards({ report }: { report: CalculatorReport | null }) {
 const SEGMENTS = 10;
 
 function CategoryCard({ kind, cover, onPress }: ShownCover & { onPress: () => void }) {
-  const { coveragePercent = 0, existingCoverageString } = cover;
+  const coveragePercent = cover.coveragePercent ?? 0;
+  const counted = useCountUp(coveragePercent);
   return (
     <Touchable
       aria-label={`${kind.title}, ${Math.floor(coveragePercent)}% covered`}
@@ -72,7 +73,9 @@ function CategoryCard({ kind, cover, onPress }: ShownCover & { onPress: () => vo
           </View>
         </View>
         <View style={styles.percent}>
-          <CountUp to={coveragePercent} />
+          <TextComponent variant="DMSansSemiBold18" style={{ color: ink.text }}>
+            {counted}%
+          </TextComponent>
           <TextComponent variant="DMSansRegular12" style={{ color: ink.muted }}>
             covered
           </TextComponent>
@@ -82,39 +85,12 @@ function CategoryCard({ kind, cover, onPress }: ShownCover & { onPress: () => vo
         <NewCustomBtn
           colors={ink.onDark}
           title="Existing cover"
-          value={existingCoverageString || '-'}
+          value={cover.existingCoverageString || '-'}
           titleColor={ink.text}
         />
         <NewCustomBtn {...missingTile({ kind, cover })} />
       </TileRow>
     </Touchable>
-  );
-}
-
-/** Climbs to the whole part of the number in a second. */
-function CountUp({ to }: { to: number }) {
-  const [counter] = useState(() => new Animated.Value(0));
-  const [shown, setShown] = useState(0);
-  useEffect(() => {
-    counter.setValue(0);
-    const listener = counter.addListener(({ value }) => setShown(Math.floor(value)));
-    const counting = Animated.timing(counter, {
-      toValue: Math.floor(to),
-      duration: 1000,
-      easing: Easing.linear,
-      useNativeDriver: false,
-      isInteraction: false,
-    });
-    counting.start();
-    return () => {
-      counter.removeListener(listener);
-      counting.stop();
-    };
-  }, [counter, to]);
-  return (
-    <TextComponent variant="DMSansSemiBold18" style={{ color: ink.text }}>
-      {shown}%
-    </TextComponent>
   );
 }
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nextSteps, reportOrnament } from '@/assets/risk/report';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { ButtonBar } from '../ButtonBar';
 import { ReportTop } from '../ReportTop';
 import { CardStack } from './CardStack';
 import { HowWeCreated } from './HowWeCreated';
@@ -21,7 +21,6 @@ interface ReportPageProps {
 
 /** What both reports have around their figures. */
 export function ReportPage({ isDark, picture, children, buttons }: ReportPageProps) {
-  const { bottom } = useSafeAreaInsets();
   const fullName = useAppSelector(({ authState }) => authState.userDetails?.fullName) ?? '';
   return (
     <View style={styles.page}>
@@ -53,7 +52,7 @@ export function ReportPage({ isDark, picture, children, buttons }: ReportPagePro
           </TextComponent>
         </View>
       </ScrollView>
-      <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>{buttons}</View>
+      <ButtonBar>{buttons}</ButtonBar>
     </View>
   );
 }
@@ -71,12 +70,4 @@ const styles = StyleSheet.create({
   body: { gap: 24, paddingTop: 16, paddingBottom: 24 },
   ornament: { width: '100%', height: 40, marginBottom: -12 },
   nextSteps: { width: '100%', height: 320 },
-  bar: {
-    flexDirection: 'row',
-    gap: 8,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: ink.onDark,
-    boxShadow: '0 -2px 8px rgba(7, 12, 26, 0.08)',
-  },
 });

@@ -6,7 +6,7 @@ import { chevronDown, chevronUp, plus } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useCountUp } from './useCountUp';
+import { useCountUp } from '@/ui/useCountUp';
 
 /** Of the bar, and of its track. */
 const colors: Record<CoverType, readonly [string, string]> = {
