@@ -86,6 +86,13 @@ test('each number gets its answer', async ({ app, page, backend }) => {
   await app.press('Confirm');
   await app.press('Continue');
   await expect(selected(page, 'Dugdugi Sakhi 110')).toBeVisible();
+
+  // One that is there already is shown, whichever was seen last.
+  await app.press('Add vehicle');
+  await plate(page).pressSequentially('ka03mw7712');
+  await app.press('Get vehicle details');
+  await app.press('Check now');
+  await expect(selected(page, 'Tarka Nila Z')).toBeVisible();
 });
 
 test('found vehicles are looked at together and confirmed one by one, in the order of the user', async ({

@@ -11,7 +11,7 @@ import { useBusy } from '@/ui/useBusy';
 import { tellClubClick } from '../events';
 import { ConfirmationModal } from './ConfirmationModal';
 
-const { motorAddAction } = action;
+const { motorAction, motorAddAction } = action;
 
 /**
  * The field in which a registration number is typed, on the home's card or on the screen for it, and what follows: the
@@ -90,6 +90,7 @@ export function useNumberEntry(place: 'home' | 'screen') {
         isWrongVehicleInformation={isWrongVehicleInformation}
         rcNumber={rcNumber}
         onContinue={() => {
+          dispatch(motorAction.stateChange({ selectVehicleId: vehicleDetails?.id }));
           navigation.navigate('MotorHome');
           setIsResultOpen(false);
         }}

@@ -7,11 +7,12 @@ import { leaveScreen } from '@/navigation/navigation';
 import type { ReachableParamList } from '@/navigation/routes';
 import { showTryAgain } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
-import { useGetAllMotorDataHook } from '@/store/hooks';
+import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 
 /** For a vehicle without a policy: the start of typing one in. */
@@ -24,7 +25,7 @@ export function AddEditMotorPolicyHome() {
 export function PolicyStart({ vehicleId }: { vehicleId?: Id }) {
   const navigation = useNavigation();
   // A link may lead here before any vehicle is known.
-  useGetAllMotorDataHook();
+  const { vehicles } = useAddedVehicles();
 
   // A link may have led here, with nothing beneath.
   useBackPress(() => {
@@ -37,6 +38,14 @@ export function PolicyStart({ vehicleId }: { vehicleId?: Id }) {
     navigation.navigate('MotorPolicyInsurerScreen');
   };
 
+  if (vehicles?.length === 0) {
+    return (
+      <View style={styles.page}>
+        <MotorClubHeader />
+        <NoVehicle text="Add your vehicle, and its insurance is always at hand." />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <MotorClubHeader />
