@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { GRANT_ACCESS_TEXT } from '@/common/constants';
@@ -14,7 +14,7 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { PolicyPicker } from '../picking/PolicyPicker';
 import { ContactBox } from './ContactBox';
-import type { Contacts, Way } from './contacts';
+import { type Contacts, hasError, type Way } from './contacts';
 import { FREQUENCY } from './request';
 
 const Plus = drawing(plus(ink.brand));
@@ -40,6 +40,12 @@ export function SharingForm(props: SharingFormProps) {
   const { member, policies, picker, frequencyTitle, contacts, onContacts, isResting = false } = props;
   const [edited, setEdited] = useState<Way>();
   const [isPicking, setIsPicking] = useState(false);
+  const page = useRef<ScrollView>(null);
+
+  // What keeps a save back stands at the foot, where it may be out of sight.
+  useEffect(() => {
+    if (hasError(contacts)) page.current?.scrollToEnd();
+  }, [contacts]);
 
   const contactBox = (way: Way) => (
     <ContactBox
@@ -55,6 +61,7 @@ export function SharingForm(props: SharingFormProps) {
   return (
     <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
       <ScrollView
+        ref={page}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
