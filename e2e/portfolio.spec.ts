@@ -116,6 +116,10 @@ test('a call is booked only once the server says so, and the chosen variant of a
   await page.getByRole('button', { name: /Ashvattha Health/ }).click();
   await expect(page.getByText('Gold', { exact: true })).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
+
+  // Another policy's explanation takes the place of the open one, over the list that names both.
+  await page.evaluate(() => window.vantiro.link('vantiro://know-your-policy/403'));
+  await expect(page.getByText('Policy no. - DS-CAR-661204')).toHaveCount(2);
 });
 
 test('nobody is told that they have nothing before the home has come', async ({ app }) => {

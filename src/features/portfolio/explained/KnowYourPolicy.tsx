@@ -15,7 +15,7 @@ import {
 import { hiddenTruth } from '@/assets/portfolio/pictures';
 import type { InsuranceParamList } from '@/navigation/params/portfolio';
 import { callTrackEvent } from '@/platform/analytics';
-import { knowYourPolicyApi } from '@/store';
+import { knowYourPolicyApi, store } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
@@ -47,30 +47,39 @@ const policiesIn = ({ categoryName, subCategoryWiseData }: CategoryPolicies) =>
     (policyWiseData ?? []).map((policy): Policy => ({ ...policy, categoryName, subCategoryName })),
   );
 
+type Params = InsuranceParamList['KnowYourPolicy'];
+
+/** A link may name another policy while the explanation of one is open. */
+export const KnowYourPolicy = ({ route: { params } }: { route: { params?: Params } }) => (
+  <ExplainedPolicies key={params?.kypId} link={params} />
+);
+
 /** The policies that can be read about, and those that nobody has explained yet. */
-export function KnowYourPolicy({ route }: { route: { params?: InsuranceParamList['KnowYourPolicy'] } }) {
-  const kypId = route.params?.kypId;
+function ExplainedPolicies({ link }: { link: Params }) {
   useWhiteStatusIcons();
   const { data, dataStatus, retry } = useFetched('knowYourPolicy', { load: knowYourPolicyApi, anew: 'opening' });
-  const [, toggleSheet, sheet] = useKYPhooks();
+  const [isOpen, toggleSheet, sheet] = useKYPhooks();
 
   const categories = data?.categoryWiseData ?? [];
   const all = categories.flatMap(policiesIn);
-  const explained = all.filter(isExplained);
   const waiting = all.filter((policy) => !isExplained(policy));
 
-  const tellVisit = useEffectEvent(() => callTrackEvent('KYP_homepage_intent', { KYP_count: explained.length }));
-  useEffect(() => tellVisit(), [kypId]);
-
-  // A link names the policy to be read about.
-  const asked = kypId ? explained.find(({ policyId }) => String(policyId) === String(kypId)) : undefined;
-  const opened = useRef<typeof kypId>(undefined);
-  const openAsked = useEffectEvent(() => {
-    if (!asked || opened.current === kypId) return;
-    opened.current = kypId;
-    toggleSheet(asked);
+  const tellVisit = useEffectEvent(() => {
+    // The list may be on its way still, and the portfolio tells the same.
+    const held = (data ?? store.getState().dashboardData.data)?.categoryWiseData ?? [];
+    callTrackEvent('KYP_homepage_intent', { KYP_count: held.flatMap(policiesIn).filter(isExplained).length });
   });
-  useEffect(() => openAsked(), [asked?.policyId]);
+  useEffect(() => tellVisit(), []);
+
+  // Once for each link, as soon as the list holds its policy.
+  const asked = link && all.find((policy) => isExplained(policy) && String(policy.policyId) === String(link.kypId));
+  const followed = useRef<Params>(undefined);
+  const follow = useEffectEvent(() => {
+    if (!asked || followed.current === link) return;
+    followed.current = link;
+    if (!isOpen) toggleSheet(asked);
+  });
+  useEffect(() => follow(), [link, asked?.policyId]);
 
   const open = (policy: Policy) => {
     toggleSheet(policy);
