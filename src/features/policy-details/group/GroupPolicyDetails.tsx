@@ -6,7 +6,7 @@ import { cutText } from '@/common/rules/texts';
 import { TalkToUsModal } from '@/features/leads';
 import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
 import { callTrackEvent } from '@/platform/analytics';
-import { action, useAppDispatch } from '@/store';
+import { action, ownerKey, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { chevronNext } from '@/ui/icons/kit';
@@ -45,8 +45,12 @@ interface Entry {
 
 const tellQuestions = () => callTrackEvent('Corporate_policy_about_faq_visited');
 
-/** A policy of an employer or an event, and all that it offers. */
-export function GroupPolicyDetails({ route: { params = {} } }: { route: { params?: Params } }) {
+/** A policy of an employer or an event, and all that it offers. A link may ask for another one while this is open. */
+export const GroupPolicyDetails = ({ route: { params = {} } }: { route: { params?: Params } }) => (
+  <GroupPolicyPage key={ownerKey(params.policyId ?? params.Policy?.policyId, params.familyMemberId)} params={params} />
+);
+
+function GroupPolicyPage({ params }: { params: Params }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { policy, stored, isMissing, dataStatus, retry } = useGroupPolicy(params);
