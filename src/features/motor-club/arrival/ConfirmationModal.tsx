@@ -14,7 +14,7 @@ import { Touchable } from '@/ui/Touchable';
 import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 import { OwnerRow } from '../owner/OwnerRow';
 
-export interface ConfirmationModalProps {
+interface ConfirmationModalProps {
   open: boolean;
   vehicalDetails?: VehicleRecord | null;
   /** Without this and the next one the vehicle was added. */

@@ -4,33 +4,24 @@ import { BaseCard } from '@/ui/cards/BaseCard';
 import { LabelledRows } from '../LabelledRows';
 import { InsurerPlanLabel } from '../policies/labels';
 
-interface PlanDetailCardAltProps {
-  details: VehicleRecord;
-  /** With owner, number and expiry, unless none of them is known. */
-  basicUnkownInformation?: boolean;
-}
-
-/** Who insures a vehicle that comes in; nothing where that isn't known. */
-export function PlanDetailCardAlt({ details, basicUnkownInformation }: PlanDetailCardAltProps) {
+/** Who insures a vehicle that comes in; nothing where neither owner nor number nor end of the policy is known. */
+export function PlanDetailCardAlt({ details }: { details: VehicleRecord }) {
   const { insurerName, ownerName, insurancePolicyNumber, insurancePolicyExpiryDate } = details;
-  const isKnown = Boolean(ownerName || insurancePolicyNumber || insurancePolicyExpiryDate);
-  if (!insurerName || (basicUnkownInformation && !isKnown)) return null;
+  if (!insurerName || !(ownerName || insurancePolicyNumber || insurancePolicyExpiryDate)) return null;
   return (
     <BaseCard variant="PORTFOLIO_CARD_NEW_MEDIUM" width="100%" style={styles.card}>
       <InsurerPlanLabel
         logoUrl={details.insurerImageUrl}
         companyName={insurerName}
-        planName={details.insurancePolicyType || 'N/A'}
+        planName={details.insurancePolicyType}
       />
-      {basicUnkownInformation && (
-        <LabelledRows
-          rows={[
-            ['Owner', ownerName],
-            ['Policy number', insurancePolicyNumber],
-            ['Expiry', insurancePolicyExpiryDate],
-          ]}
-        />
-      )}
+      <LabelledRows
+        rows={[
+          ['Owner', ownerName],
+          ['Policy number', insurancePolicyNumber],
+          ['Expiry', insurancePolicyExpiryDate],
+        ]}
+      />
     </BaseCard>
   );
 }

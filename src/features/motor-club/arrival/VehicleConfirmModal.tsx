@@ -19,13 +19,13 @@ export interface OwnerDetails {
   vehicleOwnerName: string;
 }
 
-export interface ConfirmStatus {
+interface ConfirmStatus {
   loading: boolean;
   /** Of the last try; empty without one. */
   error: string;
 }
 
-export interface VehicleConfirmModalProps {
+interface VehicleConfirmModalProps {
   open: boolean;
   onClose: () => void;
   onProceed: (details: OwnerDetails) => void;

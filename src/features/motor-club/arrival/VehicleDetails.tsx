@@ -103,7 +103,7 @@ function FoundVehicle({ vehicle }: { vehicle: VehicleRecord }) {
       <RcStatusButton isRcActive={vehicle.isRcActive} />
       <VehicleNameNumber {...vehicle} rcNumber={rcNumber} isNew />
       <OwnerRow owner={{ name: vehicle.ownerName || 'N/A', familyMemberId: vehicle.familyMemberId }} isCenter isNew />
-      <PlanDetailCardAlt details={vehicle} basicUnkownInformation />
+      <PlanDetailCardAlt details={vehicle} />
       <View style={styles.button}>
         <CleanUIThemeButton title="Confirm" hasRightArrow loading={confirmStatus.loading} onPress={pressConfirm} />
       </View>

@@ -5,7 +5,7 @@ import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { TextComponent } from '@/ui/TextComponent';
 
-export interface LoaderProps {
+interface LoaderProps {
   loading: boolean;
   hasError: boolean;
   retryFunc?: () => void;

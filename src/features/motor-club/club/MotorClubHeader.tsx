@@ -15,7 +15,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { VehicleMenu } from './VehicleMenu';
 
-export interface MotorClubHeaderProps {
+interface MotorClubHeaderProps {
   /** In place of going back, or home when nothing lies beneath. */
   onBack?: () => void;
   title?: string;

@@ -9,7 +9,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { AssignFamilyMemberModal } from './AssignFamilyMemberModal';
 import { OwnerRow, type OwnerRowProps } from './OwnerRow';
 
-export interface VehicleOwnerProps extends Omit<OwnerRowProps, 'children'> {
+interface VehicleOwnerProps extends Omit<OwnerRowProps, 'children'> {
   /** Offers to make the owner a member of the family: for a vehicle whose owner isn't assigned. */
   addToFamilyMember?: boolean;
   /** The vehicle that "Add as family" is about; nothing opens without it. */

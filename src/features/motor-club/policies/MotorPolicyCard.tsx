@@ -17,7 +17,7 @@ import { MismatchSheet } from './MismatchSheet';
 import { RenewalStrip } from './RenewalStrip';
 import { isRenewalDue } from './renewal';
 
-export interface MotorPolicyCardProps {
+interface MotorPolicyCardProps {
   vehicle: VehicleRecord;
   /** All of the vehicle's policies; the card picks those that count. */
   policies: VehiclePolicyRecord[];

@@ -15,7 +15,7 @@ export const useFormVehicle = () =>
     Number(policyDetails.categoryId) === MOTOR ? vehicleDetails : undefined,
   );
 
-export type MotorQuestions = 'motor_single_question_set' | 'move_motor_policy_type';
+type MotorQuestions = 'motor_single_question_set' | 'move_motor_policy_type';
 
 // The questions are built from the store, which the compiler can't see.
 function useQuestions(type: MotorQuestions) {
