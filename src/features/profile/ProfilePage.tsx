@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
@@ -11,11 +11,13 @@ interface ProfilePageProps {
   picture: string;
   /** Stays in sight below the content. */
   footer?: ReactNode;
+  /** To scroll it. */
+  content?: RefObject<ScrollView | null>;
   children: ReactNode;
 }
 
 /** What the pages behind the profile's menu have in common. */
-export function ProfilePage({ title, picture, footer, children }: ProfilePageProps) {
+export function ProfilePage({ title, picture, footer, content, children }: ProfilePageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
@@ -23,6 +25,7 @@ export function ProfilePage({ title, picture, footer, children }: ProfilePagePro
         <SvgImage source={{ uri: picture }} style={styles.picture} />
       </PageHeader>
       <ScrollView
+        ref={content}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

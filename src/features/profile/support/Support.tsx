@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { SupportChoice } from '@/api/types/profile';
 import { supportHeader } from '@/assets/profile/pictures';
@@ -36,6 +36,7 @@ export function Support() {
   const [number, setNumber] = useState<Id>();
   const attachments = useAttachments();
   const [isBusy, run] = useBusy();
+  const content = useRef<ScrollView>(null);
 
   useEffect(() => {
     callTrackEvent('App_support_visited');
@@ -66,6 +67,8 @@ export function Support() {
 
   const submit = () => {
     setIsTried(true);
+    // Their messages stand at the top, and the button is always in sight.
+    if (errors.subject || errors.category) content.current?.scrollTo({ y: 0 });
     if (Object.values(errors).some(Boolean) || form.query.length > LONGEST_QUERY) return;
     run(async () => {
       const link = attachments.uploads.map(({ reply }) => reply ?? null);
@@ -90,6 +93,7 @@ export function Support() {
     <ProfilePage
       title="Support"
       picture={supportHeader}
+      content={content}
       footer={
         <PrimaryAltButton
           title="Submit"
