@@ -23,7 +23,13 @@ test('a policy leads to its document and to its insurer', async ({ app }) => {
   await app.press('Policy Doc');
   await expect(page.getByText('DS-CAR-661204.pdf')).toBeVisible();
   await expect(page.getByTitle('Document')).toBeVisible();
+  // Who comes back may have changed what is due.
+  await page.route(/enewalStatus/, async (route) => {
+    const reply = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...reply, data: { ...reply.data, amount: 17_000 } } });
+  });
   await app.back();
+  await expect(page.getByText('₹ 17,000')).toBeVisible();
 
   await app.press('Contact Insurer');
   await app.press('Call');
