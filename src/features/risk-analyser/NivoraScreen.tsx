@@ -111,7 +111,8 @@ export function NivoraScreen({ navigation, route }: NativeStackScreenProps<RootP
     }
     return calculate({
       request: fullRequest(answers),
-      open: () => navigation.replace('NivoraReportOnboard', { fromOB: true }),
+      // The report may have sent the user here.
+      open: () => navigation.popTo('NivoraReportOnboard', { fromOB: true }),
     });
   };
 
