@@ -64,7 +64,8 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
   };
 
   const isMissing = isAsked && !pincode;
-  const isWrong = isMissing || (!!pincode && !city);
+  const isComing = isWhole && lookUp.isLoading;
+  const isWrong = isMissing || (!!pincode && !city && !isComing);
   return (
     <StepPage section="House" title="Pincode" onNext={goOn}>
       <View style={styles.content}>
@@ -94,7 +95,7 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
             </TextComponent>
           </View>
         )}
-        {city && <Line icon={pin(BLUE)} text={city} color={BLUE} />}
+        {(city || isComing) && <Line icon={pin(BLUE)} text={city ?? 'Looking for the city…'} color={BLUE} />}
       </View>
     </StepPage>
   );
