@@ -20,6 +20,8 @@ export interface BillInputProps {
   /** True when left out. */
   editable?: boolean;
   autoFocus?: boolean;
+  /** A sign stands over the right end. */
+  hasSign?: boolean;
 }
 
 /** A line of text for a biller. The caller decides when an error shows. */
@@ -29,6 +31,7 @@ export function BillInput({
   placeholder = `Enter ${placeHolderName}`,
   error,
   editable = true,
+  hasSign,
   ...input
 }: BillInputProps) {
   const field = useRef<TextInput>(null);
@@ -53,7 +56,13 @@ export function BillInput({
         editable={editable}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={[styles.box, !editable && styles.fixed, isFocused && styles.focused, !!error && styles.wrong]}
+        style={[
+          styles.box,
+          !editable && styles.fixed,
+          hasSign && styles.beforeSign,
+          isFocused && styles.focused,
+          !!error && styles.wrong,
+        ]}
       />
       <ErrorText hasError message={error} />
     </Pressable>
@@ -75,7 +84,9 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 14,
   },
-  fixed: { backgroundColor: '#F1F4FA' },
+  beforeSign: { paddingRight: 40 },
+  // In a browser dots tell that there is more than the field shows.
+  fixed: { backgroundColor: '#F1F4FA', ...({ textOverflow: 'ellipsis' } as object) },
   focused: { borderColor: '#4070FF' },
   wrong: { borderColor: COLORS.errorBorderColor, backgroundColor: COLORS.inputErrorBackground },
 });

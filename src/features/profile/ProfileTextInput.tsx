@@ -33,6 +33,7 @@ export const ProfileTextInput = ({
       onChangeText={onChangeText ?? ignore}
       editable={editable}
       maxLength={maxLength}
+      hasSign={isVerified}
     />
     {isVerified && (
       <View role="img" aria-label={`${placeHolderName} is verified`} style={styles.tick}>

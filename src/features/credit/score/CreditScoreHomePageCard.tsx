@@ -8,6 +8,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { getCreditScoreMainAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
@@ -140,7 +141,13 @@ const styles = StyleSheet.create({
   score: { flex: 1.2 },
   charmPlace: { flex: 1, alignItems: 'flex-end' },
   charm: { width: '100%', maxWidth: 56, aspectRatio: 1 },
-  gauge: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  gauge: {
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // On the narrowest phones the card is too low for the whole of it.
+    transform: [{ scale: SIZES.width < 340 ? 0.75 : 1 }],
+  },
   pill: { alignItems: 'center', paddingVertical: 8, borderRadius: 20, backgroundColor: '#EDF0F7' },
   dark: { color: ink.text },
   night: { backgroundColor: '#010918' },
