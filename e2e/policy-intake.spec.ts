@@ -441,6 +441,11 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   await press('Continue');
   await press('Back');
   await expect.poll(app.route).toBe('Dashboard/Portfolio');
+
+  // One that has run out is saved as it is.
+  await open({ policyId: 404, categoryId: 3, subCategoryId: 12 });
+  await press('Save');
+  await expect(page.getByText('Changes saved')).toBeVisible();
   expect(app.errors).toEqual([]);
 });
 

@@ -26,8 +26,8 @@ export const isActive = (policy: Policy) => active.includes(policy.status ?? '')
 
 /** A policy whose cover has not begun is upcoming, and one whose cover has ended is not active any more. */
 function statusOf({ status: held = 'active', startDate, endDate }: HeldPolicy) {
-  // It was upcoming when somebody typed it in.
-  const status = held === 'upcoming' ? 'inforce' : held;
+  // These two follow from the dates. A form sends them back as they were when it was opened.
+  const status = held === 'upcoming' || held === 'in_active' ? 'inforce' : held;
   if (!active.includes(status)) return status;
   if ((daysUntil(startDate) ?? 0) > 0) return 'upcoming';
   return (daysUntil(endDate) ?? 0) < 0 ? 'in_active' : status;

@@ -86,6 +86,8 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const check = () => {
     Keyboard.dismiss();
     const failures = checkFieldsError(questionMapper(questions), true);
+    // The form offers fewer states than a policy can be in: one that was left alone holds nothing up.
+    if (policy.status === store.getState().editCumViewPolicyState.backup.status) delete failures.status;
     setErrors(failures);
     if (Object.keys(failures).length === 0) return save(policy);
     appNotification('error', 'Validation Error', 'Kindly provide valid input(s) in highlighed field(s)');
