@@ -6,7 +6,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
-const COMING = 'Coming soon...';
+export const COMING = 'Coming soon...';
 
 interface WayProps {
   title: string;

@@ -24,22 +24,22 @@ export function GroupSheet({ kind, policy, insuranceKey, onClose }: GroupSheetPr
     claim: {
       text: claimProcess,
       body: (
-        <SheetBody title="Claim process" onClose={onClose}>
+        <SheetBody title="Claim process" isComing={!claimProcess} onClose={onClose}>
           <FirmRow
             {...{ logo, name }}
             longest={50}
             line={policy.corporateEventType || productLabel(policy.subCategoryName)}
           />
-          <HtmlRendererComponent content={claimProcess} />
+          {claimProcess && <HtmlRendererComponent content={claimProcess} />}
         </SheetBody>
       ),
     },
     about: {
       text: aboutInsurer,
       body: (
-        <SheetBody title="About Insurer" onClose={onClose}>
+        <SheetBody title="About Insurer" isComing={!aboutInsurer} onClose={onClose}>
           <FirmRow {...{ logo, name }} longest={60} line={productLabel(insuranceKey)} />
-          <HtmlRendererComponent content={aboutInsurer} />
+          {aboutInsurer && <HtmlRendererComponent content={aboutInsurer} />}
         </SheetBody>
       ),
     },

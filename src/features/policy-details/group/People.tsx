@@ -17,7 +17,7 @@ interface InsuredMembersProps {
 
 /** Whom an employer's policy covers. */
 export const InsuredMembers = ({ members, onClose }: InsuredMembersProps) => (
-  <SlideUp title="Insured members" share={0.5} onClose={onClose}>
+  <SlideUp title="Insured members" isComing={!members?.length} share={0.5} onClose={onClose}>
     {members?.map(({ fullName, relation }, index) => (
       <View key={`${fullName} ${relation}`} style={[styles.member, index > 0 && styles.ruled]}>
         <TextComponent variant="DMSansSemiBold14" style={styles.name}>

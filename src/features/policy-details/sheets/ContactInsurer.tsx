@@ -47,7 +47,7 @@ export function ContactInsurer({ insurer, policy, onClose }: ContactInsurerProps
     { name: 'Write', icon: mail, value: email, open: write },
   ];
   return (
-    <SheetBody title="Contact Insurer" onClose={onClose}>
+    <SheetBody title="Contact Insurer" isComing={!ways.some(({ value }) => value)} onClose={onClose}>
       {ways.map(
         ({ name, icon, value, open }) =>
           value && (

@@ -11,7 +11,7 @@ interface FaqsProps {
 
 /** Questions that open their answers: the body of a sheet. */
 export const Faqs = ({ questions, onClose }: FaqsProps) => (
-  <SheetBody title="Frequently asked questions" onClose={onClose}>
+  <SheetBody title="Frequently asked questions" isComing={!questions?.length} onClose={onClose}>
     {questions?.map(({ question, answer }) => (
       <Accordion key={question} title={question}>
         <TextComponent variant="DMSansMedium14" style={{ color: ink.muted }}>

@@ -17,9 +17,9 @@ const InsurerText = ({
   planName,
   onClose,
 }: InsurerSheetProps & { title: string; text: string | undefined }) => (
-  <SheetBody title={title} onClose={onClose}>
+  <SheetBody title={title} isComing={!text} onClose={onClose}>
     <FirmRow logo={insurer?.logo} name={insurer?.name} longest={60} line={planName} />
-    <HtmlRendererComponent content={text} />
+    {text && <HtmlRendererComponent content={text} />}
   </SheetBody>
 );
 

@@ -6,15 +6,18 @@ import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { COMING } from '../details/Ways';
 
-interface SheetBodyProps {
+export interface SheetBodyProps {
   title: string;
+  /** What it is about isn't known yet. */
+  isComing?: boolean;
   onClose: () => void;
   children?: ReactNode;
 }
 
 /** What a sheet holds: its title, the way out, and content that scrolls between them and the sheet's end. */
-export function SheetBody({ title, onClose, children }: SheetBodyProps) {
+export function SheetBody({ title, isComing, onClose, children }: SheetBodyProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.body}>
@@ -31,6 +34,11 @@ export function SheetBody({ title, onClose, children }: SheetBodyProps) {
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
         {children}
+        {isComing && (
+          <TextComponent variant="DMSansMedium14" style={styles.coming}>
+            {COMING}
+          </TextComponent>
+        )}
       </ScrollView>
     </View>
   );
@@ -49,5 +57,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, color: ink.text },
   cross: { width: 24, height: 24 },
+  coming: { color: ink.muted },
   content: { gap: 12, paddingTop: 4, paddingHorizontal: 16 },
 });
