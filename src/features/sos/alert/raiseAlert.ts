@@ -85,16 +85,18 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
   };
 
   const send = async () => {
-    if (isClosed || isSending || !isCurrent()) return;
+    if (isClosed || isSending) return;
     isSending = true;
     clearTimeout(timer);
     stopWatching();
     show('sending');
-    // Read within the wait too: an answer that can't be read is none.
-    const isSent = await within(
-      SEND_WAIT,
-      getpushSOSEmergency().then(({ status, data }) => status === 200 && Boolean(data.status)),
-    );
+    // Read within the wait too: an answer that can't be read is none. A session that has run out sends nothing.
+    const isSent =
+      isCurrent() &&
+      (await within(
+        SEND_WAIT,
+        getpushSOSEmergency().then(({ status, data }) => status === 200 && Boolean(data.status)),
+      ));
     if (!isSent) {
       close();
       tell(unsent);
