@@ -71,8 +71,17 @@ export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: Vehi
               moved(place),
             ]}
           >
+            {ownerRow && !isCentred && (
+              // All of a card at the side leads to its vehicle.
+              <Pressable
+                aria-hidden
+                focusable={false}
+                style={StyleSheet.absoluteFill}
+                onPress={() => tap(() => vehicles.onSelect(vehicle))}
+              />
+            )}
             {picture}
-            {ownerRow?.(vehicle)}
+            {ownerRow && <View style={[styles.owner, !isCentred && styles.untouched]}>{ownerRow(vehicle)}</View>}
           </Animated.View>
         );
       })}
@@ -93,4 +102,6 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 8px rgba(13, 36, 107, 0.12)',
   },
   cardPicture: { width: '70%' },
+  owner: { width: '85%' },
+  untouched: { pointerEvents: 'none' },
 });

@@ -86,15 +86,13 @@ export function MotorHome() {
               onSelect={({ id }) => dispatch(motorAction.stateChange({ selectVehicleId: id }))}
               onPressSelected={() => navigation.navigate('VehicleHome')}
               ownerRow={(each) => (
-                <View style={styles.owner}>
-                  <VehicleOwner
-                    owner={{ name: each.ownerName ?? '', familyMemberId: each.familyMemberId }}
-                    addToFamilyMember={!each.isOwnerAssigned}
-                    vehicalObj={each}
-                    isNew
-                    insidePan
-                  />
-                </View>
+                <VehicleOwner
+                  owner={{ name: each.ownerName ?? '', familyMemberId: each.familyMemberId }}
+                  addToFamilyMember={!each.isOwnerAssigned}
+                  vehicalObj={each}
+                  isNew
+                  insidePan
+                />
               )}
             />
           </View>
@@ -117,6 +115,5 @@ const styles = StyleSheet.create({
   garage: { gap: 4, paddingTop: 12, paddingBottom: 8, backgroundColor: GROUND },
   wall: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 1.878 },
   name: { alignSelf: 'center', width: '52.5%', aspectRatio: 3.9375 },
-  owner: { width: '85%' },
   foot: { width: '100%', height: 24, marginTop: -1 },
 });
