@@ -62,6 +62,7 @@ export const action = {
   bookLeadSlotAction: slices.bookLeadSlot.actions,
   permissionAction: slices.permissionState.actions,
   homeAction: slices.homeState.actions,
+  suggestedFamily: slices.suggestedFamily.actions,
   motorAction: slices.motorState.actions,
   motorAddAction: slices.motorAddState.actions,
   fuelAction: slices.fuelState.actions,

@@ -119,6 +119,7 @@ export const slices = {
   saveNomineeDetails: family.saveNomineeDetailsSlice,
   getQuizData: getQuizDataSlice,
   getVerifiedEmail: policySources.getVerifiedEmailSlice,
+  suggestedFamily: family.suggestedFamilySlice,
   motorState: motorSlice,
   motorAddState: motorAddSlice,
   getfastagBillers: fastag.getfastagBillersSlice,

@@ -119,12 +119,13 @@ describe('thunks with more than a reply to store', () => {
 
   test('a saved member refreshes what depends on the family, a refused one changes nothing', async () => {
     answer(api.getFamilyRelation, reply({ availableRelations: ['Son'] }));
+    store.dispatch(action.staticData.saveImageAvatar('photo'));
     store.dispatch(action.homeAction.stateChange({ lastDashboardLoaded: 5 }));
 
     answer(api.familyAddOrUpdate, refusal);
     await store.dispatch(addOrUpdateFamily({ name: 'A' }));
     expect(appNotification).toHaveBeenLastCalledWith('error', 'Not this one');
-    expect(store.getState().homeState.lastDashboardLoaded).toBe(5);
+    expect(store.getState().staticData.ImageAvatar).toBe('photo');
     answer(api.familyAddOrUpdate, { message: 'Network Error' });
     expect(await store.dispatch(addOrUpdateFamily({ name: 'A' }))).toEqual({ message: 'Network Error' });
     expect(appNotification).toHaveBeenLastCalledWith('error', 'Network Error');
@@ -133,8 +134,8 @@ describe('thunks with more than a reply to store', () => {
     answer(api.familyAddOrUpdate, reply({ familyMemberId: 7 }));
     await store.dispatch(addOrUpdateFamily({ name: 'A' }));
     await null;
-    const { homeState, familyRelation, addOrUpdateFamily: saved } = store.getState();
-    expect(homeState.lastDashboardLoaded).toBe(0);
+    const { staticData, homeState, familyRelation, addOrUpdateFamily: saved } = store.getState();
+    expect([staticData.ImageAvatar, homeState.lastDashboardLoaded]).toEqual([null, 0]);
     expect(saved.data).toEqual({ familyMemberId: 7 });
     expect(familyRelation.data?.payload).toEqual({ availableRelations: ['Son'] });
   });

@@ -113,6 +113,8 @@ function FoundSheet({ list, toggleModal, onBack, isSuggestedFM }: AddMemberModal
   const add = () => {
     // The next screen takes its first values from the store when it opens.
     dispatch(staticDataActions.filteredPolicy(chosen));
+    dispatch(staticDataActions.saveImageAvatar(null));
+    dispatch(staticDataActions.toggleProfileModal(false));
     navigation.navigate('ConfirmMember', { memberIndex: 0, toggleModal: true, isSuggestedFM });
     toggleModal();
     tell({ ...reviewCounts(pending.policyPending, pending.familyReviewData), FM_auto_fetch_count: chosen.length });

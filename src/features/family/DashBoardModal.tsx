@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { fetchFamilyData } from '@/store';
+import { fetchFamilyData, staticDataActions, useAppDispatch } from '@/store';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
@@ -44,6 +44,7 @@ interface OpenSheetProps extends DashBoardModalProps {
 }
 
 function OpenSheet({ start, onLeave, busy, toggleModal, ...opener }: OpenSheetProps) {
+  const dispatch = useAppDispatch();
   const [step, setStep] = useState(start);
   const { data: family, dataStatus, retry } = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
   const { filteredFamilyMembers: member, filteredObjects } = opener;
@@ -55,6 +56,8 @@ function OpenSheet({ start, onLeave, busy, toggleModal, ...opener }: OpenSheetPr
   const finish = () => closeOn('relation');
   const close = () => {
     finish();
+    dispatch(staticDataActions.familyModal(false));
+    dispatch(staticDataActions.saveImageAvatar(null));
     if (opener.ObModal && family?.familyMemberList?.length) opener.setNavigateState?.(true);
   };
   // A save that goes on after the sheet has closed ends its step.

@@ -9,31 +9,27 @@ import { Input, NewInputOb } from '@/forms/memberFields';
 import { saveMember } from '@/forms/saveMember';
 import { usePicture } from '@/forms/usePicture';
 import { callTrackEvent } from '@/platform/analytics';
-import { fetchFamilyData, useAppDispatch } from '@/store';
+import { fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import type { useBusy } from '@/ui/useBusy';
 import { SheetStep } from './FamilySheet';
 import type { DashBoardModalProps } from './props';
 import { useMemberForm } from './useMemberForm';
 
-type EditedMember = NonNullable<DashBoardModalProps['filteredFamilyMembers']>;
-
 interface EditFamilyDetailsProps {
   busy: ReturnType<typeof useBusy>;
-  member: EditedMember;
+  member: NonNullable<DashBoardModalProps['filteredFamilyMembers']>;
   onSaved: () => void;
 }
-
-/** The family's records and those of the home name it differently. */
-const pictureOf = (member: EditedMember) =>
-  ('photoLink' in member ? member.photoLink : 'profileUrl' in member ? member.profileUrl : null) ?? null;
 
 /** Changes a member's picture, name and date of birth. The rest goes back as it came. */
 export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: EditFamilyDetailsProps) {
   const dispatch = useAppDispatch();
-  const [start] = useState({ name: member.name, dob: member.dob, picture: pictureOf(member) });
+  const own = 'photoLink' in member ? member.photoLink : 'profileUrl' in member ? member.profileUrl : null;
+  const given = useAppSelector(({ staticData }) => staticData.ImageAvatar) ?? own ?? null;
+  const [start] = useState({ name: member.name, dob: member.dob, picture: given });
   const form = useMemberForm(member, member.relation);
-  const [picture, setPicture] = useState(start.picture);
+  const [picture, setPicture] = useState(given);
   const photo = usePicture({ picture, onChange: setPicture });
   const [isPicking, setIsPicking] = useState(false);
 

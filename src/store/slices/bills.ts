@@ -23,6 +23,7 @@ import {
   whole,
 } from '../factories';
 import { showFailure } from '../notices';
+import { staticDataActions } from './staticData';
 
 export const bbpsCategorySlice = fetchSlice<BodyOf<typeof api.getBbspsCategory>>()(
   'getBbspsCategory',
@@ -105,7 +106,12 @@ export const paymentHistorySlice = fetchSlice<DataOf<typeof api.paymentHistoryCa
   { dropData: true, owned: true },
 );
 export const paymentHistoryActions = paymentHistorySlice.actions;
-export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistoryCalling, bodyData);
+export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistoryCalling, bodyData, {
+  done: (dispatch) => {
+    dispatch(staticDataActions.saveImageAvatar(null));
+    dispatch(staticDataActions.proceedSuccess(false));
+  },
+});
 
 /** Changes an account at a biller, and tells how it went. Whoever shows the accounts loads them anew. */
 const accountChange =

@@ -1,8 +1,9 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Outcome } from '@/api';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
-import type { StoredPicture } from '@/api/types/familyMembers';
+import type { StoredPicture, SuggestedFamilyMember } from '@/api/types/familyMembers';
 import type { MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
 import {
@@ -23,6 +24,7 @@ import {
 } from '../factories';
 import { showFailure, showReplyMessage, showTryAgain } from '../notices';
 import { reloadHome } from './home';
+import { staticDataActions } from './staticData';
 
 export const familyRelationSlice = fetchSlice<Wrapped<DataOf<typeof api.getFamilyRelation> | null>>()(
   'gerFamilyRelation',
@@ -46,6 +48,8 @@ export const addOrUpdateFamilySlice = fetchSlice<DataOf<typeof api.familyAddOrUp
 export const addOrUpdateFamilyActions = addOrUpdateFamilySlice.actions;
 export const addOrUpdateFamily = fetcher(addOrUpdateFamilySlice, api.familyAddOrUpdate, bodyData, {
   done: (dispatch) => {
+    dispatch(staticDataActions.saveImageAvatar(null));
+    dispatch(staticDataActions.proceedSuccess(false));
     dispatch(getFamilyRelationData());
     dispatch(reloadHome());
   },
@@ -189,5 +193,30 @@ export const saveNomineeDetailsApi = fetcher(saveNomineeDetailsSlice, api.saveNo
   thrown: (failure) => {
     showFailed();
     return failure;
+  },
+});
+
+/** A person found in the user's policies, as the list of suggestions shows them. */
+export interface SuggestedMember extends SuggestedFamilyMember {
+  selected?: boolean;
+  showMore?: boolean;
+  skip?: boolean;
+}
+
+const noSuggestions = {
+  data: null as SuggestedMember[] | null,
+  isLoading: false,
+  error: null as null,
+};
+
+export const suggestedFamilySlice = createSlice({
+  name: 'SuggestedFamily',
+  initialState: noSuggestions,
+  reducers: {
+    fetchSuggestedFamilyMemberList: (_, { payload }: PayloadAction<SuggestedMember[]>) => ({
+      ...noSuggestions,
+      data: payload,
+    }),
+    reset: () => noSuggestions,
   },
 });

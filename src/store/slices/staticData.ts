@@ -2,23 +2,38 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import { setterOf } from '../factories';
 
-/** Somebody who is to be added to the family. */
+/** A person as the review and its list show them. */
 export interface ReviewedMember extends FamilyReviewEntry {
-  /** Done with, whether added or not. */
+  selected?: boolean;
+  showMore?: boolean;
   skip?: boolean;
 }
 
 /** Loose values that screens hand to one another. */
 export interface StaticData {
+  proceedTrue: boolean;
+  profileModal: boolean;
+  /** The photo or avatar chosen for a family member. */
+  ImageAvatar: string | null;
+  familyModalstate: boolean;
   /** The members picked for confirmation, in order. */
   filteredPolicyData: ReviewedMember[] | null;
+  staticfamilyReviewData: ReviewedMember[] | null;
+  /** True once a photo has been uploaded for the member. */
+  ImageUpload: boolean | null;
   /** How many policies were just confirmed, and for whom. */
   policyCount_name: { insuranceCount: number; name: string } | null;
   swipeState: boolean;
 }
 
 const initialState: StaticData = {
+  proceedTrue: false,
+  profileModal: false,
+  ImageAvatar: null,
+  familyModalstate: false,
   filteredPolicyData: null,
+  staticfamilyReviewData: null,
+  ImageUpload: null,
   policyCount_name: null,
   swipeState: true,
 };
@@ -29,7 +44,13 @@ export const staticDataSlice = createSlice({
   name: 'StaticData',
   initialState,
   reducers: {
+    proceedSuccess: set('proceedTrue'),
+    toggleProfileModal: set('profileModal'),
+    saveImageAvatar: set('ImageAvatar'),
+    familyModal: set('familyModalstate'),
     filteredPolicy: set('filteredPolicyData'),
+    staticfamilyReview: set('staticfamilyReviewData'),
+    setImageUpload: set('ImageUpload'),
     policyCountStatus: set('policyCount_name'),
     toggleSwipe: set('swipeState'),
   },

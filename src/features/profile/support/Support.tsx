@@ -5,7 +5,7 @@ import type { SupportChoice } from '@/api/types/profile';
 import { supportHeader } from '@/assets/profile/pictures';
 import { Input } from '@/forms/PickerInput';
 import { callTrackEvent } from '@/platform/analytics';
-import { supportCall, supportSubjects, useAppDispatch } from '@/store';
+import { staticDataActions, supportCall, supportSubjects, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { TextComponent } from '@/ui/TextComponent';
@@ -39,8 +39,9 @@ export function Support() {
   const content = useRef<ScrollView>(null);
 
   useEffect(() => {
+    dispatch(staticDataActions.familyModal(false));
     callTrackEvent('App_support_visited');
-  }, []);
+  }, [dispatch]);
 
   const chooseSubject = ({ id, value }: SupportChoice) => {
     if (value === TYPED) {
