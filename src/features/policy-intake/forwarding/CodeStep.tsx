@@ -42,8 +42,10 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
   const resend = async () => {
     restartResend(RESEND);
     const reply = await dispatch(policyVerifyEmailApi({ emailId: email }));
-    if (reply?.status === 200) enter('');
-    else showTryAgain();
+    if (reply?.status === 200) return enter('');
+    // No code is on its way to be waited for.
+    restartResend(0);
+    showTryAgain();
   };
 
   const check = () =>
