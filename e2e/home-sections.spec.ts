@@ -113,6 +113,8 @@ test('three quizzes in a row on a slow line, on which one answer and one list ge
   await app.startAs(people.full);
   const { page } = app;
   const knob = await find(app, 'button', 'Swipe to know');
+  // The failures are for the loads after the first.
+  await expect(page.getByRole('button', { name: /^Quiz 1 of 10/ })).toBeVisible();
   const [list, answers] = ['quiz', 'markAsAnswered'].map((name) => `/policy/vantiro/homepage/gamification/${name}`);
   await backend.answer({ path: answers!, delay: 3000, status: 500 });
   await backend.answer({ path: list!, delay: 3000, status: 500 });
