@@ -9,7 +9,8 @@ jest.mock('@/api', () => ({ ...jest.requireActual('@/api'), getVerifiedEmailCall
 
 test('the account that the user took is congratulated on, not the one that was offered', async () => {
   jest.mocked(connectGmail).mockResolvedValue({ email: 'taken@mail.example', reply: reply('saved') });
-  jest.mocked(getVerifiedEmailCalling).mockResolvedValue(reply(null));
+  // Which others are left can't be told.
+  jest.mocked(getVerifiedEmailCalling).mockResolvedValue({ status: 500 } as never);
   await reverifyGmail('offered@mail.example', { mailIdListVisible: true });
   expect(connectGmail).toHaveBeenCalledWith({ accountName: 'offered@mail.example' });
   expect(store.getState().homeState).toMatchObject({ verifiedMailId: 'taken@mail.example', mailIdListVisible: true });

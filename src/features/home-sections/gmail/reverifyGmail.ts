@@ -12,8 +12,10 @@ export async function reverifyGmail(accountName: string | undefined, change?: { 
   // The user may have taken another account than the one that was offered.
   const { email } = await connectGmail({ accountName });
   const reply = await store.dispatch(getVerifiedEmailApi());
-  if (reply?.status !== 200 || !isCurrent()) return;
+  if (!isCurrent()) return;
+  // It is renewed, also when nobody can tell which others are left.
   store.dispatch(action.homeAction.stateChange({ verifiedMailId: email, ...change }));
+  if (reply?.status !== 200) return;
   const { expiredGmailList, expiringGmailList } = reply.data?.data ?? {};
   callTrackEvent('Gmail_auth_verification_success', {
     Gmail_pending_reverify_count: (expiredGmailList?.length ?? 0) + (expiringGmailList?.length ?? 0),
