@@ -19,10 +19,10 @@ export const TrustBadgeFooter = () => (
     <View style={styles.seals}>
       {seals.map((seal, index) => (
         <View key={seal} style={styles.seal}>
-          {index > 0 && <View style={styles.square} />}
           <TextComponent variant="DMSansRegular12" style={styles.text}>
             {seal}
           </TextComponent>
+          {index < seals.length - 1 && <View style={styles.square} />}
         </View>
       ))}
     </View>
