@@ -25,7 +25,7 @@ export function HotLeadsHome() {
   const navigation = useNavigation();
   useWhiteStatusIcons();
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+    <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
       <View style={styles.top}>
         <SvgImage source={{ uri: getHotLeadsBack2() }} coverBack style={styles.rings} />
         <LeadHeader
@@ -65,8 +65,6 @@ export function HotLeadsHome() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F3F4F9' },
-  // The tab bar lies over the page.
-  content: { paddingBottom: 96 },
   top: {
     gap: 28,
     paddingHorizontal: 16,
