@@ -1,3 +1,4 @@
+import { type RiskAmount, riskAmounts } from '@/common/riskQuestions';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { type Answers, membersOf } from './answers';
 
@@ -18,23 +19,19 @@ interface NumberRules {
   isAmount: boolean;
 }
 
-const amount = (placeholder: string, errorLabel: string, min: number | undefined, max: number): NumberRules => ({
-  placeholder,
-  errorLabel,
-  min,
-  max,
-  digits: 9,
-  isAmount: true,
-});
+const amount = (placeholder: string, name: RiskAmount): NumberRules => {
+  const { label: errorLabel, min, max } = riskAmounts[name];
+  return { placeholder, errorLabel, min, max, digits: 9, isAmount: true };
+};
 
 export const numbers: Record<NumberQuestion, NumberRules> = {
   age: { placeholder: 'Enter your age', errorLabel: 'age', min: 18, max: 80, digits: 2, isAmount: false },
-  annualIncome: amount('Enter your annual income', 'annual income', 100_000, 50_000_000),
-  monthlyEmi: amount('Enter your monthly emi', 'monthly EMI', undefined, 500_000),
-  monthlyExpenditure: amount('Enter your monthly expense', 'monthly expenses', 1000, 500_000),
+  annualIncome: amount('Enter your annual income', 'annualIncome'),
+  monthlyEmi: amount('Enter your monthly emi', 'monthlyEmi'),
+  monthlyExpenditure: amount('Enter your monthly expense', 'monthlyExpenditure'),
   pincode: { placeholder: 'Enter your pincode', digits: 6, isAmount: false },
-  houseValue: amount('Enter the value of your house', 'value of the house', 100_000, 500_000_000),
-  assetValue: amount('Enter the value of your home assets', 'value of the home assets', 100_000, 200_000_000),
+  houseValue: amount('Enter the value of your house', 'houseValue'),
+  assetValue: amount('Enter the value of your home assets', 'assetValue'),
 };
 
 const isNumber = (question: Question | undefined): question is NumberQuestion => !!question && question in numbers;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Explanation } from '@/common/riskQuestions';
 import { leaveScreen } from '@/navigation/navigation';
 import { haptics } from '@/platform/haptics';
 import { platformName } from '@/platform/platformName';
@@ -12,12 +13,6 @@ import { ErrorMessage } from './ErrorMessage';
 import { Ground } from './Ground';
 import { NextButton } from './NextButton';
 import { type Section, Sections } from './Sections';
-
-export interface Explanation {
-  heading: string;
-  /** One alone is a plain text, several are a list. */
-  points: string[];
-}
 
 interface StepPageProps {
   section: Section;

@@ -1,19 +1,16 @@
 import { useState } from 'react';
+import type { AmountQuestion } from '@/common/riskQuestions';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { MoneyInput } from '@/forms/MoneyInput';
 import type { Section } from '../chrome/Sections';
-import { type Explanation, StepPage } from '../chrome/StepPage';
+import { StepPage } from '../chrome/StepPage';
 
-export interface AmountRules {
+export interface AmountRules extends AmountQuestion {
   section: Section;
   title: string;
-  /** In the messages; the first one asks for "your" income. */
-  label: string;
+  /** In place of the label, where the user is asked for "your" income. */
   request?: string;
-  min?: number;
-  max: number;
   digits: number;
-  explanation: Explanation;
 }
 
 type AmountPageProps = AmountRules & { name: string; onAccept: (rupees: number) => void };

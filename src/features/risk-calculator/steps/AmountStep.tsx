@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { riskAmounts } from '@/common/riskQuestions';
 import type { CalculatorAnswers, CalculatorParamList } from '@/navigation/params/risk-calculator';
 import {
   setAnnualIncomeValue,
@@ -30,19 +31,11 @@ const steps: Record<AmountRoute, Step> = {
     store: setAnnualIncomeValue,
     next: 'MonthlyEmi',
     rules: {
+      ...riskAmounts.annualIncome,
       section: 'Personal',
       title: 'Annual income',
-      label: 'annual income',
       request: 'your annual income',
-      min: 100_000,
-      max: 50_000_000,
       digits: 8,
-      explanation: {
-        heading: 'What does annual income mean?',
-        points: [
-          'This is the total income earned by an individual or a household in a year including salaries, wages, bonuses, investment returns, rental income, and other sources of income.',
-        ],
-      },
     },
   },
   MonthlyEmi: {
@@ -50,18 +43,11 @@ const steps: Record<AmountRoute, Step> = {
     store: setMonthlyEmiValue,
     next: 'MonthlyExpenditure',
     rules: {
+      ...riskAmounts.monthlyEmi,
       section: 'Personal',
       title: 'Monthly EMI',
-      label: 'monthly EMI',
       request: 'your monthly EMI',
-      max: 500_000,
       digits: 6,
-      explanation: {
-        heading: 'What’s monthly EMI?',
-        points: [
-          'This is the fixed amount of money that you may be paying towards a loan each month. It includes home loan, car loan, personal loan, etc.',
-        ],
-      },
     },
   },
   MonthlyExpenditure: {
@@ -69,40 +55,18 @@ const steps: Record<AmountRoute, Step> = {
     store: setMonthlyExpenditureValue,
     next: 'FamilyMembers',
     rules: {
+      ...riskAmounts.monthlyExpenditure,
       section: 'Personal',
       title: 'Monthly Expenses',
-      label: 'monthly expenses',
       request: 'your monthly expenses',
-      min: 1000,
-      max: 500_000,
       digits: 6,
-      explanation: {
-        heading: 'How to calculate monthly expenses?',
-        points: [
-          'This is the total amount of money you would be spending in a month. It includes expenses such as housing, utility bills, groceries, etc.',
-        ],
-      },
     },
   },
   ValueYourHouse: {
     answer: 'totalValueHouse',
     store: setHouseValueData,
     next: 'ValueYourAssets',
-    rules: {
-      section: 'House',
-      title: 'Value of your house',
-      label: 'value of the house',
-      min: 100_000,
-      max: 500_000_000,
-      digits: 9,
-      explanation: {
-        heading: 'Value of house is determined basis the below',
-        points: [
-          'Several factors such as its condition, location, etc',
-          'Total Property Value is calculated by multiplying super build up area to sq/ft rate of your area.',
-        ],
-      },
-    },
+    rules: { ...riskAmounts.houseValue, section: 'House', title: 'Value of your house', digits: 9 },
   },
 };
 

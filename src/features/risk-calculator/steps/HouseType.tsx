@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selected } from '@/assets/common/pictures';
 import { houseOwned, houseRented } from '@/assets/risk/pictures';
+import { houseTypes } from '@/common/riskQuestions';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { haptics } from '@/platform/haptics';
 import { setHouseTypeValue, setHouseValueData, useAppDispatch } from '@/store';
@@ -18,20 +19,8 @@ const types = ['Owned', 'Rented'] as const;
 type HouseTypeName = (typeof types)[number];
 
 const details = {
-  Owned: {
-    picture: houseOwned,
-    explanation: {
-      heading: 'Owned house',
-      points: ['Owned house refers to the property that is fully owned by you or your family member.'],
-    },
-  },
-  Rented: {
-    picture: houseRented,
-    explanation: {
-      heading: 'Rented house',
-      points: ['Your rented house is the property you live in and pay a fixed amount for every month.'],
-    },
-  },
+  Owned: { picture: houseOwned, explanation: houseTypes.OWNED },
+  Rented: { picture: houseRented, explanation: houseTypes.RENTED },
 };
 
 export function HouseType({ route, navigation }: NativeStackScreenProps<CalculatorParamList, 'HouseType'>) {

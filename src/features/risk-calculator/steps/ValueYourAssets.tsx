@@ -1,24 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { riskAmounts } from '@/common/riskQuestions';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { AlertModal } from '@/ui/AlertModal';
 import { useSubmission } from '../useSubmission';
 import { AmountPage, type AmountRules } from './AmountPage';
 
 const rules: AmountRules = {
+  ...riskAmounts.assetValue,
   section: 'House',
   title: 'Value of your home assets',
-  label: 'value of the home assets',
-  min: 100_000,
-  max: 200_000_000,
   digits: 9,
-  explanation: {
-    heading: 'Value of home assets is determined basis the below',
-    points: [
-      'Electrical & Audio Visual Equipments',
-      'Jewellery & Valuables in Safe Deposit Box (Excluding Cash)',
-      'Furniture & Fixtures etc.',
-    ],
-  },
 };
 
 /** The last question. */
