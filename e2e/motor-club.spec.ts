@@ -157,9 +157,13 @@ test('a link finds what has come since the last load', async ({ app, page }) => 
   await expect.poll(async () => (await app.state()).motorState.lastAllMotorLoaded).toBeGreaterThan(0);
   const [first] = (await app.state()).motorState.vehicleDetailsResponse?.vehicleDetailsList ?? [];
   const vehicleDetailsResponse = { vehicleDetailsList: [first] };
-  // As it was saved on another day.
-  await app.dispatch('motorReducer/stateChange', { vehicleDetailsResponse, lastAllMotorLoaded: 1 });
-  await page.evaluate(() => window.vantiro.link('vantiro://motorhome/502/addPolicy'));
+  for (const link of ['vehicleHome/502', 'motorPolicyDetails/502', 'motorhome/502/addPolicy']) {
+    // As it was saved on another day.
+    const saved = { vehicleDetailsResponse, selectVehicleId: 501, lastAllMotorLoaded: 1 };
+    await app.dispatch('motorReducer/stateChange', saved);
+    await page.evaluate((url) => window.vantiro.link(url), `vantiro://${link}`);
+    await expect(page.getByText('KA 03 JE 2046').filter({ visible: true }).first(), link).toBeVisible();
+    expect((await app.state()).motorState.selectVehicleId, link).toBe(502);
+  }
   await expect(page.getByRole('heading', { name: 'Udpate policy details' })).toBeVisible();
-  expect((await app.state()).motorState.selectVehicleId).toBe(502);
 });

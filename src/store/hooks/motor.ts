@@ -148,7 +148,7 @@ export function useNewMotorVehicleChallanDataHook(enabled?: boolean, vehicleId?:
  * `motorAction.stateChange({ selectVehicleId })`.
  */
 export function useAddedVehicles() {
-  const [{ data, loading, hasError }, retry] = useGetAllMotorDataHook();
+  const [{ data, loading, hasError, lastLoaded }, retry] = useGetAllMotorDataHook();
   const selectedId = useAppSelector(({ motorState }) => motorState.selectVehicleId);
   const isHeld = data.vehicleDetailsResponse !== null;
   const vehicles = isHeld ? (filterAddedVehicals(data.vehicleDetailsResponse?.vehicleDetailsList) ?? []) : undefined;
@@ -163,6 +163,8 @@ export function useAddedVehicles() {
     dataStatus: isHeld ? { loading: false, hasError: false } : { loading: !hasError, hasError },
     /** The same for a load behind data that stays drawn. */
     reloadStatus: { loading, hasError },
+    /** Newer vehicles were asked for, and may still come. */
+    isOutdated: lastLoaded === 0 && !hasError,
     retry: () => void retry(),
   };
 }

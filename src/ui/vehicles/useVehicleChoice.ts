@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { action, useAppDispatch } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
+import { useGivenVehicle } from './useGivenVehicle';
 import { useKnownSelection } from './useKnownSelection';
 
 /** Those that pay toll. */
@@ -15,28 +15,24 @@ export const isCar = ({ vehicleType }: VehicleRecord) => vehicleType !== 'TWO_WH
  */
 export function useVehicleChoice(given?: Id | null, isListed: (vehicle: VehicleRecord) => boolean = () => true) {
   const dispatch = useAppDispatch();
-  const { vehicles: all, selectedId, dataStatus, retry } = useAddedVehicles();
+  const { vehicles: all, selectedId, isOutdated, dataStatus, retry } = useAddedVehicles();
   const vehicles = all?.filter(isListed);
+  const vehicle = vehicles?.find(({ id }) => sameId(id, selectedId));
 
-  useKnownSelection(vehicles);
-  const [taken, setTaken] = useState<Id>();
-  useEffect(() => {
-    // A word in a link in place of the number gives NaN.
-    if (!given) return;
-    dispatch(action.motorAction.stateChange({ selectVehicleId: given }));
-    setTaken(given);
-  }, [given, dispatch]);
+  const isChosen = useGivenVehicle(given);
+  const isAwaited = Boolean(given) && isOutdated && !vehicle;
+  useKnownSelection(vehicles, isAwaited);
 
   return {
-    /** Undefined until motor data is held. */
-    vehicles,
-    vehicle: vehicles?.find(({ id }) => sameId(id, selectedId)),
+    /** Undefined until motor data is held, with the vehicle of the route if that is new. */
+    vehicles: isAwaited ? undefined : vehicles,
+    vehicle,
     /** Once the vehicle of the route is selected, if there is one: load nothing for the one before it. */
-    isChosen: !given || taken === given,
+    isChosen,
     select: ({ id }: VehicleRecord) => {
       if (!sameId(id, selectedId)) dispatch(action.motorAction.stateChange({ selectVehicleId: id }));
     },
-    dataStatus,
+    dataStatus: isAwaited ? { loading: true, hasError: false } : dataStatus,
     retry,
   };
 }

@@ -29,7 +29,7 @@ const GROUND = '#E6EEFE';
 export function MotorHome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { vehicles, selected, dataStatus, reloadStatus, retry } = useAddedVehicles();
+  const { vehicles, selected, isOutdated, dataStatus, reloadStatus, retry } = useAddedVehicles();
   const vehicle = useHeld(selected);
   // A card holds its owner's sheet, so it stays in its place until that is closed.
   const shown = useHeld(vehicles);
@@ -37,7 +37,7 @@ export function MotorHome() {
   useWayHome(vehicles);
   useKnownSelection(vehicles);
   const pendingVehicles = useFoundVehicles();
-  const link = useClubLink(vehicles, reloadStatus.hasError);
+  const link = useClubLink(vehicles, isOutdated);
   const linkType = sameId(link?.vehicleId, vehicle?.id) ? link?.type : undefined;
   const page = useRef<ScrollView>(null);
   useEffect(() => {

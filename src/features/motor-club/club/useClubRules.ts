@@ -52,7 +52,7 @@ export function useFoundVehicles() {
 }
 
 /** Does what the link asks for, and gives what its vehicle's cards have to open. */
-export function useClubLink(vehicles: VehicleRecord[] | undefined, hasFailed: boolean) {
+export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: boolean) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorHome'>>();
@@ -75,7 +75,7 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, hasFailed: bo
   useEffect(() => {
     if (isAsked) check();
   }, [isAsked, params]);
-  const isReady = isAsked && checked === params && (lastLoaded > 0 || hasFailed);
+  const isReady = isAsked && checked === params && !isOutdated;
 
   const apply = useEffectEvent(() => {
     if (target && type === 'addPolicy') openAddPolicy(target);

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
@@ -7,7 +7,7 @@ import { defaultInsurer } from '@/assets/common/pictures';
 import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import type { ReachableParamList } from '@/navigation/routes';
-import { action, useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
@@ -16,6 +16,7 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { Touchable } from '@/ui/Touchable';
 import { useHeld } from '@/ui/useHeld';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
+import { useGivenVehicle } from '@/ui/vehicles/useGivenVehicle';
 import { Loader } from '../../club/Loader';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 import { NoPolicyCard } from '../../club/NoPolicyCard';
@@ -30,9 +31,8 @@ import { PolicyRows } from './PolicyRows';
 
 /** The policies of the selected vehicle, one at a time. */
 export function PolicyDetailScreen() {
-  const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorPolicyDetailScreen'>>();
-  const { selected, vehicles, dataStatus, retry } = useAddedVehicles();
+  const { selected, vehicles, dataStatus, reloadStatus, retry } = useAddedVehicles();
   const vehicle = useHeld(selected);
   const [preSelected] = useState({ vehicleId: vehicle?.id, place: params?.preSelectedPolicy ?? 0 });
 
@@ -42,16 +42,15 @@ export function PolicyDetailScreen() {
     return true;
   });
 
-  const asked = params?.vehicleId;
-  useEffect(() => {
-    if (asked) dispatch(action.motorAction.stateChange({ selectVehicleId: asked }));
-  }, [asked, dispatch]);
+  useGivenVehicle(params?.vehicleId);
+  // It may be one of those that are being loaded.
+  const isAwaited = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded === 0) && !vehicle;
 
   return (
     <View style={styles.page}>
       <MotorClubHeader hasSoS hasEpsilon />
-      {!vehicles && <Loader {...dataStatus} retryFunc={retry} />}
-      {vehicles && !vehicle && (
+      {(!vehicles || isAwaited) && <Loader {...(vehicles ? reloadStatus : dataStatus)} retryFunc={retry} />}
+      {vehicles && !vehicle && !isAwaited && (
         <NoVehicle
           text={
             vehicles.length
