@@ -108,6 +108,14 @@ test('one Gmail account after the other is renewed, and the banner goes', async 
   expect(app.errors).toEqual([]);
 });
 
+test('the testimonials take turns', async ({ app }) => {
+  await app.startAs(people.full);
+  await find(app, 'heading', 'Testimonials');
+  for (const name of ['Arjun Pillai, Thiruvananthapuram', 'Nazneen Ansari, Lucknow']) {
+    await expect(app.page.getByText(name)).toBeInViewport({ timeout: 15_000 });
+  }
+});
+
 test('three quizzes in a row on a slow line, on which one answer and one list get lost', async ({ app, backend }) => {
   test.setTimeout(90_000);
   await app.startAs(people.full);

@@ -75,7 +75,7 @@ export function DotCarousel<Item>({
 }
 
 const styles = StyleSheet.create({
-  carousel: { gap: 12 },
+  carousel: { alignSelf: 'stretch', gap: 12 },
   // The strip would cut the shadows off below.
   slide: { flexDirection: 'row', paddingBottom: 12, pointerEvents: 'box-none' },
   dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
