@@ -1,4 +1,10 @@
-import { callAddNewVehicleApi, callDeleteVehicleApi, callGetFuelPricesApi, callRefreshVehicleApi } from '@/api';
+import {
+  callAddNewVehicleApi,
+  callDeleteVehicleApi,
+  callGetAllMotorDetailsApi,
+  callGetFuelPricesApi,
+  callRefreshVehicleApi,
+} from '@/api';
 import { reply } from '@/api/testReply';
 import { navigate } from '@/navigation/navigation';
 import { action, store } from '..';
@@ -7,6 +13,7 @@ import {
   addVehicleAsyncAction,
   deleteVehicleAsyncAction,
   fetchVehicleFastTagAsyncAction,
+  getAllMotorDetailsAsyncAction,
   getFuelPricesAsyncAction,
   initiateMotorPolicyAddEditAction,
   refreshVehicleAsyncAction,
@@ -16,6 +23,7 @@ import {
 jest.mock('@/api', () => ({
   callAddNewVehicleApi: jest.fn(),
   callDeleteVehicleApi: jest.fn(),
+  callGetAllMotorDetailsApi: jest.fn(),
   callGetFuelPricesApi: jest.fn(),
   callRefreshVehicleApi: jest.fn(),
 }));
@@ -46,6 +54,23 @@ test('the home opens before the last vehicle goes', async () => {
   expect(navigate).toHaveBeenCalledWith('Dashboard', { screen: 'DashboardHome' });
   expect(left).toEqual([2]);
   expect(vehicles()).toEqual([]);
+});
+
+test('a deleted vehicle does not come back with a load that began before', async () => {
+  const allWith = (...ids: number[]) =>
+    reply({ vehicleDetailsResponse: { vehicleDetailsList: ids.map((id) => ({ id })) } });
+  let answer: (late: ReturnType<typeof allWith>) => void = () => undefined;
+  jest
+    .mocked(callGetAllMotorDetailsApi)
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+    .mockResolvedValueOnce(allWith(2));
+  jest.mocked(callDeleteVehicleApi).mockResolvedValue(reply(null));
+  hold({ id: 1 }, { id: 2 });
+  const load = getAllMotorDetailsAsyncAction();
+  await deleteVehicleAsyncAction();
+  answer(allWith(1, 2));
+  await load;
+  expect(vehicles()).toEqual([2]);
 });
 
 test('asks nothing without a vehicle', async () => {

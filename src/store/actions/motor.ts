@@ -1,4 +1,5 @@
 import {
+  type ApiResponse,
   callAddNewVehicleApi,
   callAssignPolicyToVehicleApi,
   callAssignVehicleOwnerApi,
@@ -19,11 +20,14 @@ import {
   callRefreshVehicleChallanApi,
   callSetAlertConfigDataApi,
   callSetPUCReminderDataApi,
+  callUpdateMotorCoverageApi,
 } from '@/api';
 import type { Id } from '@/api/types/common';
 import type {
   AlertConfig,
+  CoverageItem,
   FastagRecord,
+  MotorAllDetails,
   PolicyMapping,
   PucReminder,
   VehicleConfirmation,
@@ -47,10 +51,22 @@ type OptionalId = Id | null | undefined;
 
 const orSelected = (vehicleId: OptionalId) => vehicleId || store.getState().motorState.selectVehicleId;
 
-export const getAllMotorDetailsAsyncAction = () =>
-  request(withData(callGetAllMotorDetailsApi()), (details) =>
-    dispatch(motorAction.stateChange({ ...details, lastAllMotorLoaded: now() })),
-  );
+let changes = 0;
+
+/** For what the user changes about the vehicles: a load that has begun before may know nothing of it. */
+const change: typeof request = (call, keep) =>
+  request(call, (data) => {
+    changes += 1;
+    keep?.(data);
+  });
+
+export async function getAllMotorDetailsAsyncAction(): Promise<ApiResponse<MotorAllDetails>> {
+  const before = changes;
+  const reply = await request(withData(callGetAllMotorDetailsApi()), (details) => {
+    if (changes === before) dispatch(motorAction.stateChange({ ...details, lastAllMotorLoaded: now() }));
+  });
+  return changes === before ? reply : getAllMotorDetailsAsyncAction();
+}
 
 export const getMotorCarouselDataAsyncAction = () =>
   request(callGetMotorCarouselDataApi(), (carouselData) =>
@@ -133,7 +149,7 @@ export const addVehicleAsyncAction = (rcNumber: string) =>
   });
 
 export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
-  request(callConfirmNewVehicleApi(record), (data) => {
+  change(callConfirmNewVehicleApi(record), (data) => {
     dispatch(motorAddAction.stateChange({ addedVehicalDetails: data ?? {} }));
     if (!data?.isVehicleAdded) return;
     dispatch(motorAction.addVehicle(data.vehicleDetails));
@@ -142,46 +158,54 @@ export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
   });
 
 export const markVehiclesSeenAsyncAction = (vehicleIds: Id[]) =>
-  request(callMarkNewVehicleSeenApi({ vehicleIds }), () => dispatch(motorAction.markVehicleSeen(vehicleIds)));
+  change(callMarkNewVehicleSeenApi({ vehicleIds }), () => dispatch(motorAction.markVehicleSeen(vehicleIds)));
 
 export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: Id }) =>
-  request(callAssignVehicleOwnerApi(owner), vehicleKeeper());
+  change(callAssignVehicleOwnerApi(owner), vehicleKeeper());
 
 /** Deletes the selected vehicle; without another one the motor club has nothing to show, and the home opens. */
 export async function deleteVehicleAsyncAction() {
   const { selectVehicleId, vehicleDetailsResponse } = store.getState().motorState;
   if (!selectVehicleId) return;
-  return request(callDeleteVehicleApi({ vehicleId: selectVehicleId }), () => {
+  return change(callDeleteVehicleApi({ vehicleId: selectVehicleId }), () => {
     if (vehicleDetailsResponse?.vehicleDetailsList?.length === 1) navigate('Dashboard', { screen: 'DashboardHome' });
     dispatch(motorAction.deleteVehicle(selectVehicleId));
   });
 }
 
 export const assignPolicyToVehicleAsyncAction = (link: { policyId: Id; vehiclePolicyMappingId: Id }) =>
-  request(callAssignPolicyToVehicleApi(link), (policies) => dispatch(motorAction.updateVehiclePolicyData(policies)));
+  change(callAssignPolicyToVehicleApi(link), (policies) => dispatch(motorAction.updateVehiclePolicyData(policies)));
 
 export const makePortfolioPolicyPrimaryAsyncAction = (vehicle: { vehicleId: Id }) =>
-  request(callMakePortfolioPolicyPrimaryApi(vehicle), (policies) =>
+  change(callMakePortfolioPolicyPrimaryApi(vehicle), (policies) =>
     dispatch(motorAction.updateVehiclePolicyData(policies)),
   );
 
 export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: PolicyMapping) =>
-  request(callManualPolicyMappingAfterAddUpdateApi(link), (policies) => {
+  change(callManualPolicyMappingAfterAddUpdateApi(link), (policies) => {
     dispatch(motorAction.updateVehiclePolicyData(policies));
     dispatch(dashboardDataAction.reloadDashboardData());
     void dispatch(fetchFamilyPolicy());
   });
 
+/** Stores which covers a policy has; `policyId` is that of its link to the vehicle. */
+export const updatePolicyCoversAsyncAction = (place: { vehicleId: Id; policyId: Id }, covers: CoverageItem[]) => {
+  const selectedCoverIds = covers.filter(({ isCoverActive }) => isCoverActive).map(({ id }) => id);
+  return change(callUpdateMotorCoverageApi({ ...place, selectedCoverIds }), () =>
+    dispatch(motorAction.updatePolicyCoverageData({ ...place, coverageDatails: covers })),
+  );
+};
+
 export const setPUCReminderDataAsyncAction = (reminder: PucReminder) =>
-  request(callSetPUCReminderDataApi(reminder), (saved) => dispatch(motorAction.setPUCReminderData(saved)));
+  change(callSetPUCReminderDataApi(reminder), (saved) => dispatch(motorAction.setPUCReminderData(saved)));
 
 export const markChallanAsPaidAsyncAction = (challanId: Id, vehicleId: Id) =>
-  request(callMarkChallanPaidApi({ challanId }), (challan) =>
+  change(callMarkChallanPaidApi({ challanId }), (challan) =>
     dispatch(motorAction.markChallanPaid({ challan, vehicleId })),
   );
 
 export const setAlertConfigDataAsyncAction = (settings: AlertConfig) =>
-  request(callSetAlertConfigDataApi(settings), (alertConfigs) => dispatch(motorAction.stateChange({ alertConfigs })));
+  change(callSetAlertConfigDataApi(settings), (alertConfigs) => dispatch(motorAction.stateChange({ alertConfigs })));
 
 export function setFoundVehiclesInAddFlow() {
   const vehiclesList = store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList;

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { callUpdateMotorCoverageApi } from '@/api';
 import type { Id } from '@/api/types/common';
 import type { CoverageItem, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
-import { action, useAppDispatch } from '@/store';
+import { updatePolicyCoversAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -28,7 +27,6 @@ interface AddonSheetProps {
 
 /** Says which covers the policy has. Nothing is kept before "Apply". */
 export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: AddonSheetProps) {
-  const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState(covers);
   const [isBusy, run] = useBusy();
   useEffect(() => {
@@ -41,20 +39,17 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
   const apply = () =>
     run(async () => {
       const countBefore = activeCovers(covers).length;
-      const selectedCoverIds = activeCovers(chosen).map(({ id }) => id);
-      const place = { vehicleId: vehicle.id, policyId: linkId };
-      const isSaved = await callUpdateMotorCoverageApi({ ...place, selectedCoverIds }).then(
+      const isSaved = await updatePolicyCoversAsyncAction({ vehicleId: vehicle.id, policyId: linkId }, chosen).then(
         () => true,
         () => false,
       );
       if (!isSaved) return;
-      dispatch(action.motorAction.updatePolicyCoverageData({ ...place, coverageDatails: chosen }));
       onClose();
       tellCovers(vehicle, coverType, chosen);
       tellOfVehicle('MC_insurnace_addons_update_', vehicle, {
         Number_of_addons_current: countBefore,
-        Number_of_addons_update: selectedCoverIds.length,
-        Total_number_of_added: selectedCoverIds.length,
+        Number_of_addons_update: activeCovers(chosen).length,
+        Total_number_of_added: activeCovers(chosen).length,
       });
     });
 
