@@ -103,11 +103,11 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   const moveOn = () => {
     // With the choice the screen has come nearer to the step that it was opened for.
     if (index < Number(route.params?.step ?? 0)) return;
-    const { policyDetails, familyMemberId: owner } = store.getState().addPolicyState;
     if (index + 1 < LAST) {
-      navigation.navigate('ManualEntry', { step: String(index + 1), familyMemberId: owner });
+      navigation.navigate('ManualEntry', { step: String(index + 1), familyMemberId });
       return;
     }
+    const { policyDetails, familyMemberId: owner } = store.getState().addPolicyState;
     const { categoryId = 0, subCategoryId = 0, policyId } = policyDetails;
     const ids = { categoryId, subCategoryId, policyId: policyId ?? 0, familyMemberId: owner };
     navigation.navigate('PolicyView', { ...ids, onboardingPro, landingType: 'confirm', displayType: 'view' });

@@ -64,7 +64,11 @@ export function usePolicyLookup({ isOn, onTaken, onFree }: PolicyLookupOptions) 
   });
   useEffect(() => {
     lookAgain();
-    return () => clearTimeout(due.current?.timer);
+    return () => {
+      clearTimeout(due.current?.timer);
+      // Nobody is there to be told of an answer.
+      current.current = undefined;
+    };
   }, []);
 
   return { change, settle };
