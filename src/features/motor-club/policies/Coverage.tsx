@@ -61,7 +61,7 @@ export function Coverage({ vehicle, policy: { coverageDetails: covers, policyCov
             <TextComponent
               variant={each.isCoverActive ? 'DMSansSemiBold10' : 'DMSansMedium10'}
               numberOfLines={3}
-              style={each.isCoverActive ? styles.name : styles.missing}
+              style={[styles.name, !each.isCoverActive && styles.missing]}
             >
               {each.cover}
             </TextComponent>
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   strip: { gap: 12, paddingHorizontal: 16 },
   cover: { width: 64, alignItems: 'center', gap: 8 },
   picture: { width: 64, height: 64 },
-  name: { color: ink.text, textAlign: 'center' },
-  missing: { color: ink.muted, textAlign: 'center' },
+  // "Consumables" is wider than its picture.
+  name: { width: 74, maxWidth: 74, color: ink.text, textAlign: 'center' },
+  missing: { color: ink.muted },
 });
