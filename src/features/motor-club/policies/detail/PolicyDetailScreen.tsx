@@ -72,6 +72,14 @@ export function PolicyDetailScreen() {
   );
 }
 
+/** The same policy after a load, which may bring it in another place and, once it is taken in, with another id. */
+const findAgain = (policies: VehiclePolicyRecord[], before: VehiclePolicyRecord) =>
+  policies.find((each) => each === before) ??
+  policies.find(
+    ({ id, policyNumber, policyCoverType }) =>
+      sameId(id, before.id) || (policyNumber === before.policyNumber && policyCoverType === before.policyCoverType),
+  );
+
 function Policies({ vehicle, firstPlace }: { vehicle: VehicleRecord; firstPlace: number }) {
   const { bottom } = useSafeAreaInsets();
   const entry = useHeld(
@@ -79,9 +87,9 @@ function Policies({ vehicle, firstPlace }: { vehicle: VehicleRecord; firstPlace:
       motorState.vehiclePolicyDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, vehicle.id)),
     ),
   );
-  const [place, setPlace] = useState(firstPlace);
   const policies = entry?.vehiclePolicyDetailsList ?? [];
-  const policy = policies[place] ?? policies[0];
+  const [chosen, setChosen] = useState(policies[firstPlace]);
+  const policy = (chosen && findAgain(policies, chosen)) ?? policies[0];
 
   return (
     <>
@@ -91,7 +99,7 @@ function Policies({ vehicle, firstPlace }: { vehicle: VehicleRecord; firstPlace:
           <>
             <PolicyFigures vehicle={vehicle} policy={policy} />
             <Coverage vehicle={vehicle} policy={policy} linkId={policy.id} />
-            {policies.length > 1 && <Switcher policies={policies} selected={policy} onSelect={setPlace} />}
+            {policies.length > 1 && <Switcher policies={policies} selected={policy} onSelect={setChosen} />}
             <PolicyRows vehicle={vehicle} policy={policy} />
           </>
         ) : (
@@ -112,7 +120,7 @@ const DefaultInsurer = drawing(defaultInsurer);
 interface SwitcherProps {
   policies: VehiclePolicyRecord[];
   selected: VehiclePolicyRecord;
-  onSelect: (place: number) => void;
+  onSelect: (policy: VehiclePolicyRecord) => void;
 }
 
 const Switcher = ({ policies, selected, onSelect }: SwitcherProps) => (
@@ -123,7 +131,7 @@ const Switcher = ({ policies, selected, onSelect }: SwitcherProps) => (
         role="radio"
         aria-checked={policy === selected}
         aria-label={`${policy.insurerName ?? 'N/A'}, ${policy.policyCoverTypeName ?? 'N/A'}`}
-        onPress={() => onSelect(at)}
+        onPress={() => onSelect(policy)}
         style={[styles.tile, policy === selected && styles.selected]}
       >
         <ImageWithFallback uri={policy.insurerImageUrl} Fallback={DefaultInsurer} />
