@@ -170,6 +170,13 @@ test('who recalculates sees the new figures at once, and can be called about one
     });
   });
 
+  await test.step('a hurried thumb asks for no call yet', async () => {
+    await page.getByRole('button', { name: 'Get Help from Advisor' }).dblclick();
+    await expect(page.getByText('Available Coverage Options')).toBeVisible();
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    expect(await backend.requests('/lead/vantiro/onboardingRALeadsSave')).toHaveLength(0);
+  });
+
   await test.step('one kind of insurance, and a call about it', async () => {
     await page.getByRole('button', { name: /^Health insurance/ }).click();
     await expect(page.getByRole('tab', { name: 'Health' })).toHaveAttribute('aria-selected', 'true');

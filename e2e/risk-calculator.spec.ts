@@ -48,7 +48,11 @@ test('the calculator reports on the answers of this run alone, and loses none wh
     await expect(page.getByText('Minimum annual income allowed is 100000')).toBeVisible();
     await type('Annual income', '1500000');
     await type('Monthly EMI', '0');
-    await type('Monthly Expenses', '50000');
+    await isAt('Monthly Expenses');
+    await amountBox.focus();
+    await amountBox.fill('50000');
+    // The second tap must not skip the next step, which asks for nothing.
+    await next.dblclick();
   });
 
   await test.step('about the family', async () => {

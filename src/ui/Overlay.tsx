@@ -26,22 +26,26 @@ type OpenOverlay = {
 const CLOSING = 300;
 
 let overlays: OpenOverlay[] = [];
-/** The second tap of a double tap must not reach what lies under an overlay that the first one has closed. */
-let isClosing = false;
-let closed: ReturnType<typeof setTimeout> | undefined;
+let isHolding = false;
+let held: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
 const notify = () => {
   for (const listener of listeners) listener();
 };
 
-function holdTouches() {
-  isClosing = true;
-  clearTimeout(closed);
-  closed = setTimeout(() => {
-    isClosing = false;
+/**
+ * The second tap of a double tap must not reach what the first one has brought under the finger: what lay under an
+ * overlay, or the button of the next screen.
+ */
+export function holdTouches() {
+  isHolding = true;
+  clearTimeout(held);
+  held = setTimeout(() => {
+    isHolding = false;
     notify();
   }, CLOSING);
+  notify();
 }
 
 function update(next: OpenOverlay[]) {
@@ -119,8 +123,8 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
   );
   const holdsTouches = useSyncExternalStore(
     subscribe,
-    () => isClosing,
-    () => isClosing,
+    () => isHolding,
+    () => isHolding,
   );
   const top = topmost(list)?.id;
 
