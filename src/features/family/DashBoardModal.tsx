@@ -56,6 +56,7 @@ function OpenSheet({ start, onLeave, busy, toggleModal, ...opener }: OpenSheetPr
   const finish = () => closeOn('relation');
   const close = () => {
     finish();
+    dispatch(staticDataActions.supportSuccess(null));
     dispatch(staticDataActions.familyModal(false));
     dispatch(staticDataActions.saveImageAvatar(null));
     if (opener.ObModal && family?.familyMemberList?.length) opener.setNavigateState?.(true);

@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FamilyRelations } from '@/api/types/familyMembers';
 import { FamilyRelation } from '@/forms/FamilyRelation';
 import { Choice } from '@/forms/shared/Choice';
-import { getFamilyRelationData } from '@/store';
+import { getFamilyRelationData, staticDataActions, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
@@ -41,6 +41,7 @@ export function RelationshipDetails({
   suggestedFamilyMemberSize = 0,
   prefillData,
 }: RelationshipDetailsProps) {
+  const dispatch = useAppDispatch();
   const { data, dataStatus, retry } = useFetched('familyRelation', getFamilyRelationData);
   const { availableRelations = [], otherAvailableRelations = [], availableRelationsWithCount } = data?.payload ?? {};
 
@@ -52,8 +53,15 @@ export function RelationshipDetails({
   const otherRelation = isBehindOther ? picked : other;
   const relation = chip === 'Other' ? otherRelation : chip;
 
+  useEffect(() => {
+    dispatch(staticDataActions.supportSuccess(relation || null));
+  }, [dispatch, relation]);
+
   const goOn = () => {
-    if (chip && relation) proceed({ relation, label: labelOf(chip, availableRelationsWithCount) });
+    if (!chip || !relation) return;
+    const label = labelOf(chip, availableRelationsWithCount);
+    proceed({ relation, label });
+    dispatch(staticDataActions.relationCount(label));
   };
 
   return (

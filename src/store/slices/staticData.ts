@@ -11,9 +11,11 @@ export interface ReviewedMember extends FamilyReviewEntry {
 
 /** Loose values that screens hand to one another. */
 export interface StaticData {
+  /** The relation picked for the family member being added. */
+  membeRelation: string | null;
   proceedTrue: boolean;
   profileModal: boolean;
-  /** The photo or avatar chosen for a family member. */
+  /** The photo or avatar chosen for that member. */
   ImageAvatar: string | null;
   familyModalstate: boolean;
   /** The members picked for confirmation, in order. */
@@ -21,12 +23,15 @@ export interface StaticData {
   staticfamilyReviewData: ReviewedMember[] | null;
   /** True once a photo has been uploaded for the member. */
   ImageUpload: boolean | null;
+  /** The numbered label of the picked relation. */
+  countRelationEvent: string | null;
   /** How many policies were just confirmed, and for whom. */
   policyCount_name: { insuranceCount: number; name: string } | null;
   swipeState: boolean;
 }
 
 const initialState: StaticData = {
+  membeRelation: null,
   proceedTrue: false,
   profileModal: false,
   ImageAvatar: null,
@@ -34,6 +39,7 @@ const initialState: StaticData = {
   filteredPolicyData: null,
   staticfamilyReviewData: null,
   ImageUpload: null,
+  countRelationEvent: null,
   policyCount_name: null,
   swipeState: true,
 };
@@ -44,6 +50,7 @@ export const staticDataSlice = createSlice({
   name: 'StaticData',
   initialState,
   reducers: {
+    supportSuccess: set('membeRelation'),
     proceedSuccess: set('proceedTrue'),
     toggleProfileModal: set('profileModal'),
     saveImageAvatar: set('ImageAvatar'),
@@ -51,6 +58,7 @@ export const staticDataSlice = createSlice({
     filteredPolicy: set('filteredPolicyData'),
     staticfamilyReview: set('staticfamilyReviewData'),
     setImageUpload: set('ImageUpload'),
+    relationCount: set('countRelationEvent'),
     policyCountStatus: set('policyCount_name'),
     toggleSwipe: set('swipeState'),
   },
