@@ -16,6 +16,7 @@ import {
 import { BuyInsHotLeads } from '@/features/leads';
 import { MotorClubHomeSection } from '@/features/motor-club';
 import { QuizGamificationSection } from '@/features/quiz';
+import { Boundary } from '@/ui/Boundary';
 
 export const QUIZ = 'quiz_gamification';
 
@@ -41,7 +42,10 @@ const sections = new Map<string, (inputs: SectionInputs) => ReactElement>([
 export const drawnSections = (layout: HomeSection[] | null | undefined) =>
   (layout ?? []).filter((section) => sections.has(section?.sectionName));
 
-/** Drawn again only for inputs of its own: the list draws all its rows when the quiz comes into view. */
+/**
+ * Drawn again only for inputs of its own: the list draws all its rows when the quiz comes into view. One that can't draw
+ * what the server sent doesn't take the others down.
+ */
 export const Section = memo(function Section({ name, ...inputs }: SectionInputs & { name: string }) {
-  return sections.get(name)?.(inputs);
+  return <Boundary>{sections.get(name)?.(inputs)}</Boundary>;
 });
