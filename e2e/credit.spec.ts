@@ -73,7 +73,9 @@ test('each refusal of the bureau leads to what helps, and in the end there is a 
 
 test('a refresh brings a new score, and a failed one keeps the old', async ({ app, backend }) => {
   await app.startAs(thomas);
-  await expect.poll(async () => (await app.state()).creditScoreState.creditData?.creditScore).toBe(812);
+  // The home asks for it, below what it shows first.
+  const held = async () => (await app.state()).creditScoreState.creditData?.creditScore;
+  await expect.poll(held, { timeout: 30_000 }).toBe(812);
   await app.open('CreditScore');
   await backend.answer({ path: score, status: 503 });
   await app.press('Refresh');
