@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isUser } from '@/common/members';
+import { isUser, sameMember } from '@/common/members';
 import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
 import type { QuestionChange } from '@/forms/InputRenderer';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
@@ -10,6 +10,7 @@ import { policyChangeOf } from '@/forms/policyChange';
 import { policyConfig } from '@/forms/policyConfig';
 import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer';
 import { SearchInput } from '@/forms/SearchInput';
+import { holderOf } from '@/forms/shared/memberSelection';
 import { useInsurers } from '@/forms/useInsurers';
 import { useStepQuestions } from '@/forms/usePolicyQuestions';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
@@ -84,12 +85,13 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
 
   // The questions, and whose portfolio the policy goes to, follow the step that is in front.
   const takeOver = useEffectEvent(() => {
-    const held = store.getState().addPolicyState.familyMemberId;
+    const { familyMemberId: held, policyDetails } = store.getState().addPolicyState;
+    let owner = index === LAST && !isUser(held) ? held : familyMemberId;
     // A link opens the form as it was left, and for whom.
     const isResumed = !!continueButton && !category && route.params?.familyMemberId === undefined;
-    const isHeld = (index === LAST || isResumed) && !isUser(held);
-    if (isHeld) navigation.setParams({ familyMemberId: held });
-    dispatch(stateChange({ step: index, familyMemberId: isHeld ? held : familyMemberId }));
+    if (isResumed) owner = holderOf(policyDetails.insuredDetails ?? [], held) ?? null;
+    if (!sameMember(owner, familyMemberId)) navigation.setParams({ familyMemberId: owner });
+    dispatch(stateChange({ step: index, familyMemberId: owner }));
   });
   useFocusEffect(useCallback(() => takeOver(), [familyMemberId]));
 
