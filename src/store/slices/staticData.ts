@@ -9,7 +9,7 @@ export interface ReviewedMember extends FamilyReviewEntry {
   skip?: boolean;
 }
 
-/** Loose values that screens hand to one another. */
+/** Loose values that screens hand to one another. The saved state has them all, also those that nobody reads. */
 export interface StaticData {
   /** The relation picked for the family member being added. */
   membeRelation: string | null;
