@@ -4,8 +4,8 @@ import type { GroupPolicyRecord, HealthCard as HealthCardRecord } from '@/api/ty
 import { copy as copyIcon, numberCard, receiver } from '@/assets/icons';
 import { cutText } from '@/common/rules/texts';
 import { callTrackEvent } from '@/platform/analytics';
-import { links } from '@/platform/links';
 import { ink } from '@/theme/ink';
+import { dial } from '@/ui/dial';
 import { calendar, download, user } from '@/ui/icons/line';
 import { Logo } from '@/ui/Logo';
 import { SvgImage } from '@/ui/SvgImage';
@@ -42,7 +42,7 @@ export function HealthCard({ card, policy, isFirst }: HealthCardProps) {
     tell('downloaded');
   };
   const call = (number: string) => {
-    links.dial(number).catch(() => undefined);
+    void dial(number);
     tell('helpline_intent');
   };
 

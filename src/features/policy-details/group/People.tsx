@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { EventDoctorContact, GroupPolicyRecord } from '@/api/types/policies';
 import { receiver } from '@/assets/icons';
-import { links } from '@/platform/links';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { dial } from '@/ui/dial';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -33,7 +33,7 @@ export const InsuredMembers = ({ members, onClose }: InsuredMembersProps) => (
 
 /** A doctor without a number can't be called, and the user has to know at once. */
 const call = ({ phoneNumber }: EventDoctorContact) =>
-  phoneNumber ? links.dial(phoneNumber).catch(() => undefined) : appNotification('error', 'Something went wrong!', '');
+  phoneNumber ? dial(phoneNumber) : appNotification('error', 'Something went wrong!', '');
 
 interface EventDoctorsProps {
   doctors: EventDoctorContact[];

@@ -5,6 +5,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { links } from '@/platform/links';
 import { AlertModal } from '@/ui/AlertModal';
 import { ContactWay } from '@/ui/ContactWay';
+import { dial } from '@/ui/dial';
 import { mail } from '@/ui/icons/line';
 import { useCopyHint } from '@/ui/useCopyHint';
 import type { InsurerSheetProps } from './InsurerTexts';
@@ -29,7 +30,7 @@ export function ContactInsurer({ insurer, policy, onClose }: ContactInsurerProps
       Medium,
     });
   const call = (number: string) => {
-    links.dial(number).catch(() => undefined);
+    void dial(number);
     tell('call number');
   };
   const chat = (number: string) => {
