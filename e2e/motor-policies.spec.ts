@@ -122,6 +122,19 @@ test('what was found for a vehicle is corrected, completed and taken in once eac
   expect((await portfolio(app)).sort()).toEqual(corrected.sort());
 });
 
+test('a policy stays in sight while its figures are completed', async ({ app, page }) => {
+  await app.startAs(farida);
+  await app.open('MotorPolicyDetailScreen', { vehicleId: 2001 });
+  await page.getByRole('radio', { name: /^Aravalli Motor/ }).click();
+  await app.press('Update');
+  await choose(app, /^Policy Term/, '1 Year');
+  await figures(app);
+  await app.press('Continue');
+  // It has moved to the front of the vehicle's policies.
+  await expect(page.getByText('₹ 18,500')).toBeVisible();
+  await expect(page.getByText('AM-CAR-71264')).toBeVisible();
+});
+
 test('a policy that arrives is taken in from its sheet, which no news closes', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   const { authToken } = await backend.signIn(people.full);
