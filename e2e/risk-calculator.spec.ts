@@ -22,7 +22,10 @@ test('the calculator reports on the answers of this run alone, and loses none wh
   };
   /** To a place on the screen, as a part of its width. */
   const drag = async (name: string, place: number) => {
-    const { x, y, width } = (await page.getByRole('slider', { name, exact: true }).boundingBox())!;
+    const slider = page.getByRole('slider', { name, exact: true });
+    // A screen that has just come takes no finger yet.
+    await slider.hover();
+    const { x, y, width } = (await slider.boundingBox())!;
     const side = 28;
     await page.mouse.move(x + 80, y + 26);
     await page.mouse.down();

@@ -12,7 +12,7 @@ import { readFromTop } from '@/platform/readFromTop';
 import { StoreProvider, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
-import { OverlayHost } from '@/ui/Overlay';
+import { holdTouches, OverlayHost } from '@/ui/Overlay';
 import { BookedLeadModal } from './BookedLeadModal';
 import { CentralStatusBar } from './CentralStatusBar';
 import { LocalAuth } from './LocalAuth';
@@ -33,6 +33,16 @@ const wholeWindow: Metrics = {
   frame: { x: 0, y: 0, width: frame.width, height: frame.height },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
+
+let shown: string | undefined;
+
+function onStateChange() {
+  readFromTop();
+  const route = navigationRef.getCurrentRoute()?.key;
+  // The second tap of a double tap is not meant for the screen that the first one has opened.
+  if (route !== shown) holdTouches();
+  shown = route;
+}
 
 function Guide() {
   const isRunning = useAppSelector(({ couchState }) => couchState.visible);
@@ -57,7 +67,7 @@ export function App() {
             ref={navigationRef}
             theme={theme}
             documentTitle={{ enabled: false }}
-            onStateChange={() => readFromTop()}
+            onStateChange={onStateChange}
           >
             <StoreProvider>
               <OverlayHost>

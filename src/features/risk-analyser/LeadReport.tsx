@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getLeadOnBoardRA } from '@/api';
 import type { RiskLead, SavedRiskLead } from '@/api/types/leads';
@@ -10,7 +10,6 @@ import { callTrackEvent } from '@/platform/analytics';
 import { tellClick, tellVisit } from '@/platform/events';
 import { action, showTryAgain, store, useAppDispatch } from '@/store';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
-import { holdTouches } from '@/ui/Overlay';
 import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { LeadPage } from './lead/LeadPage';
@@ -36,8 +35,6 @@ export function LeadReport({ navigation, route }: Props) {
   const leaveSignUp = useLeaveSignUp();
   const [sheet, setSheet] = useState<'slots' | 'in progress'>();
   useWhiteStatusIcons();
-  // "Request a call" comes where "Get Help from Advisor" was.
-  useLayoutEffect(holdTouches, []);
   useEffect(() => tellVisit(screenName), [screenName]);
 
   const toggle = (option: Option) => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Explanation } from '@/common/riskQuestions';
@@ -7,7 +7,6 @@ import { haptics } from '@/platform/haptics';
 import { platformName } from '@/platform/platformName';
 import { ink } from '@/theme/ink';
 import { Entering } from '@/ui/Entering';
-import { holdTouches } from '@/ui/Overlay';
 import { PageHeader } from '@/ui/PageHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorMessage } from './ErrorMessage';
@@ -44,8 +43,6 @@ export function StepPage({
   children,
 }: StepPageProps) {
   const { top, bottom } = useSafeAreaInsets();
-  // "Next" is always in the same place, and some steps ask for nothing.
-  useLayoutEffect(holdTouches, []);
   return (
     <Ground>
       <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
