@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/Touchable';
 import { AvatarStrip, type AvatarStripProps } from './AvatarStrip';
 import type { usePicture } from './usePicture';
 
-export interface BottomModalProps extends Pick<ReturnType<typeof usePicture>, 'takePhoto' | 'selectFromGallery'> {
+interface BottomModalProps extends Pick<ReturnType<typeof usePicture>, 'takePhoto' | 'selectFromGallery'> {
   toggleModal: () => void;
   /** Offers the avatars too. */
   avatars?: AvatarStripProps;

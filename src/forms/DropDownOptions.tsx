@@ -1,6 +1,6 @@
 import { SelectValueModal } from './SelectValueModal';
 
-export interface DropDownOptionsProps {
+interface DropDownOptionsProps {
   title: string;
   modalVisible: boolean;
   /** Only ever closes. */

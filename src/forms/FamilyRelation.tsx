@@ -1,6 +1,6 @@
 import { SelectInputComponentNew } from './SelectInputComponentNew';
 
-export interface FamilyRelationProps {
+interface FamilyRelationProps {
   /** In the empty field, and above the list. */
   label: string;
   /** Above the field. */

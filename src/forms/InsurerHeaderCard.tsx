@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/Touchable';
 
 const DefaultInsurer = drawing(defaultInsurer);
 
-export interface InsurerHeaderCardProps {
+interface InsurerHeaderCardProps {
   logo: string | undefined;
   name: string | undefined;
   planName?: string;

@@ -7,7 +7,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { ErrorText } from './ErrorText';
 
-export interface PickerInputProps {
+interface PickerInputProps {
   /** The label, and what the box says while it is empty. */
   placeHolderName: string;
   value: string | null | undefined;

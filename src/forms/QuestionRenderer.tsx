@@ -13,7 +13,7 @@ import type { PolicyQuestion } from './questions/question';
 /** Messages by the names of their questions; an empty one means that all is well. */
 export type QuestionErrors = Record<string, string | undefined>;
 
-export interface QuestionRendererProps {
+interface QuestionRendererProps {
   questions: PolicyQuestion[];
   onChange: (change: QuestionChange) => void;
   errors?: QuestionErrors;

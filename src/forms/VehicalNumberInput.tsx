@@ -95,7 +95,6 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     alignSelf: 'stretch',
-
     color: COLORS_NEW.black[19],
     fontFamily: FONTS.plusJakartaSansSemiBold,
     fontSize: 16,

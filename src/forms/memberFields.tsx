@@ -8,7 +8,7 @@ import { TextInputComponent } from './TextInputComponent';
 
 // A member's name and date of birth. The form that holds them judges what is typed.
 
-export interface MemberNameProps {
+interface MemberNameProps {
   label: string;
   value: string;
   onChangeText: (text: string) => void;

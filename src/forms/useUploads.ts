@@ -21,7 +21,7 @@ export interface UploadProgress {
   total?: number;
 }
 
-export interface UploadSource<Reply> {
+interface UploadSource<Reply> {
   pick: () => Promise<PickedFile | null>;
   /** Any status from 200 to 299 is a success. */
   send: (file: PickedFile, onProgress: (progress: UploadProgress) => void, isRetry: boolean) => Promise<Outcome<Reply>>;

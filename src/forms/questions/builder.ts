@@ -51,13 +51,13 @@ export function askPayment(
 type Options = PolicyQuestion['validations']['option'];
 
 /** Those of the dictionary where none are given. */
-export interface PaymentOptions {
+interface PaymentOptions {
   frequencies?: Options;
   terms?: Options;
 }
 
 /** What differs from one insurance category to the next. */
-export interface CategoryForm {
+interface CategoryForm {
   essentials: () => PolicyQuestion[];
   latestStartDate?: string;
   payment: PaymentOptions;

@@ -1,4 +1,4 @@
-export interface PolicyStep {
+interface PolicyStep {
   id: string;
   title: string;
   continueButton?: boolean;

@@ -29,7 +29,7 @@ export interface WheelRows {
 
 const range = (first: number, length: number) => Array.from({ length }, (_, index) => first + index);
 
-export const isLeapYear = (year: number) => (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0;
+const isLeapYear = (year: number) => (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0;
 
 /** The rows of the wheels for one opening of the picker, and what a turn of one does to the others. */
 export function dateWheels({ oneYear, century }: WheelMode) {

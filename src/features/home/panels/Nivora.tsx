@@ -18,6 +18,7 @@ import { Touchable } from '@/ui/Touchable';
 import { coverCards, coverTexts, filledSegments, SEGMENTS } from './coverTexts';
 
 const CARD_WIDTH = (SIZES.width - 32) / 2;
+
 /** How far the user's insurance covers what they need, by kind. */
 export function Nivora() {
   const navigation = useNavigation();
@@ -82,7 +83,7 @@ type CardNewProps = {
 };
 
 /** One kind of insurance, with a bar of its coverage. */
-export function CardNew({ headerText, categoryData, displayType }: CardNewProps) {
+function CardNew({ headerText, categoryData, displayType }: CardNewProps) {
   const { value, caption, color, isZero } = coverTexts(categoryData, displayType);
   const percent = categoryData?.coveragePercent;
   const filled = filledSegments(percent);

@@ -71,7 +71,7 @@ export const STATIC_CONTENT: Record<TopFeatureKey, Teaser> = {
 };
 
 /** The feature in a short animation and a few words. */
-export function ContentSvg({ contentType }: { contentType: TopFeatureKey }) {
+function ContentSvg({ contentType }: { contentType: TopFeatureKey }) {
   const { json, textArray } = STATIC_CONTENT[contentType];
   return (
     <View style={styles.row}>

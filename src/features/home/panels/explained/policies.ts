@@ -6,11 +6,11 @@ const order = ['Health', 'Life', 'Motor'];
 const isExplained = ({ insurerDetails }: Policy) =>
   Boolean(insurerDetails?.knowYourPolicy || insurerDetails?.kypTemplateDataAvailable);
 
-export const sortByKnowYourPolicy = (a: Policy, b: Policy) => Number(isExplained(b)) - Number(isExplained(a));
+const sortByKnowYourPolicy = (a: Policy, b: Policy) => Number(isExplained(b)) - Number(isExplained(a));
 
 const rank = ({ categoryName = '' }: Policy) => (order.includes(categoryName) ? order.indexOf(categoryName) : Infinity);
 
-export function sortByBrandOrder(a: Policy, b: Policy) {
+function sortByBrandOrder(a: Policy, b: Policy) {
   const [first, second] = [rank(a), rank(b)];
   return first === second ? 0 : first - second;
 }
