@@ -201,9 +201,6 @@ export const HOME_HEADER_TEXT1 = 'Lorem ipsum dolor sit amet consectetur.';
 /** In seconds: the pause between two calls of the root API while the server names no other. */
 export const DEFAULT_REFRESH_TIME = 10.1;
 
-/** What Google asks of apps that read mails. */
-export const GOOGLE_USER_DATA_POLICY = 'https://developers.google.com/terms/api-services-user-data-policy';
-
 /** The onboarding page at which the user last stopped, as the server names it, and the route that the app opens on. */
 export const INITIAL_SCREEN_MAP = {
   OTPSubmitted_Success: 'Achor',

@@ -27,7 +27,8 @@ export const settings = {
   helpDeskAddress: process.env.EXPO_PUBLIC_HELP_DESK_ADDRESS ?? '',
   /** What Google asks of those who read mails. */
   googleDataPolicyPage:
-    process.env.EXPO_PUBLIC_GOOGLE_DATA_POLICY_PAGE ?? 'https://google.vantiro.example/user-data-policy',
+    process.env.EXPO_PUBLIC_GOOGLE_DATA_POLICY_PAGE ??
+    'https://developers.google.com/terms/api-services-user-data-policy',
   /** Under which number the regulator has the maker of the app on its books. */
   registrationLine:
     process.env.EXPO_PUBLIC_REGISTRATION_LINE ?? 'Vantiro Insurance Broking · IRDAI registration no. 000 (example)',

@@ -1,7 +1,8 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GOOGLE_USER_DATA_POLICY } from '@/common/constants';
+import { settings } from '@/common/settings';
 import { links } from '@/platform/links';
+import { showTryAgain } from '@/store';
 import { ink } from '@/theme/ink';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
@@ -38,7 +39,11 @@ export function Safety() {
         services User Data Policy inducing limited Use requirements
       </TextComponent>
       <View style={[styles.row, styles.links]}>
-        <Touchable role="link" hitSlop={12} onPress={() => links.open(GOOGLE_USER_DATA_POLICY).catch(() => undefined)}>
+        <Touchable
+          role="link"
+          hitSlop={12}
+          onPress={() => links.open(settings.googleDataPolicyPage).catch(showTryAgain)}
+        >
           <TextComponent variant="DMSansSemiBold12" style={styles.link}>
             Google Privacy Policy
           </TextComponent>
