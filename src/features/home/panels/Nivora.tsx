@@ -18,6 +18,8 @@ import { Touchable } from '@/ui/Touchable';
 import { coverCards, coverTexts, filledSegments, SEGMENTS } from './coverTexts';
 
 const CARD_WIDTH = (SIZES.width - 32) / 2;
+/** On the narrowest phones a sum would be cut before its "Cr". */
+const ICON = SIZES.width < 360 ? 24 : 32;
 
 /** How far the user's insurance covers what they need, by kind. */
 export function Nivora() {
@@ -131,10 +133,10 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF',
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  icon: { width: 32, height: 32 },
+  icon: { width: ICON, height: ICON },
   texts: { flex: 1 },
   header: { color: ink.text },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   value: { flexShrink: 1 },
   marker: { width: 12, height: 12 },
   bar: { flexDirection: 'row', justifyContent: 'space-between' },
