@@ -42,12 +42,7 @@ const emptyUrl = `http://127.0.0.1:${empty.address().port}`;
 
 const browser = await chromium.launch({
   executablePath: findBrowser(),
-  args: [
-    ...['--disable-background-networking', '--disable-component-update', '--disable-sync'],
-    // A browser that is watched wants the lines in the stack of each error. React makes one while it loads, for which
-    // the whole program would be read a second time: no user waits for that.
-    '--js-flags=--expose-gc --no-enable-lazy-source-positions',
-  ],
+  args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--js-flags=--expose-gc'],
 });
 
 async function withPage(use, { slow = 1, storageState } = {}) {
