@@ -4,6 +4,7 @@ import { COLORS } from '@/theme/theme';
 import { DataFetchingCard } from './DataFetchingCard';
 import { partFetches } from './fetchAhead';
 import { untilItComes } from './lazyUntilLoaded';
+import { nextTurn } from './nextTurn';
 import { SheetLayer } from './SheetLayer';
 
 // What a feature's index offers to others: parts whose files load when they are first drawn.
@@ -40,7 +41,7 @@ function Coming({ fetch, onCome }: ComingProps) {
 }
 
 function ComingUnseen({ fetch, onCome }: ComingProps) {
-  useEffect(() => void untilItComes(fetch).then(onCome), [fetch, onCome]);
+  useEffect(() => void untilItComes(() => nextTurn().then(fetch)).then(onCome), [fetch, onCome]);
   return null;
 }
 

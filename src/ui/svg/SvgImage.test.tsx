@@ -18,7 +18,7 @@ beforeEach(() => {
 
 const drawn = () => screen.UNSAFE_queryByType(SvgPicture)?.props.markup;
 const calls = () => ({ onLoadingStart: jest.fn(), onLoadingEnd: jest.fn(), onError: jest.fn() });
-const settle = () => act(async () => undefined);
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('draws a picture string as it stands, and an encoded one', () => {
   render(<SvgImage source={{ uri: `data:image/svg+xml;utf8,<?xml version="1.0"?>${svg}` }} />);
@@ -70,6 +70,7 @@ test('a new address has its own attempts, and a late reply to the old one is not
   fetchMock.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
   const told = calls();
   render(<SvgImage source={{ uri: '/old.svg' }} {...told} />);
+  await settle();
   screen.rerender(<SvgImage source={{ uri: '/new.svg' }} {...told} />);
   await settle();
   await act(async () => answerLate(reply('<svg id="old"/>')));

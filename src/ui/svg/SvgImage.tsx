@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { nextTurn } from '../nextTurn';
 import { svgOfData, svgOfReply } from './markup';
 import { SvgPicture } from './SvgPicture';
 
@@ -73,6 +74,8 @@ export function SvgImage({
     const load = async (attempt: number) => {
       tell('start');
       try {
+        await nextTurn();
+        if (cancel.signal.aborted) return;
         const loaded = await fetchMarkup(uri, cancel.signal);
         if (!cancel.signal.aborted) setPicture({ uri, markup: loaded, isLoading: false });
       } catch {

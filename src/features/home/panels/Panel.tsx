@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SIZES } from '@/theme/theme';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { Entering, fadeIn, slideIn } from '@/ui/Entering';
 import { Stagger } from '@/ui/Stagger';
@@ -11,6 +12,8 @@ export const Panel = ({ children }: { children: ReactNode }) => (
     {children}
   </Entering>
 );
+
+const SLIDE = 200;
 
 type CardStripProps<Item> = {
   items: Item[];
@@ -27,11 +30,18 @@ type CardStripProps<Item> = {
 
 /** Cards in a row that slide in together. The strip leaves their shadows room without moving them down. */
 export function CardStrip<Item>({ items, idOf, cardWidth, gap, bottom = 12, isStill, children }: CardStripProps<Item>) {
+  // Those that can be seen come first: a home with many policies would stand later because of them.
+  const [isWhole, setIsWhole] = useState(false);
+  useEffect(() => {
+    const rest = setTimeout(() => setIsWhole(true), SLIDE);
+    return () => clearTimeout(rest);
+  }, []);
+  const drawn = isWhole ? items : items.slice(0, Math.ceil(SIZES.width / (cardWidth + gap)));
   const content = [styles.content, { paddingBottom: bottom }];
   const cards = (
-    <Stagger initialEnteringDelay={0} duration={200} entering={slideIn}>
+    <Stagger initialEnteringDelay={0} duration={SLIDE} entering={slideIn}>
       <View style={[styles.cards, { gap }]}>
-        {items.map((item, index) => (
+        {drawn.map((item, index) => (
           <View key={`${idOf(item) ?? ''}_${index}`} style={{ width: cardWidth }}>
             {children(item)}
           </View>

@@ -92,6 +92,8 @@ function show(Panel: ComponentType, data: unknown = model) {
       <OverlayHost />
     </StoreProvider>,
   );
+  // Cards beyond the edge of the screen come a moment later.
+  act(() => jest.advanceTimersByTime(200));
 }
 
 beforeEach(() => {
