@@ -100,6 +100,15 @@ test.each([
   expect(shown()).toBe(name);
 });
 
+test('on another phone the answers are those that the sign-in has told', async () => {
+  store.dispatch(action.authAction.stateChange({ obInsuranceCategories: ['Health', 'Motor'], policyCount: [1] }));
+  await start('Q2_Number_of_policy');
+  expect(screen.getByRole('radio', { name: '1', checked: true })).toBeTruthy();
+  expect(screen.getByText('Policy count does not match with policy type')).toBeTruthy();
+  await back();
+  expect(screen.getByRole('checkbox', { name: 'Motor', checked: true })).toBeTruthy();
+});
+
 test('a later answer about the page moves nobody', async () => {
   await start('Q3_Document_Source');
   await act(async () => void store.dispatch(action.authAction.stateChange({ nextPage: 'Q2_Number_of_policy' })));

@@ -21,7 +21,6 @@ import {
   hasMismatch,
   isDone,
   isSelected,
-  noAnswers,
   pageToSave,
   placeOf,
   select,
@@ -40,6 +39,13 @@ const zooms = [
 ] as const;
 const zoomOf = (title: string) => zooms.find(([start]) => title.includes(start))?.[1] ?? '';
 
+/** On another phone, or after the app was installed anew, only the sign-in has told what was answered. */
+function earlierAnswers() {
+  const { saveOnboardDetails, authState } = store.getState();
+  const { obInsuranceCategories: insuranceCategories, policyCount, policySources } = authState;
+  return answersOf(saveOnboardDetails.data ?? { insuranceCategories, policyCount, policySources });
+}
+
 /** Asks, one after the other, what insurance a new user has. */
 export function DynamicQuestionRenderer({
   navigation,
@@ -51,7 +57,7 @@ export function DynamicQuestionRenderer({
   const isSavingAny = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.isLoading);
   // Only where it opens: the page is asked for again after a sign-in, and must not move whoever has gone on.
   const [index, setIndex] = useState(() => placeOf(store.getState().authState.nextPage));
-  const [answers, setAnswers] = useState(noAnswers);
+  const [answers, setAnswers] = useState(earlierAnswers);
   const { dataStatus, retry } = useLoad(() => dispatch(onBoardQuestionApi()));
   const isSaving = useRef(false);
   const scroll = useRef<ScrollView>(null);

@@ -1,6 +1,7 @@
 import type { OnboardingQuestion } from '@/api/types/onboarding';
-import { type Answers, answersOf, continueEvents, hasMismatch, noAnswers, select } from './answers';
+import { type Answers, answersOf, continueEvents, hasMismatch, select } from './answers';
 
+const noAnswers = answersOf({});
 const question = (name: OnboardingQuestion['name']): OnboardingQuestion => ({
   name,
   type: name,

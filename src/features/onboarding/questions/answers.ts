@@ -14,8 +14,6 @@ export interface Answers {
 const NONE = 'NA';
 const MOST_KINDS = 4;
 
-export const noAnswers: Answers = { insuranceCategories: [], policySources: [] };
-
 export const hasAnswers = ({ insuranceCategories, policyCount, policySources }: Answers) =>
   insuranceCategories.length > 0 || policySources.length > 0 || policyCount !== undefined;
 
