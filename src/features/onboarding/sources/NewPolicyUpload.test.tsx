@@ -39,6 +39,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+test('offers what fits the answers, which on another phone only the sign-in has told', async () => {
+  store.dispatch(action.authAction.stateChange({ policySources: ['PDF'] }));
+  await start();
+  expect(policyUploadReCalling).toHaveBeenCalledWith({ sourceList: ['PDF'] });
+});
+
 test('Gmail can be tried again after every way in which it ends, and runs once at a time', async () => {
   await start();
   signIn.mockRejectedValueOnce(new Error('cancelled'));

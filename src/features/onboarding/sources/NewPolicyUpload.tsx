@@ -43,7 +43,11 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
   const familyMemberId = route.params?.familyMemberId ?? null;
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const policySources = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data?.policySources) ?? [];
+  const policySources =
+    useAppSelector(
+      // On another phone only the sign-in has told what was answered.
+      ({ saveOnboardDetails, authState }) => saveOnboardDetails.data?.policySources ?? authState.policySources,
+    ) ?? [];
   const content = useAppSelector(({ policyUploadRe }) => policyUploadRe.data?.payload);
   const [onboardQuestion, setOnboardQuestion] = useState({ loading: false, hasError: false });
   const [sheet, setSheet] = useState<'options' | 'gmail error' | 'document' | 'photo'>();
