@@ -14,6 +14,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { useLoad } from '@/ui/useLoad';
+import { givenAnswers } from '../givenAnswers';
 import {
   answersOf,
   continueEvents,
@@ -39,13 +40,6 @@ const zooms = [
 ] as const;
 const zoomOf = (title: string) => zooms.find(([start]) => title.includes(start))?.[1] ?? '';
 
-/** On another phone, or after the app was installed anew, only the sign-in has told what was answered. */
-function earlierAnswers() {
-  const { saveOnboardDetails, authState } = store.getState();
-  const { obInsuranceCategories: insuranceCategories, policyCount, policySources } = authState;
-  return answersOf(saveOnboardDetails.data ?? { insuranceCategories, policyCount, policySources });
-}
-
 /** Asks, one after the other, what insurance a new user has. */
 export function DynamicQuestionRenderer({
   navigation,
@@ -57,7 +51,7 @@ export function DynamicQuestionRenderer({
   const isSavingAny = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.isLoading);
   // Only where it opens: the page is asked for again after a sign-in, and must not move whoever has gone on.
   const [index, setIndex] = useState(() => placeOf(store.getState().authState.nextPage));
-  const [answers, setAnswers] = useState(earlierAnswers);
+  const [answers, setAnswers] = useState(() => answersOf(givenAnswers(store.getState())));
   const { dataStatus, retry } = useLoad(() => dispatch(onBoardQuestionApi()));
   const isSaving = useRef(false);
   const scroll = useRef<ScrollView>(null);

@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal } from '@/forms/DatePickerModal';
 import { tellVisit } from '@/platform/events';
-import { useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { calendar, mail, user } from '@/ui/icons/line';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
+import { useGivenAnswers } from '../givenAnswers';
 import { countOf } from '../questions/answers';
 import { CardComponent } from '../questions/CardComponent';
 import { SafeLine } from '../SafeLine';
@@ -20,7 +20,7 @@ import { useSignUp } from './useSignUp';
 /** Who the user is: the last thing that an account needs. */
 export function UserDetailsSignUp() {
   const navigation = useNavigation();
-  const answers = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data) ?? {};
+  const answers = useGivenAnswers();
   const { loading, signUp } = useSignUp();
   const [details, setDetails] = useState(NO_DETAILS);
   const [isChecked, setIsChecked] = useState(false);

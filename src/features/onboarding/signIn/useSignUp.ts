@@ -7,6 +7,7 @@ import { tellClick } from '@/platform/events';
 import { platformName } from '@/platform/platformName';
 import { action, saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
 import { useBusy } from '@/ui/useBusy';
+import { givenAnswers } from '../givenAnswers';
 import type { Details } from './detailsForm';
 import { installIds } from './installIds';
 import { nextStep } from './nextStep';
@@ -49,9 +50,7 @@ export function useSignUp() {
   // every save of the progress replaces them in the store.
   const isFocused = useIsFocused();
   useEffect(() => {
-    const { saveOnboardDetails, authState } = store.getState();
-    const given = saveOnboardDetails.data?.insuranceCategories ?? authState.obInsuranceCategories;
-    if (isFocused) categories.current = given ?? [];
+    if (isFocused) categories.current = givenAnswers(store.getState()).insuranceCategories ?? [];
   }, [isFocused]);
 
   const createUser = async (details: Details) => {

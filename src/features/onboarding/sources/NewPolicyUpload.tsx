@@ -28,6 +28,7 @@ import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { useLoad } from '@/ui/useLoad';
+import { useGivenAnswers } from '../givenAnswers';
 import { GmailErrorModal } from './GmailErrorModal';
 import { NewPolicyModal } from './NewPolicyModal';
 import { NextSteps } from './NextSteps';
@@ -43,11 +44,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
   const familyMemberId = route.params?.familyMemberId ?? null;
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const policySources =
-    useAppSelector(
-      // On another phone only the sign-in has told what was answered.
-      ({ saveOnboardDetails, authState }) => saveOnboardDetails.data?.policySources ?? authState.policySources,
-    ) ?? [];
+  const policySources = useGivenAnswers().policySources ?? [];
   const content = useAppSelector(({ policyUploadRe }) => policyUploadRe.data?.payload);
   const [onboardQuestion, setOnboardQuestion] = useState({ loading: false, hasError: false });
   const [sheet, setSheet] = useState<'options' | 'gmail error' | 'document' | 'photo'>();
