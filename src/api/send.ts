@@ -33,6 +33,15 @@ export function plainError(error: unknown): ApiError {
 const isForeign = (body: unknown) =>
   typeof body === 'object' ? body !== null && !('status' in body || 'data' in body) : !!body;
 
+/** A missing record in a list counts as none, so that no screen has to look whether an entry is there. */
+function dropMissing(value: unknown) {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value) && value.includes(null)) {
+    value.splice(0, value.length, ...value.filter((entry) => entry !== null));
+  }
+  Object.values(value).forEach(dropMissing);
+}
+
 const unreachable: ApiError = { code: 'ERR_NETWORK', message: 'Network Error' };
 
 /** Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. */
@@ -57,5 +66,6 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
     });
   if (!isCurrent()) throw sessionOver;
   if (isForeign(data)) throw unreachable;
+  dropMissing(data);
   return { status, statusText, data };
 }
