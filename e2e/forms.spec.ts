@@ -76,7 +76,9 @@ test('a travel policy is entered with the keyboard alone', async ({ app }) => {
   expect(app.errors).toEqual([]);
 });
 
-test('a pasted text is cleaned before it is cut, and a cleared search is typed on', async ({ app }) => {
+test('a pasted amount is cleaned before it is cut, then typed over, and a cleared search is typed on', async ({
+  app,
+}) => {
   const { page } = app;
   await app.startAs(people.full);
   await app.open('UiKit');
@@ -85,6 +87,11 @@ test('a pasted text is cleaned before it is cut, and a cleared search is typed o
   await amount.click();
   await amount.fill('Rs. 1,25,00,000.50');
   await expect(amount).toHaveValue('12500000');
+  await page.keyboard.press('Shift+Tab');
+  await expect(amount).toHaveValue('1,25,00,000');
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('42');
+  await expect(amount).toHaveValue('42');
 
   const search = page.getByPlaceholder('Search Insurer');
   await search.fill('Nilgiri');

@@ -1,11 +1,13 @@
 import type { TextInput } from 'react-native';
 
+const boxOf = (input: TextInput | null) => input as unknown as HTMLInputElement | null;
+
 /**
  * Call it with each edit. When the form answers with another text than was typed, such as one in capitals, a browser
  * moves the caret to the end, where the next letters would land.
  */
 export function keepCaret(input: TextInput | null) {
-  const box = input as unknown as HTMLInputElement | null;
+  const box = boxOf(input);
   // Some kinds of boxes don't tell where their caret is.
   if (!box || box.selectionEnd === null) return;
   const behind = box.value.length - box.selectionEnd;
@@ -13,4 +15,14 @@ export function keepCaret(input: TextInput | null) {
     const caret = Math.max(box.value.length - behind, 0);
     if (box.selectionEnd !== caret) box.setSelectionRange(caret, caret);
   });
+}
+
+/**
+ * Call it once the field knows of its focus. The tab key selects the whole text, to be typed over; an amount loses its
+ * commas at that moment, and the selection with them.
+ */
+export function keepAllSelected(input: TextInput | null) {
+  const box = boxOf(input);
+  if (!box?.value || box.selectionStart !== 0 || box.selectionEnd !== box.value.length) return;
+  queueMicrotask(() => box.select());
 }

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { inputFormatter, inputValidator } from '@/common/rules/formatting';
 import type { InputProps } from './input';
-import { keepCaret } from './keepCaret';
+import { keepAllSelected, keepCaret } from './keepCaret';
 
 export type TextFieldProps = InputProps & {
   displayFormatType?: string;
@@ -34,7 +34,10 @@ export function useTextField({
       const options = { ...validations, before: String(value ?? '') };
       onChange?.({ name, value: inputValidator(inputType, text, validations?.textTransform, options) });
     },
-    onFocus: () => setIsFocused(true),
+    onFocus: () => {
+      setIsFocused(true);
+      keepAllSelected(input.current);
+    },
     onBlur: () => setIsFocused(false),
     onEndEditing: () => setIsFocused(false),
     editable: !disabled && !readonly,
