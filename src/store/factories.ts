@@ -250,6 +250,13 @@ export const dataFor = <Data>(state: { data: Data | null; owner: string | null }
 export const body = <Data>(reply: ApiResponse<Data>) => reply.data;
 export const bodyData = <Data>(reply: ApiResponse<Data>) => reply.data.data ?? null;
 
+/** For a call that always has data: a reply without counts as a failure, and what is held stays. */
+export function sureData<Data>(reply: ApiResponse<Data>) {
+  const data = reply.data?.data;
+  if (data == null) throw { message: 'The reply has no data' } satisfies ApiError;
+  return data;
+}
+
 /** What a failure stores, where it isn't the message. */
 export const whole = (reply: Failure) => reply;
 

@@ -34,6 +34,16 @@ test('a late summary of one member does not take the place of the next', async (
   expect(summaries()).toEqual([null, 'of the second', null]);
 });
 
+test('a summary without data takes nothing away, and is not stamped, or it would be asked for without end', async () => {
+  jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply(null));
+  await expect(getPDMSSummaryAsyncAction({})).rejects.toBeDefined();
+  expect(store.getState().dashboardData).toMatchObject({ lastLoaded: 0, isLoading: false });
+  const held = { aggregationSummary: { policyCount: 5 } };
+  store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess(held));
+  await expect(getPDMSSummaryAsyncAction({})).rejects.toBeDefined();
+  expect(store.getState().dashboardData.data).toEqual(held);
+});
+
 test('a reply that comes after the logout is not stored', async () => {
   let answer = (_: never) => {};
   jest.mocked(callPDMSFullSummaryApi).mockReturnValue(new Promise((resolve) => (answer = resolve)));

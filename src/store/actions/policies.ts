@@ -17,7 +17,7 @@ import { latest, sameSession } from '@/common/session';
 import { action, familyDashboardDataSlice, store } from '..';
 import type { LandingType, PolicyDraft } from '../slices/policyForm';
 import { isStale } from '../stale';
-import { dispatch, request } from './request';
+import { dispatch, request, withData } from './request';
 
 const { addPolicyAction, editCumViewPolicyAction, kypTemplateAction, policyStatusAction } = action;
 
@@ -72,7 +72,7 @@ export function getPDMSSummaryAsyncAction({
     const isLast = familyDashboardDataSlice.steps.begin();
     dispatch(fetchFamilyDashboardDataLoading());
     return request(
-      ask(),
+      withData(ask()),
       (data) => isLast() && dispatch(fetchFamilyDashboardDataSuccess({ data, familyMemberId })),
       (error) => isLast() && dispatch(fetchFamilyDashboardDataFailure({ data: error, familyMemberId })),
     );
@@ -82,7 +82,7 @@ export function getPDMSSummaryAsyncAction({
     action.dashboardDataAction;
   dispatch(fetchDashboardDataLoading());
   return request(
-    ask(),
+    withData(ask()),
     (data) => dispatch(fetchDashboardDataSuccess(data ?? null)),
     (error) => dispatch(fetchDashboardDataFailure(error)),
   );

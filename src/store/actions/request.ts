@@ -1,6 +1,7 @@
 import type { ApiError, ApiResponse } from '@/api';
 import { sameSession } from '@/common/session';
 import { store } from '..';
+import { sureData } from '../factories';
 
 export const dispatch = store.dispatch;
 
@@ -32,6 +33,6 @@ export async function request<Data>(
  */
 export async function withData<Data>(call: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
   const reply = await call;
-  if (reply.data?.data == null) throw { message: 'The reply has no data' } satisfies ApiError;
+  sureData(reply);
   return reply;
 }

@@ -16,6 +16,7 @@ import {
   fetchSlice,
   memberOperations,
   messageOf,
+  sureData,
   type Thunk,
   triple,
   type Wrapped,
@@ -34,6 +35,7 @@ export const gerFamilyRelationActions = familyRelationSlice.actions;
 export const getFamilyRelationData = wrappingFetcher(familyRelationSlice, api.getFamilyRelation, bodyData);
 
 export const familyDataSlice = fetchSlice<DataOf<typeof api.getFamilyData>>()('Family', triple('fetchFamilyData'));
+export const familyActions = familyDataSlice.actions;
 export const fetchFamilyData = fetcher(familyDataSlice, api.getFamilyData, bodyData, {
   done: (dispatch) => {
     dispatch(getFamilyRelationData());
@@ -146,7 +148,7 @@ export const familyDashboardActions = familyDashboardDataSlice.actions;
 export const fetchFamilyDashboardData = fetcher(
   familyDashboardDataSlice,
   api.getFamilyDashboardData,
-  (reply, [familyMemberId]) => ({ data: bodyData(reply), familyMemberId }),
+  (reply, [familyMemberId]) => ({ data: sureData(reply), familyMemberId }),
   {
     refusal: (reply, [familyMemberId]) => ({ data: messageOf(reply), familyMemberId }),
     thrown: (failure, [familyMemberId]) => ({ data: failure, familyMemberId }),

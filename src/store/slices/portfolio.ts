@@ -8,6 +8,7 @@ import {
   fetcher,
   fetchSlice,
   loader,
+  sureData,
   triple,
   type Wrapped,
   wrappingFetcher,
@@ -32,7 +33,7 @@ export const dashboardDataSlice = fetchSlice<DataOf<typeof api.getDashboardData>
   },
 );
 export const dashboardActions = dashboardDataSlice.actions;
-export const fetchDashboardData = fetcher(dashboardDataSlice, api.getDashboardData, bodyData);
+export const fetchDashboardData = fetcher(dashboardDataSlice, api.getDashboardData, sureData);
 
 export const getCategorySlice = fetchSlice<Wrapped<DataOf<typeof api.callGetCategoryDetails> | null>>()(
   'GetCategory Details',

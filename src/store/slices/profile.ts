@@ -7,6 +7,7 @@ import {
   type DataOf,
   fetcher,
   fetchSlice,
+  sureData,
   triple,
   type Wrapped,
   wrappingFetcher,
@@ -20,7 +21,7 @@ export const userProfileDataSlice = fetchSlice<DataOf<typeof api.getUserProfileD
   { latest: true },
 );
 export const userProfileActions = userProfileDataSlice.actions;
-export const fetchUserProfileData = fetcher(userProfileDataSlice, api.getUserProfileData, bodyData);
+export const fetchUserProfileData = fetcher(userProfileDataSlice, api.getUserProfileData, sureData);
 
 export const imageUploadDataSlice = fetchSlice<Wrapped<BodyOf<typeof api.imageUpload>>>()(
   'ImageUpload',
@@ -46,7 +47,9 @@ export const pincodeSlice = fetchSlice<Wrapped<BodyOf<typeof api.pincodeCall>>>(
   owned: true,
 });
 export const pincodeActions = pincodeSlice.actions;
-export const { pincodeLoading, pincodeSuccess, pincodeFailure } = pincodeActions;
+export const pincodeLoading = pincodeActions.pincodeLoading;
+export const pincodeSuccess = pincodeActions.pincodeSuccess;
+export const pincodeFailure = pincodeActions.pincodeFailure;
 export const pincodeApiCall = wrappingFetcher(pincodeSlice, api.pincodeCall, body);
 
 export const supportSlice = fetchSlice<Wrapped<BodyOf<typeof api.support>>>()('Support', triple('support'));
