@@ -45,7 +45,10 @@ export const locationSlice = createSlice({
     },
   },
 });
-export const { updateLocation, resetLocation, setLocationEnabled, positionAged } = locationSlice.actions;
+export const updateLocation = locationSlice.actions.updateLocation;
+export const resetLocation = locationSlice.actions.resetLocation;
+export const setLocationEnabled = locationSlice.actions.setLocationEnabled;
+export const positionAged = locationSlice.actions.positionAged;
 
 type Place = DataOf<typeof api.locDetails> | Record<string, never>;
 type Suggestions = DataOf<typeof api.autocompleteLoction> | Record<string, never>;

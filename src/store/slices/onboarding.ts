@@ -93,7 +93,7 @@ export const intialOnBoardIndexSlice = createSlice({
     },
   },
 });
-export const { setIntialIndex } = intialOnBoardIndexSlice.actions;
+export const setIntialIndex = intialOnBoardIndexSlice.actions.setIntialIndex;
 
 export const onBoardQuestionSlice = fetchSlice<DataOf<typeof api.onBoardQuesionCalling>>()(
   'OnBoardQuestion',
