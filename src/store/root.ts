@@ -1,4 +1,4 @@
-import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import * as accessKey from './slices/accessKey';
 import { authSlice } from './slices/auth';
 import { authCheckSlice } from './slices/authCheck';
@@ -167,8 +167,16 @@ const reducers = Object.entries(slices)
     getInitialState,
   }));
 
+/** Lays back a tree that the store has held a moment ago. */
+export const putBack = createAction<RootState>('root/putBack');
+
+function treeBefore(state: Partial<RootState> | undefined, action: UnknownAction) {
+  if (authSlice.actions.logoutUser.match(action)) return {};
+  return putBack.match(action) ? action.payload : (state ?? {});
+}
+
 export function rootReducer(state: Partial<RootState> | undefined, action: UnknownAction): RootState {
-  const before = (authSlice.actions.logoutUser.match(action) ? {} : (state ?? {})) as Record<string, unknown>;
+  const before = treeBefore(state, action) as Record<string, unknown>;
   const after: Record<string, unknown> = {};
   for (const { key, prefix, reducer, getInitialState } of reducers) {
     const held = before[key] === undefined ? getInitialState() : before[key];

@@ -11,8 +11,11 @@ const NEW_AFTER = 60_000;
 
 type BoundaryProps = {
   children: ReactNode;
-  /** Told how often the content has crashed in a row, before it is drawn again. */
-  onRetry?: (crashes: number) => void;
+  /**
+   * Told how often the content has crashed in a row, before it is drawn again. What it gives takes back what it did,
+   * and is called if the content crashes all the same.
+   */
+  onRetry?: (crashes: number) => (() => void) | undefined;
   /** Shown under "Retry", for a crash that comes back. */
   wayOut?: { title: string; onPress: () => void };
 };
@@ -25,6 +28,7 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
   private crashes = 0;
   private retriedAt = 0;
+  private takeBack?: () => void;
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -34,10 +38,12 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     if (error instanceof MissingFile) return;
     const isNew = now() - this.retriedAt > NEW_AFTER;
     this.crashes = isNew ? 1 : this.crashes + 1;
+    if (!isNew) this.takeBack?.();
+    this.takeBack = undefined;
   }
 
   private retry = () => {
-    this.props.onRetry?.(this.crashes);
+    this.takeBack = this.props.onRetry?.(this.crashes);
     this.retriedAt = now();
     this.setState({ hasFailed: false });
   };

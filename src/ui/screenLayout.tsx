@@ -1,18 +1,31 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
+import { sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
-import { action, store } from '@/store';
+import { action, type RootState, store } from '@/store';
+import { putBack } from '@/store/root';
 import { Boundary } from './Boundary';
 
 /**
  * Drops what the back-end will send again, and keeps the session. A record that a screen can't draw is saved as well,
- * and would make it crash at every start.
+ * and would make it crash at every start. What it gives puts all back: a screen that crashes without its data too
+ * must not cost the others theirs.
  */
 function forgetLoaded() {
-  const { authState, permissionState } = store.getState();
+  const held = store.getState();
+  const isCurrent = sameSession();
   store.dispatch(action.authAction.logoutUser());
-  store.dispatch(action.authAction.stateChange(authState));
-  store.dispatch(action.permissionAction.stateChange(permissionState));
+  store.dispatch(action.authAction.stateChange(held.authState));
+  store.dispatch(action.permissionAction.stateChange(held.permissionState));
+  const emptied = store.getState();
+  return () => {
+    if (!isCurrent()) return;
+    // What has come or changed since is newer.
+    const changed = Object.entries(store.getState()).filter(
+      ([key, value]) => value !== emptied[key as keyof RootState],
+    );
+    store.dispatch(putBack({ ...held, ...Object.fromEntries(changed) }));
+  };
 }
 
 /** The screen to go to from one that keeps crashing, unless that is the one. */
@@ -26,7 +39,7 @@ type ScreenLayoutProps = { children: ReactElement; route: RouteProp<ParamListBas
 
 /** Every stack's `screenLayout`: a crash stays in its screen, and nothing shows while a screen's code is on its way. */
 export const screenLayout = ({ children, route }: ScreenLayoutProps) => (
-  <Boundary onRetry={(crashes) => crashes > 1 && forgetLoaded()} wayOut={wayOutOf(route.name)}>
+  <Boundary onRetry={(crashes) => (crashes > 1 ? forgetLoaded() : undefined)} wayOut={wayOutOf(route.name)}>
     <Suspense fallback={null}>{children}</Suspense>
   </Boundary>
 );
