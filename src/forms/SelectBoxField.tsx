@@ -24,7 +24,7 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
   // The value may also come from elsewhere, such as a look-up of the policy.
   if (value !== lastValue) {
     setLastValue(value);
-    if (hasAmount && value !== OTHER) setIsOther(!isChip);
+    if (hasAmount && value !== OTHER) setIsOther(!!value && !isChip);
   }
 
   return (
@@ -54,7 +54,17 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
           );
         })}
       </View>
-      {isOther && <AmountBox {...field} value={value === OTHER ? '' : value} />}
+      {isOther && (
+        <AmountBox
+          {...field}
+          value={value === OTHER ? '' : value}
+          onChange={(change) => {
+            // The box stays while it is emptied to type another amount.
+            setLastValue(change.value);
+            onChange?.(change);
+          }}
+        />
+      )}
     </CaptionCard>
   );
 }

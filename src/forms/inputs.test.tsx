@@ -121,7 +121,24 @@ test('a chip that a look-up fills in replaces a typed term', () => {
   expect(values()).toEqual(['Other', '12']);
 
   act(() => setValue('25'));
-  expect(screen.getByPlaceholderText('Policy term')).toHaveProp('value', '25');
+  const box = screen.getByPlaceholderText('Policy term');
+  expect(box).toHaveProp('value', '25');
+  fireEvent(box, 'focus');
+  fireEvent.changeText(box, '');
+  expect(screen.getByPlaceholderText('Policy term')).toHaveProp('value', '');
+});
+
+test('a form that begins anew holds neither the picked date nor the typed term', () => {
+  draw('startDateNew');
+  fireEvent.press(screen.getByRole('button', { name: 'Policy start date' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(screen.getByText('01/01/2024')).toBeTruthy();
+  act(() => setValue(undefined));
+  expect(screen.queryByText('01/01/2024')).toBeNull();
+
+  draw('policyNewTermMotor', { value: '12' });
+  act(() => setValue(undefined));
+  expect(screen.queryByPlaceholderText('Policy term')).toBeNull();
 });
 
 test('a form opens with the term that was typed into it', () => {

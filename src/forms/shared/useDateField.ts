@@ -14,10 +14,12 @@ export function useDateField({ name = '', value, onChange }: InputProps, follows
   const [isOpen, setIsOpen] = useState(false);
   const [picked, setPicked] = useState('');
   const [retainDate, setRetainDate] = useState(() => startOf(value));
-  const [followed, setFollowed] = useState(value);
-  if (followsValue && value && value !== followed) {
-    setFollowed(value);
-    setRetainDate(startOf(value));
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    // A form that begins anew has no date, whatever was picked before.
+    setPicked('');
+    if (followsValue && value) setRetainDate(startOf(value));
   }
   return {
     shown: String(value || picked),
