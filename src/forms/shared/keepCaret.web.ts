@@ -18,11 +18,13 @@ export function keepCaret(input: TextInput | null) {
 }
 
 /**
- * Call it once the field knows of its focus. The tab key selects the whole text, to be typed over; an amount loses its
- * commas at that moment, and the selection with them.
+ * Call it before the field learns of its focus. The tab key selects the whole text, to be typed over; an amount loses
+ * its commas a moment later, and the selection with them.
  */
 export function keepAllSelected(input: TextInput | null) {
   const box = boxOf(input);
-  if (!box?.value || box.selectionStart !== 0 || box.selectionEnd !== box.value.length) return;
-  queueMicrotask(() => box.select());
+  queueMicrotask(() => {
+    if (!box?.value || box.selectionStart !== 0 || box.selectionEnd !== box.value.length) return;
+    queueMicrotask(() => box.select());
+  });
 }

@@ -35,8 +35,8 @@ export function useTextField({
       onChange?.({ name, value: inputValidator(inputType, text, validations?.textTransform, options) });
     },
     onFocus: () => {
-      setIsFocused(true);
       keepAllSelected(input.current);
+      setIsFocused(true);
     },
     onBlur: () => setIsFocused(false),
     onEndEditing: () => setIsFocused(false),
