@@ -136,7 +136,7 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
   });
 
   const title = (
-    <TextComponent variant="DMSansSemiBold24" style={styles.centred}>
+    <TextComponent variant="DMSansSemiBold24" style={styles.updateTitle}>
       0 Glitches, 100% Smoother Experience!
     </TextComponent>
   );
@@ -242,6 +242,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: 245, backgroundColor: '#E0E9FC' },
   upper: { gap: 16, userSelect: 'none' },
+  updateTitle: { paddingHorizontal: 16, textAlign: 'center' },
   buttons: { alignItems: 'center', gap: 16, padding: 16, paddingBottom: 24 },
   updateButton: {
     alignSelf: 'stretch',
