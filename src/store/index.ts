@@ -18,7 +18,7 @@ export {
 } from './factories';
 export { type FetchKey, heldData, isTaken } from './held';
 export { heldTokens } from './heldTokens';
-export { showFailure, showReplyMessage, showServerMessage, showTryAgain } from './notices';
+export { showFailure, showTryAgain } from './notices';
 export type { RootState } from './root';
 export * from './slices/accessKey';
 export { type AuthState, authAction, authActions, authSlice, type UserDetails } from './slices/auth';

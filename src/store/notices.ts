@@ -10,13 +10,5 @@ export const showFailure = (reply: Outcome<unknown>) => {
   appNotification('error', reason || 'Something went wrong');
 };
 
-/** The server's own reason, without a title where no reply came. */
-export const showServerMessage = (reply: Outcome<unknown>) =>
-  appNotification('error', reply.response?.data?.message ?? '', '');
-
-/** The message of the reply itself. A failed request has none, so its notice goes out without a title. */
-export const showReplyMessage = (type: 'success' | 'error', reply: Outcome<unknown>) =>
-  appNotification(type, reply.data?.message ?? '', '');
-
 /** For a failure that comes without words of its own. */
 export const showTryAgain = () => appNotification('error', 'Something went wrong', 'Please try again');

@@ -15,11 +15,13 @@ import {
   fetchUpcomingInsurancePaymentsFamily,
   getAllFamilyMembersActions,
   getPrivacyPolicyValue,
+  getReferFriendValue,
   getSosMessageApi,
   hotLeadAction,
   onBoardQuestionApi,
   type RootState,
   store,
+  supportCall,
   uploadCalculatorActions,
 } from '.';
 import type { Thunk } from './factories';
@@ -41,6 +43,8 @@ jest.mock('@/api', () => ({
       'getPrivacyPolicyDetails',
       'getPushSOSMessageDetails',
       'onBoardQuesionCalling',
+      'referFriendDetails',
+      'support',
       'upcomingInsurancePaymentFamily',
     ].map((name) => [name, jest.fn()]),
   ),
@@ -195,6 +199,14 @@ describe('thunks with more than a reply to store', () => {
     (api.getPushSOSMessageDetails as jest.Mock).mockRejectedValue(new Error('broken'));
     await expect(store.dispatch(getSosMessageApi())).rejects.toThrow('broken');
     expect(store.getState().getSosMessage.error).toEqual({ payload: 'broken' });
+  });
+
+  test('who invites a friend or asks for support without a line is told so', async () => {
+    answer(api.referFriendDetails, { message: 'Network Error' });
+    answer(api.support, { message: 'Network Error' });
+    await store.dispatch(getReferFriendValue());
+    await store.dispatch(supportCall({} as never));
+    expect(jest.mocked(appNotification).mock.calls).toEqual(Array(2).fill(['error', 'Network Error']));
   });
 
   test('a legal text shares its loading with the onboarding slides', async () => {

@@ -1,5 +1,5 @@
 import { links } from '@/platform/links';
-import { getReferFriendValue } from '..';
+import { getReferFriendValue, showTryAgain } from '..';
 import { dispatch } from './request';
 
 interface ShareStatus {
@@ -9,7 +9,7 @@ interface ShareStatus {
   data: string | null;
 }
 
-/** Offers the user's referral link in the share sheet. Without a link there is nothing to offer, and no sheet opens. */
+/** Offers the user's referral link in the share sheet. Without a link there is nothing to offer, and the user is told. */
 export async function OnShare({
   setReferFreindDataStatus,
 }: {
@@ -23,7 +23,7 @@ export async function OnShare({
     if (link) {
       await links.share({ message: link });
       data = link;
-    }
+    } else if (reply?.status === 200) showTryAgain();
   } catch {
     // Some phones fail where no app can take the text.
   }

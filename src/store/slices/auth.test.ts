@@ -117,7 +117,7 @@ test('a new user replaces the record, a refused one leaves it', async () => {
   jest.mocked(createUserDetails).mockResolvedValueOnce({ message: 'x' } as never);
   await store.dispatch(createUserValue(user));
   expect(auth().userDetails).toEqual({ wellnessEnabled: true });
-  expect(appNotification).toHaveBeenCalledWith('error', '', '');
+  expect(appNotification).toHaveBeenCalledWith('error', 'x');
 
   jest.mocked(createUserDetails).mockResolvedValueOnce(reply(user));
   await store.dispatch(createUserValue(user));

@@ -13,7 +13,7 @@ import { endSession, sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { COLORS } from '@/theme/theme';
 import type { AppThunkDispatch } from '../factories';
-import { showFailure, showServerMessage } from '../notices';
+import { showFailure } from '../notices';
 import { forgetSaved } from '../saving';
 
 export interface StatusBarRecord {
@@ -202,7 +202,7 @@ export const createUserValue = (user: NewUser) => async (dispatch: Dispatch) => 
     const reply = await createUserDetails(user);
     if (!isCurrent()) return reply;
     if (reply.status === 200) dispatch(authActions.setUserDetails(reply.data.data));
-    else showServerMessage(reply);
+    else showFailure(reply);
     return reply;
   } catch {
     return undefined;

@@ -23,7 +23,7 @@ import {
   whole,
   wrappingFetcher,
 } from '../factories';
-import { showFailure, showReplyMessage, showTryAgain } from '../notices';
+import { showFailure, showTryAgain } from '../notices';
 import { reloadHome } from './home';
 import { staticDataActions } from './staticData';
 
@@ -177,7 +177,7 @@ export const confirmMemberSlice = fetchSlice<DataOf<typeof api.confirmMemberPoli
 );
 export const confirmPolicyMemberActions = confirmMemberSlice.actions;
 export const confirmPolicyMemberApi = fetcher(confirmMemberSlice, api.confirmMemberPolicy, bodyData, {
-  done: (_, reply) => showReplyMessage('success', reply),
+  done: (_, { data }) => appNotification('success', data.message ?? ''),
   refused: showFailure,
 });
 

@@ -17,7 +17,7 @@ import {
   type Wrapped,
   wrappingFetcher,
 } from '../factories';
-import { showServerMessage } from '../notices';
+import { showFailure } from '../notices';
 
 export const referFriendSlice = fetchSlice<Wrapped<BodyOf<typeof api.referFriendDetails>>>()(
   'ReferFriend',
@@ -26,7 +26,7 @@ export const referFriendSlice = fetchSlice<Wrapped<BodyOf<typeof api.referFriend
 );
 export const referFriendSliceActions = referFriendSlice.actions;
 export const getReferFriendValue = wrappingFetcher(referFriendSlice, api.referFriendDetails, body, {
-  refused: showServerMessage,
+  refused: showFailure,
 });
 
 export const onBoardDataSlice = fetchSlice<Wrapped<BodyOf<typeof api.getOnboardDataDetails>>>()(

@@ -13,7 +13,7 @@ import {
   type Wrapped,
   wrappingFetcher,
 } from '../factories';
-import { showServerMessage } from '../notices';
+import { showFailure } from '../notices';
 
 export const dashboardDataSlice = fetchSlice<DataOf<typeof api.getDashboardData>>()(
   'Dashboard',
@@ -42,7 +42,7 @@ export const getCategorySlice = fetchSlice<Wrapped<DataOf<typeof api.callGetCate
 );
 export const getCategoryDetailsActions = getCategorySlice.actions;
 export const getCategoryDetailsValue = wrappingFetcher(getCategorySlice, api.callGetCategoryDetails, bodyData, {
-  refused: showServerMessage,
+  refused: showFailure,
 });
 
 export const carouselDataSlice = fetchSlice<DataOf<typeof api.getCarouselData>>()(

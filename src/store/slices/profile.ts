@@ -12,7 +12,7 @@ import {
   type Wrapped,
   wrappingFetcher,
 } from '../factories';
-import { showReplyMessage } from '../notices';
+import { showFailure } from '../notices';
 
 export const userProfileDataSlice = fetchSlice<DataOf<typeof api.getUserProfileData>>()(
   'UserProfile',
@@ -55,7 +55,7 @@ export const pincodeApiCall = wrappingFetcher(pincodeSlice, api.pincodeCall, bod
 export const supportSlice = fetchSlice<Wrapped<BodyOf<typeof api.support>>>()('Support', triple('support'));
 export const supportActions = supportSlice.actions;
 export const supportCall = wrappingFetcher(supportSlice, api.support, body, {
-  refused: (reply) => showReplyMessage('error', reply),
+  refused: showFailure,
 });
 
 export const supportSubjectSlice = fetchSlice<Wrapped<BodyOf<typeof api.supportSub>>>()(

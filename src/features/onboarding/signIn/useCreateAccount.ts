@@ -9,8 +9,8 @@ export function useCreateAccount() {
     const { mobileNumber } = store.getState().authState;
     const reply = await dispatch(createUserValue({ mobileNumber, ...user }));
     if (reply?.status === 200) return reply.data.data ?? {};
-    // The store shows the server's own words; without a connection there are none.
-    if (!reply?.response?.data?.message) showTryAgain();
+    // The store tells why a call failed. Without an outcome there is nothing to tell.
+    if (!reply) showTryAgain();
     return undefined;
   };
 }

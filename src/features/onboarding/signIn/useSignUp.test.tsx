@@ -90,6 +90,6 @@ test('a refused account leaves the form free again; a silent analytics service h
     expect.objectContaining({ email: 'asha.rao@mail.example', googleAppInstanceId: undefined }),
   );
   expect(save).not.toHaveBeenCalled();
-  expect(appNotification).toHaveBeenLastCalledWith('error', 'Something went wrong', 'Please try again');
+  expect(appNotification).toHaveBeenLastCalledWith('error', 'Network Error');
   expect(form.loading).toBe(false);
 });
