@@ -141,6 +141,12 @@ test('cards of two banks are kept once each, and go one by one', async ({ app, p
   expect(app.errors).toEqual([]);
 });
 
+test('whoever comes from the home is not offered their own cards again', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await app.open('AddCreditCard');
+  await expect(page.getByRole('button', { name: 'Voyager Select is in your portfolio' })).toBeVisible();
+});
+
 test('the strip selects the card that it comes to rest on', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await backend.answer({ path: `${cards}/v1/clientCardDetails`, status: 500 });
