@@ -15,6 +15,7 @@ test.each<[string | undefined, string, string]>([
   ['string', ' ', ''],
   ['alphaNumeric', 'a-1 b', 'a1 b'],
   ['address', 'Flat #2, A/B-3 & Co.', 'Flat #2, A/B-3 & Co.'],
+  ['address', '12 Rose Villa\nMG Road', '12 Rose Villa MG Road'],
   ['email', 'john_doe+1@my-bank.in', 'john_doe+1@my-bank.in'],
   ['email', 'a b(c)@d.in', 'abc@d.in'],
   ['number', '12a', '12'],

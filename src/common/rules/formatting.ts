@@ -59,7 +59,8 @@ export function inputValidator(
   const cased = changeCase(text, textTransform);
   if (inputType === 'rcNumber') return cleanRegistrationNumber(cased, before);
   const refused = inputType ? REFUSED[inputType] : undefined;
-  let kept = refused ? cased.replace(refused, '') : cased;
+  // The lines of a pasted address stay apart.
+  let kept = refused ? cased.replace(/\s/g, ' ').replace(refused, '') : cased;
   if (inputType === 'number') kept = tidyPoints(kept, allowedDecimal, before);
   else if (refused && inputType !== 'email') kept = tidySpaces(kept, allowedSpace);
   return cut(kept, maxLength, before);
