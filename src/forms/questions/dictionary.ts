@@ -348,6 +348,7 @@ function buildDictionary() {
       ...motor,
       label: 'No Claim Bonus Discount',
       validations: { option: ['0', '20', '25', '35', '45', '50'].map((value) => ({ label: `${value}%`, value })) },
+      selectValueMapperType: 'LABEL_SELECTOR',
     },
     ncbValue: { ...amount, ...motor, label: 'No Claim Bonus' },
 
