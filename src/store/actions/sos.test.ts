@@ -45,16 +45,18 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('without a good line the contacts that the phone holds are opened', async () => {
+test('without a good line or an answer the contacts that the phone holds are opened', async () => {
   const held = { paymentDone: true, sosContactsAdded: true };
   store.dispatch(action.sosHomeAction.sosHomePageData(held));
-  answer({ message: 'Network Error' });
-  expect(await handleSOSClick()).toBe(held);
+  for (const reply of [{ message: 'Network Error' }, { status: 200, data: { status: true, data: null } }]) {
+    answer(reply);
+    expect(await handleSOSClick()).toEqual(held);
+  }
   jest.mocked(getSosHomeDetails).mockReturnValue(new Promise(() => undefined));
   const pressed = handleSOSClick();
   await jest.advanceTimersByTimeAsync(5000);
   expect(await pressed).toBe(held);
-  expect(jest.mocked(navigate).mock.calls).toEqual(Array(2).fill(['SosNavigator', { screen: 'SosHomeScreen' }]));
+  expect(jest.mocked(navigate).mock.calls).toEqual(Array(3).fill(['SosNavigator', { screen: 'SosHomeScreen' }]));
   expect(appNotification).not.toHaveBeenCalled();
 });
 

@@ -21,7 +21,8 @@ export async function loadSosDetails(onFailure?: (reply: Outcome<unknown>) => vo
     onFailure?.(reply);
     return undefined;
   }
-  const details = reply.data.data ?? {};
+  // Who has none yet gets no data, which takes nothing from somebody who has one.
+  const details = reply.data.data ?? store.getState().sosHomePageState.sosHomePageDetails;
   if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
   return details;
 }
