@@ -26,7 +26,7 @@ export function NewPolicySelectInput({
         prefixIconType={prefixIconType}
         isOneLine
       >
-        <TextComponent numberOfLines={1} style={styles.text}>
+        <TextComponent numberOfLines={disabled ? undefined : 1} style={styles.text}>
           {shown}
         </TextComponent>
         {!disabled && !noDropDownArrow && <SelectEnd isLoading={isLoading} />}
