@@ -105,7 +105,7 @@ export const uploadFamilyImage =
     const isCurrent = sameSession();
     const reply = await api.uploadImageFamily(form).catch(() => undefined);
     if (!isCurrent()) return reply;
-    if (reply?.status === 200 && reply.data.data?.S3link) {
+    if (reply?.status === 200 && reply.data?.data?.S3link) {
       appNotification('success', reply.data.message ?? '', reply.data.data.message);
     } else appNotification('error', 'Failed to upload profile pic', 'Failure');
     return reply;

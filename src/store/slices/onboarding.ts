@@ -146,7 +146,7 @@ export const saveOnboardDetailsApi =
     dispatch(loading());
     const reply = await api.SaveOnboardData(progress);
     if (!current()) return reply;
-    const isSaved = reply.status === 200 && reply.data.status === 1;
+    const isSaved = reply.status === 200 && reply.data?.status === 1;
     dispatch(isSaved ? success(bodyData(reply)) : failure(reply.data?.message ?? reply.message));
     return reply;
   };
