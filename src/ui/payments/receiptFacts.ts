@@ -18,10 +18,10 @@ export const billFacts = (payment: Partial<PaymentStatusRecord>) =>
     ['Consumer number', payment.consumerNumber],
   ]);
 
-/** Under which numbers the payment is found, and what it has cost. */
-export const paymentFacts = (payment: Partial<PaymentStatusRecord>) =>
+/** Under which numbers the payment is found, and what it has cost. Each receipt writes the first title in its own way. */
+export const paymentFacts = (payment: Partial<PaymentStatusRecord>, idTitle = 'Payment Transaction ID') =>
   known([
-    ['Payment Transaction ID', payment.paymentTransactionId],
+    [idTitle, payment.paymentTransactionId],
     ['BBPS ID', payment.bbpsId],
     ['Intermediary ID', payment.intermediaryId],
     ['Customer Convenience Fee', payment.customerConvenienceFee],

@@ -76,7 +76,7 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
               ))}
             </View>
             <View style={styles.tear} />
-            {paymentFacts(response).map(([name, value]) => (
+            {paymentFacts(response, 'Payment transaction ID').map(([name, value]) => (
               <TextBoxFastag key={name} title={name} value={value} />
             ))}
             <SvgImage source={{ uri: tollReceiptFoot }} style={styles.foot} />
