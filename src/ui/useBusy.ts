@@ -1,22 +1,62 @@
-import { useRef, useState } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { sameSession } from '@/common/session';
+
+/** What follows a call's answer. */
+interface Next<Result> {
+  /** Closes, draws or tells: only while what the user pressed in is still open, for the same parameters and person. */
+  show?: (result: Result) => void;
+  /** Opens or leaves a screen: only while the user, besides, looks at this one. */
+  lead?: (result: Result) => void;
+}
 
 /**
- * For a button that sends: `run` takes one step at a time, and drops whatever is tapped meanwhile. The first value is the
+ * For a button that sends: `run` takes one call at a time, and drops whatever is tapped meanwhile. The first value is the
  * button's `loading`.
+ *
+ *     run(() => saveContacts(sent), { show: (isSaved) => isSaved && onClose() });
+ *
+ * What has to happen in any case, such as an event or a reload of the store, belongs into the call. A call that rejects
+ * has told the user by then, and nothing follows it.
+ *
+ * New parameters of the screen count as a new opening of it. So does another `about`, for a button that is still drawn
+ * when it is there for something else.
  */
-export function useBusy() {
+export function useBusy(about?: unknown) {
+  const navigation = useContext(NavigationContext);
+  const params = useContext(NavigationRouteContext)?.params;
   const [isBusy, setIsBusy] = useState(false);
   // A second tap may come before the button is drawn anew.
-  const isRunning = useRef(false);
+  const opening = useRef({ isBusy: false });
 
-  const run = async (step: () => Promise<unknown>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
-    await step().finally(() => {
-      isRunning.current = false;
+  useEffect(
+    () => () => {
+      opening.current = { isBusy: false };
       setIsBusy(false);
-    });
+    },
+    [params, about],
+  );
+
+  const run = async <Result>(call: () => Promise<Result>, { show, lead }: Next<Result> = {}) => {
+    const mine = opening.current;
+    if (mine.isBusy) return;
+    mine.isBusy = true;
+    setIsBusy(true);
+    const isCurrent = sameSession();
+    const isOpen = () => isCurrent() && mine === opening.current;
+    try {
+      const result = await call();
+      // Free before what follows, which may send something itself.
+      mine.isBusy = false;
+      if (!isOpen()) return;
+      show?.(result);
+      if (navigation?.isFocused() ?? true) lead?.(result);
+    } catch (failure) {
+      if (failure instanceof Error) throw failure;
+    } finally {
+      mine.isBusy = false;
+      if (mine === opening.current) setIsBusy(false);
+    }
   };
   return [isBusy, run] as const;
 }

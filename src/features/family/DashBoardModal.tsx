@@ -23,14 +23,12 @@ export function DashBoardModal(props: DashBoardModalProps) {
   const { modalVisible, prefillData, motorClubName } = props;
   const person = [prefillData?.relation, prefillData?.name, motorClubName].join('\n');
   const [left, setLeft] = useState<{ person: string; step: Step }>();
-  const busy = useBusy();
   return (
     modalVisible && (
       <OpenSheet
         {...props}
         start={left?.person === person ? left.step : 'relation'}
         onLeave={(step) => setLeft({ person, step })}
-        busy={busy}
       />
     )
   );
@@ -40,12 +38,12 @@ interface OpenSheetProps extends DashBoardModalProps {
   start: Step;
   /** It is about to close on that step. */
   onLeave: (step: Step) => void;
-  busy: ReturnType<typeof useBusy>;
 }
 
-function OpenSheet({ start, onLeave, busy, toggleModal, ...opener }: OpenSheetProps) {
+function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState(start);
+  const busy = useBusy();
   const { data: family, dataStatus, retry } = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
   const { filteredFamilyMembers: member, filteredObjects } = opener;
 

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { parseDate } from '@/common/rules/dates';
-import { sameSession } from '@/common/session';
 import { BirthDate } from '@/forms/BirthDate';
 import { BottomModal } from '@/forms/BottomModal';
 import { MemberPhoto } from '@/forms/MemberPhoto';
@@ -36,7 +35,6 @@ export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: Ed
   useEffect(() => callTrackEvent('FM_edit_intent'), []);
 
   async function save() {
-    const isCurrent = sameSession();
     const { name, dob } = form;
     const { familyMemberId, relation, insuredStatus } = member;
     callTrackEvent('FM_edit_details', { Profile_DP: picture ? 'Yes' : 'No', FM_name: name, FM_DOB: dob });
@@ -52,10 +50,10 @@ export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: Ed
     if (name !== start.name || dob !== start.dob || picture !== start.picture) {
       callTrackEvent('FM_edit_details', { FM_name: name, FM_DOB: dob, Profile_DP: picture });
     }
-    if (!(await saving) || !isCurrent()) return;
+    const isSaved = Boolean(await saving);
     // What was saved is saved, whether or not the list can be loaded now.
-    await dispatch(fetchFamilyData());
-    if (isCurrent()) onSaved();
+    if (isSaved) await dispatch(fetchFamilyData());
+    return isSaved;
   }
 
   const date = parseDate(form.dob);
@@ -67,7 +65,7 @@ export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: Ed
           variant="black"
           disabled={!picture || !form.isFilled}
           loading={isSaving || photo.isUploading}
-          onPress={() => form.submit() && run(save)}
+          onPress={() => form.submit() && run(save, { show: (isSaved) => isSaved && onSaved() })}
         />
       }
     >

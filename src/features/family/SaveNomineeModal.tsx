@@ -43,7 +43,6 @@ export function SaveNomineeModal({ toggleModal, togglefamilyModal, filteredObjec
   const save = async (familyMemberId: Id) => {
     const reply = await dispatch(saveNomineeDetailsApi({ familyMemberId, policyId: filteredObjects.policyId }));
     if (reply?.status === 200) dispatch(fetchDashboardData());
-    close();
   };
 
   return (
@@ -62,7 +61,7 @@ export function SaveNomineeModal({ toggleModal, togglefamilyModal, filteredObjec
               variant="black"
               disabled={picked === undefined}
               loading={isSaving}
-              onPress={() => picked !== undefined && run(() => save(picked))}
+              onPress={() => picked !== undefined && run(() => save(picked), { show: close })}
             />
           </>
         }

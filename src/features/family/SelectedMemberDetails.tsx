@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { insuredOff, insuredOn } from '@/assets/family/pictures';
-import { sameSession } from '@/common/session';
 import { BirthDate } from '@/forms/BirthDate';
 import { NewInputFamilyDate } from '@/forms/memberFields';
 import { PictureChoice } from '@/forms/PictureChoice';
@@ -28,7 +27,7 @@ interface SelectedMemberDetailsProps
     Pick<DashBoardModalProps, 'isAccessKeyScreen' | 'grantAccessKey' | 'motorClubName' | 'prefillData' | 'ObModal'> {
   /** The sheet's: it outlives this form. */
   busy: ReturnType<typeof useBusy>;
-  /** What follows the save, unless the sheet was closed meanwhile. */
+  /** What follows the save. */
   onSaved: (member: SavedMember, isInsured: boolean) => void;
   /** In place of that, within the sign-up. */
   addAnother: () => void;
@@ -57,16 +56,7 @@ export function SelectedMemberDetails({
   });
   const [isInsured, setIsInsured] = useState(false);
 
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
-  async function save(hasMore?: boolean) {
-    const isCurrent = sameSession();
+  async function save() {
     const { name, dob } = form;
     const saved = await saveMember({
       name,
@@ -76,7 +66,6 @@ export function SelectedMemberDetails({
       photoLink: picture,
       avatarId: 1,
     });
-    if (!isCurrent()) return;
     if (saved) {
       callTrackEvent(`FM_${saved.familyMemberLabel}_profile_initiated`, {
         FM_relation: saved.familyMemberLabel,
@@ -84,29 +73,29 @@ export function SelectedMemberDetails({
         FM_DOB: saved.dob,
         FM_insured: isInsured,
       });
-      if (isAccessKeyScreen) grantAccessKey?.(saved);
       await dispatch(fetchFamilyData());
-      if (!isCurrent()) return;
-      if (isShown.current && hasMore) addAnother();
-      else if (isShown.current) onSaved(saved, isInsured);
     }
     if (!ObModal)
       callTrackEvent(`FM_${label}_profile_initiated`, { FM_name: name, FM_DOB: dob, FM_insured: isInsured });
+    return saved;
   }
+
+  /** Who closes the sheet meanwhile keeps the new member, and has taken back all that was to follow. */
+  const submit = (next: (saved: SavedMember) => void) =>
+    form.submit() && run(save, { show: (saved) => saved && next(saved) });
+  const finish = (saved: SavedMember) => {
+    if (isAccessKeyScreen) grantAccessKey?.(saved);
+    onSaved(saved, isInsured);
+  };
 
   const done = {
     disabled: !picture || !form.isFilled,
     loading: isSaving || photo.isUploading,
-    onPress: () => form.submit() && run(() => save()),
+    onPress: () => submit(finish),
   };
   const footer = ObModal ? (
     <>
-      <ThemeButton
-        {...done}
-        title="Add another member"
-        variant="black"
-        onPress={() => form.submit() && run(() => save(true))}
-      />
+      <ThemeButton {...done} title="Add another member" variant="black" onPress={() => submit(addAnother)} />
       <ThemeButton {...done} title="Continue" variant="outline" />
     </>
   ) : (

@@ -21,10 +21,7 @@ export function HotLeadTalkToUsModal({ onClose }: { onClose: () => void }) {
     { name: 'NA', label: 'Not Sure' },
   ];
 
-  const send = () =>
-    run(async () => {
-      if (await save({ category, source: 'TalkToUs' })) onClose();
-    });
+  const send = () => run(() => save({ category, source: 'TalkToUs' }), { show: (isSaved) => isSaved && onClose() });
 
   return (
     <LeadSheet title="We're Here to Help - What's on Your Mind?" onClose={onClose}>

@@ -1,5 +1,5 @@
 import type { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { requestNotedPicture } from '@/assets/leads/pictures';
 import { action, talktoUsCall, useAppDispatch, useAppSelector } from '@/store';
@@ -26,19 +26,12 @@ export const TalkToUsModal = ({ modalVisible, toggleModal }: TalkToUsModalProps)
 function SupportSheet({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const options = useAppSelector(({ talktousOptions }) => talktousOptions.data?.payload?.data);
-  const isNoted = useAppSelector(({ getLeads }) => getLeads.data?.payload?.message === 'Success');
+  const [isNoted, setIsNoted] = useState(false);
   const { dataStatus, retry } = useLoad(() => dispatch(talktoUsCall()));
-
-  // What was asked for last time, perhaps days ago, is not confirmed again.
-  useEffect(() => void dispatch(action.ResetLead.reset()), [dispatch]);
 
   const close = () => {
     onClose();
     dispatch(action.homeAction.stateChange({ touCatSelected: 0 }));
-  };
-  const finish = () => {
-    onClose();
-    dispatch(action.ResetLead.reset());
   };
 
   return (
@@ -61,10 +54,10 @@ function SupportSheet({ onClose }: { onClose: () => void }) {
                 We have noted down your request. Our experts will connect with you shortly to provide you with the
                 required assistance.
               </TextComponent>
-              <ThemeButton title="Done" size="l" variant="black" shimmer onPress={finish} />
+              <ThemeButton title="Done" size="l" variant="black" shimmer onPress={onClose} />
             </View>
           ) : (
-            <SupportForm options={options ?? []} />
+            <SupportForm options={options ?? []} onNoted={() => setIsNoted(true)} />
           )}
         </ScrollView>
       )}

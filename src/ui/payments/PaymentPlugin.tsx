@@ -4,7 +4,7 @@ import { callInitiatePaymentApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { PaymentOrderRequest } from '@/api/types/payments';
-import { latest, sameSession } from '@/common/session';
+import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
@@ -38,12 +38,6 @@ interface PaymentPluginProps {
 
 const Arrow = drawing(arrowRight('#FFF'));
 
-/** Each pay button that is shown or pressed overtakes the orders before it. */
-const overtake = latest();
-
-/** What the screen is about has changed: an order that is still on its way opens nothing any more. */
-export const dropLateOrder = () => void overtake();
-
 async function noteDevice() {
   const isCurrent = sameSession();
   const [ip, userAgent] = await Promise.all([getIpAddressUtil(), getUserAgentUtil()]);
@@ -52,8 +46,8 @@ async function noteDevice() {
 }
 
 /**
- * The pay button, which opens the checkout and tells of its own failures. A late order opens nothing once the screen has
- * lost the focus or another pay button has been shown: one button for a screen and its sheet.
+ * The pay button, which opens the checkout and tells of its own failures. A late order opens nothing once its sheet is
+ * closed, its screen has lost the focus, or the button stands for another amount or plan.
  */
 export function PaymentPlugin({
   title,
@@ -68,25 +62,19 @@ export function PaymentPlugin({
   ref,
 }: PaymentPluginProps) {
   const navigation = useNavigation();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy([transactionId, amount, plan?.planId].join());
 
   useEffect(() => void noteDevice(), []);
-  // With another amount or plan it is another button: what was ordered before is not what the screen says.
-  useEffect(dropLateOrder, [transactionId, amount, plan?.planId]);
 
-  const pay = async () => {
-    // A second tap may come while the checkout slides in.
-    if (!navigation.isFocused()) return;
+  const sendOrder = () => {
     onStart?.();
-    const isCurrent = sameSession();
-    const isLatest = overtake();
     callTrackEvent('Payment Initiated', {});
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
     const request = { transactionId, upcomingPaymentsId, amount, billDetails: { ...plan, deviceDetails } };
-    // A failed request has been told already.
-    const reply = await callInitiatePaymentApi(request).catch(() => undefined);
-    if (!isCurrent() || !isLatest() || !navigation.isFocused()) return;
-
+    // A failed request has been told already, and is an attempt like any other.
+    return callInitiatePaymentApi(request).catch(() => undefined);
+  };
+  const openCheckout = (reply: Awaited<ReturnType<typeof sendOrder>>) => {
     const { transactionId: id, paymentResponse: order } = reply?.data?.data ?? {};
     if (order?.merchantId && order.bdOrderId && order.authToken) {
       const { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs } = order;
@@ -101,7 +89,10 @@ export function PaymentPlugin({
     onPress?.();
   };
 
-  const click = () => void run(pay);
+  const click = () => {
+    // A second tap may come while the checkout slides in.
+    if (navigation.isFocused()) void run(sendOrder, { lead: openCheckout });
+  };
   useImperativeHandle(ref, () => ({ click }));
 
   return (

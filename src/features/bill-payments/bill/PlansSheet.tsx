@@ -7,7 +7,7 @@ import { SearchInput } from '@/forms/SearchInput';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
-import { dropLateOrder, PaymentPlugin } from '@/ui/payments/PaymentPlugin';
+import { PaymentPlugin } from '@/ui/payments/PaymentPlugin';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { BillerTitle } from '@/ui/payments/SecondaryHeader';
 import { TextComponent } from '@/ui/TextComponent';
@@ -102,15 +102,13 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
 
 function Operators({ operators, onBack }: { operators: BillerRecord[]; onBack: () => void }) {
   const navigation = useNavigation();
-  const take = (biller: BillerRecord) => {
-    dropLateOrder();
+  const take = (biller: BillerRecord) =>
     navigation.navigate('PolicyDetailUser', {
       customerParameters: biller.customerParameters,
       insurerName: biller.name,
       plan: biller.plans,
       billerId: biller,
     });
-  };
   return (
     <>
       <PrimaryHeader title="Change operator" showLogo={false} goBack={onBack} />

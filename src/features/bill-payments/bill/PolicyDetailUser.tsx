@@ -10,7 +10,6 @@ import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
-import { dropLateOrder } from '@/ui/payments/PaymentPlugin';
 import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
 import { useOutage } from '@/ui/payments/useOutage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -48,7 +47,6 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
   const change = (fieldName: string) => (text: string) => {
     // What was asked for before isn't what the form says now.
     request.drop();
-    dropLateOrder();
     setValues((before) => ({ ...before, [fieldName]: text }));
     setTouched((before) => [...before, fieldName]);
   };

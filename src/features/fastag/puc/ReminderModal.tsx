@@ -42,24 +42,22 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
     callTrackEvent('MC_PUC_reminder_expiry_page_viewed');
   }, []);
 
-  const setPucReminder = () =>
-    run(async () => {
-      // A failure is told by the call itself, and the reminders stay as they were.
-      await setPUCReminderDataAsyncAction({ vehicleId: vehicle.id, ...flags }).catch(() => undefined);
-      onClose();
-      callTrackEvent('Button_Click', {
-        Button_Name: 'Set reminder',
-        Button_navigation: actionOrigin,
-        subselections: chosen.map(([, text]) => text).join(', '),
-      });
-      tellOfVehicle('MC_PUC_expiry_reminder_', vehicle, {
-        Vehicle_number: vehicle.rcNumber,
-        '30_days_reminder': flags.is30Days,
-        '15_days_reminder': flags.is15Days,
-        '7_days_reminder': flags.is7Days,
-        '1_day_reminder': flags.is1Day,
-      });
+  const setPucReminder = async () => {
+    // A failure is told by the call itself, and the reminders stay as they were.
+    await setPUCReminderDataAsyncAction({ vehicleId: vehicle.id, ...flags }).catch(() => undefined);
+    callTrackEvent('Button_Click', {
+      Button_Name: 'Set reminder',
+      Button_navigation: actionOrigin,
+      subselections: chosen.map(([, text]) => text).join(', '),
     });
+    tellOfVehicle('MC_PUC_expiry_reminder_', vehicle, {
+      Vehicle_number: vehicle.rcNumber,
+      '30_days_reminder': flags.is30Days,
+      '15_days_reminder': flags.is15Days,
+      '7_days_reminder': flags.is7Days,
+      '1_day_reminder': flags.is1Day,
+    });
+  };
 
   return (
     <BottomSheet onClose={onClose} tapCloses={false}>
@@ -91,7 +89,7 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
         variant="BLUE_BUTTON2"
         disabled={!chosen.length}
         loading={isBusy}
-        onPress={() => void setPucReminder()}
+        onPress={() => void run(setPucReminder, { show: onClose })}
       />
     </BottomSheet>
   );

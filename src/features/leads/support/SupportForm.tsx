@@ -32,7 +32,7 @@ const GENERAL = 1;
 const Receiver = drawing(receiver('#FFF'));
 
 /** What the user needs help with, in a word and in their own ones. */
-export function SupportForm({ options }: { options: TalkToUsSupportOption[] }) {
+export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOption[]; onNoted: () => void }) {
   const dispatch = useAppDispatch();
   const [selectedId, setSelectedId] = useState(useAppSelector(({ homeState }) => homeState.touCatSelected) || null);
   const [description, setDescription] = useState('');
@@ -47,17 +47,18 @@ export function SupportForm({ options }: { options: TalkToUsSupportOption[] }) {
     setDescription('');
   };
 
-  const send = (selectedSupportOptionId: number) =>
-    run(async () => {
-      callTrackEvent('Talktous_request_submitted', { Talktous_category: selected?.optionTitle });
-      const reply = await dispatch(
-        CreateLeadCall({ selectedSupportOptionId, description, talkToUsSupportOptions: options }),
-      );
-      if (reply && reply.status !== 200) showFailure(reply);
-      else if (reply?.data?.message !== 'Success') showTryAgain();
-      void dispatch(talktoUsCall());
-      dispatch(action.homeAction.stateChange({ touCatSelected: 0 }));
-    });
+  const send = async (selectedSupportOptionId: number) => {
+    callTrackEvent('Talktous_request_submitted', { Talktous_category: selected?.optionTitle });
+    const reply = await dispatch(
+      CreateLeadCall({ selectedSupportOptionId, description, talkToUsSupportOptions: options }),
+    );
+    const isNoted = reply?.data?.message === 'Success';
+    if (reply && reply.status !== 200) showFailure(reply);
+    else if (!isNoted) showTryAgain();
+    void dispatch(talktoUsCall());
+    dispatch(action.homeAction.stateChange({ touCatSelected: 0 }));
+    return isNoted;
+  };
 
   return (
     <View style={styles.form}>
@@ -140,7 +141,7 @@ export function SupportForm({ options }: { options: TalkToUsSupportOption[] }) {
         SvgIcon={Receiver}
         disabled={!selectedId || isTooShort || excess > 0}
         loading={isSending}
-        onPress={() => selectedId && send(selectedId)}
+        onPress={() => selectedId && run(() => send(selectedId), { show: (isNoted) => isNoted && onNoted() })}
       />
     </View>
   );

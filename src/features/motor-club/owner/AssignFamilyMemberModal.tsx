@@ -38,6 +38,12 @@ function shownDate(text: string | undefined) {
   return date.isValid() ? date.format('D MMM YYYY') : text;
 }
 
+function reload() {
+  // The owner's row takes name and picture from the home's data.
+  store.dispatch(reloadHome());
+  reloadVehicles();
+}
+
 function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMemberModalProps, 'open'>) {
   const { id, ownerName, familyMemberId } = vehicle;
   const [isAddingMember, setIsAddingMember] = useState(false);
@@ -49,24 +55,16 @@ function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMember
     callTrackEvent('MC_assign_policy_page_viewed');
   }, []);
 
-  const finish = () => {
-    // The owner's row takes name and picture from the home's data.
-    store.dispatch(reloadHome());
-    reloadVehicles();
-    onClose();
+  /** After a failure "Confirm" tries again. */
+  const assign = (member: SavedMember) => {
+    const memberId = memberIdOf(member);
+    if (!memberId) return showTryAgain();
+    const giveVehicle = async () => {
+      await assignVehicleOwnerAsyncAction({ vehicleId: id, familyMemberId: memberId });
+      reload();
+    };
+    void run(giveVehicle, { show: onClose });
   };
-
-  const assign = (member: SavedMember) =>
-    run(async () => {
-      const memberId = memberIdOf(member);
-      if (!memberId) return showTryAgain();
-      try {
-        await assignVehicleOwnerAsyncAction({ vehicleId: id, familyMemberId: memberId });
-        finish();
-      } catch {
-        // The service client has told it; "Confirm" tries again.
-      }
-    });
 
   const takeMember = (member: SavedMember) => {
     setIsAddingMember(false);
@@ -77,13 +75,16 @@ function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMember
       FM_DOB: member.dob,
     });
     callTrackEvent('MC_add_FM_page_viewed');
-    if (member.name !== ownerName) return finish();
+    if (member.name !== ownerName) {
+      reload();
+      return onClose();
+    }
     setSaved(member);
-    void assign(member);
+    assign(member);
   };
 
   const confirm = () => {
-    if (saved) return void assign(saved);
+    if (saved) return assign(saved);
     setIsAddingMember(true);
     tellOfVehicle('MC_FM_addition_', vehicle);
     callTrackEvent('MC_create_vehicle_owner_profile_page_viewed');

@@ -49,46 +49,44 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
   const { policyId, familyMemberId } = params;
   const landingType = params.landingType as LandingType;
   const isReview = landingType === 'needsReview';
+  /** One of the portfolio, not a found one that is looked through. */
+  const isListed = landingType !== 'verify' && !isReview;
   const [isActing, run] = useBusy();
   const [kind, setKind] = useState<'save' | 'remove' | 'verify'>();
 
-  const act = (next: typeof kind, call: () => Promise<unknown>, finish: () => void) =>
-    run(async () => {
+  const act = (next: typeof kind, call: () => Promise<unknown>, then: Parameters<typeof run>[1]) => {
+    const callAndReload = async () => {
       setKind(next);
-      const isDone = await call().then(
-        () => true,
-        () => false,
-      );
-      if (!isDone) return;
+      await call();
       reloadPolicies({ familyMemberId, landingType });
-      finish();
-    });
+    };
+    return run(callAndReload, then);
+  };
 
-  const save = (policy: PolicyDraft) =>
-    act(
-      'save',
-      () => callAddUpdatePolicyApi(policy, policyState, familyMemberId, isReview),
-      () => {
-        tellUpdate(policy, policy.status);
-        appNotification('success', 'Changes saved');
-        navigation.setParams({ displayType: 'view' });
-      },
-    );
+  const save = (policy: PolicyDraft) => {
+    const call = async () => {
+      await callAddUpdatePolicyApi(policy, policyState, familyMemberId, isReview);
+      tellUpdate(policy, policy.status);
+      appNotification('success', 'Changes saved');
+    };
+    return act('save', call, { show: () => navigation.setParams({ displayType: 'view' }) });
+  };
 
-  const remove = (policy: PolicyDraft) =>
-    act(
-      'remove',
-      () => callDeletePolicyApi(policyId, policyState, familyMemberId, isReview),
-      () => {
-        if (landingType === 'verify' || isReview) return leave();
-        // Nobody comes back to a policy that is gone.
-        if (navigation.canGoBack()) navigation.goBack();
-        openList(familyMemberId);
-        tellUpdate(policy, 'Deleted');
-      },
-    );
+  const remove = (policy: PolicyDraft) => {
+    const call = async () => {
+      await callDeletePolicyApi(policyId, policyState, familyMemberId, isReview);
+      if (isListed) tellUpdate(policy, 'Deleted');
+    };
+    const lead = () => {
+      if (!isListed) return leave();
+      // Nobody comes back to a policy that is gone.
+      if (navigation.canGoBack()) navigation.goBack();
+      openList(familyMemberId);
+    };
+    return act('remove', call, { lead });
+  };
 
-  const verify = () => act('verify', () => callVerifyPolicyApi(policyId, familyMemberId), leave);
+  const verify = () => act('verify', () => callVerifyPolicyApi(policyId, familyMemberId), { lead: leave });
 
   return { running: isActing ? kind : undefined, save, remove, verify };
 }

@@ -9,7 +9,6 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { ProfileTextInput } from '../ProfileTextInput';
-import { useLateClose } from '../useLateClose';
 import { type ContactKind, contactErrors } from './checks';
 import { kinds } from './kinds';
 
@@ -26,16 +25,12 @@ export function AddContactSheet({ kind, record, onClose }: AddContactSheetProps)
   const [isTried, setIsTried] = useState(false);
   const [isOnWhatsApp, setIsOnWhatsApp] = useState(false);
   const [isBusy, run] = useBusy();
-  const closeLate = useLateClose(onClose);
   const error = contactErrors[kind](text, record[primary]);
 
   const submit = () => {
     setIsTried(true);
     if (error) return;
-    run(async () => {
-      const { isReloaded } = await saveProfile({ [second]: text });
-      if (isReloaded) closeLate();
-    });
+    void run(() => saveProfile({ [second]: text }), { show: ({ isReloaded }) => isReloaded && onClose() });
   };
 
   return (

@@ -41,15 +41,14 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
     if (appStatus === 'active') void readPhoneBook({ ask: false });
   }, [appStatus]);
 
-  const save = () =>
-    run(async () => {
-      const { contactState, sosHomePageState } = store.getState();
-      const saved = sosHomePageState.sosHomePageDetails;
-      const sent = contactsOf(({ list, chosen }) =>
-        list === role.list ? editedItems(contactState[chosen], removable(role)) : saved[list],
-      );
-      if (await saveContacts(sent)) onClose();
-    });
+  const save = () => {
+    const { contactState, sosHomePageState } = store.getState();
+    const saved = sosHomePageState.sosHomePageDetails;
+    const sent = contactsOf(({ list, chosen }) =>
+      list === role.list ? editedItems(contactState[chosen], removable(role)) : saved[list],
+    );
+    return run(() => saveContacts(sent), { show: (isSaved) => isSaved && onClose() });
+  };
 
   const isLow = isKeyboardOpen && platformName() === 'android';
   const height = isLow ? Math.max(240, SIZES.height - SIZE_550) : Math.min(SIZE_500, SIZES.height * 0.7);

@@ -47,14 +47,14 @@ export function EditEmergencyCard({ role, onAdd, onClose }: EditEmergencyCardPro
     callTrackEvent(`SOS_HP_${role.word}_edit`);
     setIsEditing(true);
   };
-  const save = () =>
-    run(async () => {
-      const marked = details[role.list]?.map((contact) => ({
-        ...contact,
-        primaryContact: contact.mobileNumber === primary,
-      }));
-      if (await saveContacts(contactsOf(({ list }) => (list === role.list ? marked : details[list])))) onClose();
-    });
+  const save = () => {
+    const marked = details[role.list]?.map((contact) => ({
+      ...contact,
+      primaryContact: contact.mobileNumber === primary,
+    }));
+    const sent = contactsOf(({ list }) => (list === role.list ? marked : details[list]));
+    return run(() => saveContacts(sent), { show: (isSaved) => isSaved && onClose() });
+  };
 
   const endOf = (contact: SosContact) => {
     if (!isEditing) {
