@@ -1,11 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { navigate } from '@/navigation/navigation';
+import { moveClock } from '@/common/clock';
+import { navigate, navigationRef } from '@/navigation/navigation';
 import { widgets } from '@/platform/widgets';
 import { action, StoreProvider, store } from '@/store';
 import * as actions from '@/store/actions';
 import { useSessionWork } from './useSessionWork';
 
-jest.mock('@/navigation/navigation');
+jest.mock('@/navigation/navigation', () => ({
+  navigate: jest.fn(),
+  navigationRef: { addListener: jest.fn(() => () => undefined) },
+}));
 jest.mock('@/platform/widgets');
 jest.mock('@/store/actions', () => ({
   asyncRootApiCallerIntervalAction: jest.fn(),
@@ -51,6 +55,19 @@ test.each([
   start();
   jest.restoreAllMocks();
   expect(actions.getPDMSSummaryAsyncAction).toHaveBeenCalledTimes(loads);
+});
+
+test('a summary that has aged while nothing happened is loaded again by whoever opens another screen', () => {
+  signIn();
+  store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({ aggregationSummary: {} }));
+  start();
+  const open = () => jest.mocked(navigationRef.addListener).mock.lastCall?.[1]({} as never);
+  open();
+  expect(actions.getPDMSSummaryAsyncAction).not.toHaveBeenCalled();
+  moveClock(400_000);
+  open();
+  moveClock(0);
+  expect(actions.getPDMSSummaryAsyncAction).toHaveBeenCalledTimes(1);
 });
 
 test('a summary that has failed is loaded again as soon as somebody marks it as stale', () => {

@@ -23,6 +23,7 @@ test.each<[string, Case, boolean]>([
   ['no stamp at all', { lastLoaded: undefined }, true],
   ['exactly as old as it may be', { age: MINUTE }, false],
   ['a millisecond too old', { age: MINUTE + 1 }, true],
+  ['loaded tomorrow, by a clock that was wrong', { age: -1 }, true],
   ['loaded before the app was opened', { age: 10, openedAgo: 9 }, true],
   ['loaded in the moment of the opening', { age: 10, openedAgo: 10 }, false],
   ['loaded before the opening, which does not count here', { age: 10, openedAgo: 9, callOnAppOpen: false }, false],

@@ -17,5 +17,7 @@ export function validateReloadTime({
 }) {
   if (!lastLoaded) return true;
   if (callOnAppOpen && appOpenTimeStamp > lastLoaded) return true;
-  return now() - lastLoaded > allowedTimeInterval;
+  const age = now() - lastLoaded;
+  // A stamp from the future was set while the phone's date was wrong.
+  return age < 0 || age > allowedTimeInterval;
 }

@@ -10,10 +10,15 @@ export function copyGiven<State extends object>(
   }
 }
 
+/** How often each stamp was set to 0, by its name. */
+export type Marks = Partial<Record<string, number>>;
+
 /**
- * Counts each wish for a new load, which is a stamp set to 0: where it was 0 already, as after a failed load, nothing
- * else tells of the wish.
+ * Counts each wish for a new load, which is a stamp set to 0: where it was 0 already, as after a failed load or while
+ * one is under way, nothing else tells of the wish.
  */
-export function countMark(state: { marks: number }, change: object | null | undefined) {
-  if (Object.entries(change ?? {}).some(([field, value]) => field.startsWith('last') && value === 0)) state.marks += 1;
+export function countMarks(state: { marked: Marks }, change: object | null | undefined) {
+  for (const [field, value] of Object.entries(change ?? {})) {
+    if (field.startsWith('last') && value === 0) state.marked[field] = (state.marked[field] ?? 0) + 1;
+  }
 }

@@ -1,6 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { currentSession, latest } from '@/common/session';
-import { useAppSelector } from '..';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { currentSession, latest, sameSession } from '@/common/session';
+import { appState } from '@/platform/appState';
+import { type RootState, store, useAppSelector } from '..';
+import { homeAction } from '../slices/home';
+import { hotLeadAction } from '../slices/leads';
+import { motorAction } from '../slices/motor';
 import { isStale } from '../stale';
 
 export interface LoadStatus {
@@ -60,10 +65,15 @@ function start(load: () => Promise<unknown>, inFlight: InFlight | undefined) {
   return started;
 }
 
-interface DataSet<Data> {
+const slices = { homeState: homeAction, motorState: motorAction, hotLeadState: hotLeadAction };
+
+type Slice = keyof typeof slices;
+
+interface DataSet<Data, Of extends Slice> {
   data: Data;
-  /** When the data set was loaded, in milliseconds. 0 asks for a new load. */
-  lastLoaded: number;
+  slice: Of;
+  /** The field of the slice that says when the data set was loaded, in milliseconds. 0 asks for a new load. */
+  stamp: Extract<keyof RootState[Of], `last${string}`>;
   /** How old it may grow, in milliseconds. */
   interval: number;
   load: () => Promise<unknown>;
@@ -74,31 +84,57 @@ interface DataSet<Data> {
   joinFirstLoad?: boolean;
 }
 
+const marksOf = (state: RootState, slice: Slice, stamp: string) => {
+  const kept = state[slice];
+  return 'marked' in kept ? kept.marked[stamp] : undefined;
+};
+
 /**
  * Keeps a stored data set fresh while a screen shows it. The data set and its stamp live in the store, where every
  * screen sees the same copy; only the status belongs to the instance.
  */
-export function useDataHook<Data>(set: DataSet<Data>) {
-  const { data, lastLoaded, interval, load, force = false, inFlight, joinFirstLoad = false } = set;
+export function useDataHook<Data, Of extends Slice>(set: DataSet<Data, Of>) {
+  const { data, slice, stamp, interval, load, force = false, inFlight, joinFirstLoad = false } = set;
   const { status, settle, track } = useLoadStatus();
+  const lastLoaded = useAppSelector((state) => state[slice][stamp] as number);
+  const marks = useAppSelector((state) => marksOf(state, slice, stamp));
+
+  async function loadFresh() {
+    const before = marksOf(store.getState(), slice, stamp);
+    const isCurrent = sameSession();
+    await load();
+    // Marked as old while it was on its way: what has come may lack just that change.
+    if (isCurrent() && marksOf(store.getState(), slice, stamp) !== before) {
+      store.dispatch(slices[slice].stateChange({ [stamp]: 0 }));
+    }
+  }
 
   async function run(forced: boolean) {
     if (!forced && !isStale(lastLoaded, interval)) return settle();
     const running = inFlight?.session === currentSession() ? inFlight.load : undefined;
     if (running && !(joinFirstLoad && lastLoaded === 0)) return;
-    await track(() => running ?? start(load, inFlight));
+    await track(() => running ?? start(loadFresh, inFlight));
   }
 
-  const marks = useAppSelector(({ homeState, motorState }) => homeState.marks + motorState.marks);
-  const before = useRef<{ lastLoaded?: number; force: boolean }>({ force: false });
+  const wasForced = useRef(false);
   useEffect(() => {
     // A forced load moves the stamp, which runs the hook again. Were that run forced too, it would never end.
-    const turnedOn = force && !before.current.force;
-    const isMoved = lastLoaded !== before.current.lastLoaded;
-    before.current = { lastLoaded, force };
-    // A mark alone asks for nothing that isn't on its way already.
-    if (turnedOn || isMoved || !status.loading) void run(turnedOn);
+    const turnedOn = force && !wasForced.current;
+    wasForced.current = force;
+    void run(turnedOn);
   }, [lastLoaded, force, marks]);
+
+  // It ages also when nothing else changes.
+  const navigation = useContext(NavigationContext);
+  const look = useEffectEvent(() => {
+    if (appState.current() === 'active' && (navigation?.isFocused() ?? true)) void run(false);
+  });
+  useEffect(() => {
+    const stops = [appState.onChange(() => look()), navigation?.addListener('focus', () => look())];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }, [navigation]);
 
   return [{ ...status, data, lastLoaded }, () => run(true)] as const;
 }

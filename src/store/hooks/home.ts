@@ -18,7 +18,8 @@ import { type InFlight, useDataHook } from './dataHook';
 export const useStoryDataHook = () =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.storyData),
-    lastLoaded: useAppSelector(({ homeState }) => homeState.lastStoryDataLoaded),
+    slice: 'homeState',
+    stamp: 'lastStoryDataLoaded',
     interval: 300_000,
     load: getStoryDataAsyncAction,
   });
@@ -26,7 +27,8 @@ export const useStoryDataHook = () =>
 export const useTestimonialDataHook = () =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.testimonialData),
-    lastLoaded: useAppSelector(({ homeState }) => homeState.lastTestimonialLoaded),
+    slice: 'homeState',
+    stamp: 'lastTestimonialLoaded',
     interval: 300_000,
     load: getTestimonialDataAsyncAction,
   });
@@ -44,7 +46,8 @@ async function loadCarouselPending() {
 export const useCarouselPendingDataHook = () =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.carouselPolicyPending),
-    lastLoaded: useAppSelector(({ homeState }) => homeState.lastCarouselPendingLoaded),
+    slice: 'homeState',
+    stamp: 'lastCarouselPendingLoaded',
     interval: 30_000,
     load: loadCarouselPending,
   });
@@ -54,7 +57,8 @@ const reviewLoad: InFlight = {};
 export const usePolicyReviewPendingDataHook = () =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.policyReviewPending),
-    lastLoaded: useAppSelector(({ homeState }) => homeState.lastPolicyReviewDataLoaded),
+    slice: 'homeState',
+    stamp: 'lastPolicyReviewDataLoaded',
     interval: 120_000,
     load: getPolicyReviewDataAsyncAction,
     inFlight: reviewLoad,
@@ -66,7 +70,8 @@ export function useGetDashboardLayoutDataHook(force?: boolean) {
   const bottomNavBarCarousel = useAppSelector(({ homeState }) => homeState.bottomNavBarCarousel);
   return useDataHook({
     data: { layout, bottomNavBarCarousel },
-    lastLoaded: useAppSelector(({ homeState }) => homeState.lastLayoutLoaded),
+    slice: 'homeState',
+    stamp: 'lastLayoutLoaded',
     interval: 300_000,
     load: getDashboardLayoutDataAsyncAction,
     force,
@@ -78,7 +83,8 @@ const homeLoad: InFlight = {};
 export const useGetDashboardDataHook = (force?: boolean) =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.dashboardData),
-    lastLoaded: useAppSelector(({ homeState }) => homeState.lastDashboardLoaded),
+    slice: 'homeState',
+    stamp: 'lastDashboardLoaded',
     interval: 60_000,
     load: getDashboardDataAsyncAction,
     force,
@@ -90,7 +96,8 @@ export const useGetDashboardDataHook = (force?: boolean) =>
 export const useGetCreditScoreDataHook = (force?: boolean) =>
   useDataHook({
     data: useAppSelector(({ creditScoreState }) => creditScoreState),
-    lastLoaded: useAppSelector(({ homeState }) => homeState.lastDashboardLoaded),
+    slice: 'homeState',
+    stamp: 'lastDashboardLoaded',
     interval: 300_000,
     load: () => getCreditScoreMainAsyncAction(false),
     force,
@@ -99,7 +106,8 @@ export const useGetCreditScoreDataHook = (force?: boolean) =>
 export const useGetOnBoardingBannerDataHook = () =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.onboardingConnectorData),
-    lastLoaded: useAppSelector(({ homeState }) => homeState.lastOnboardingBannerDataLoaded),
+    slice: 'homeState',
+    stamp: 'lastOnboardingBannerDataLoaded',
     interval: 300_000,
     load: getOnboardingBannerDetailsAction,
   });

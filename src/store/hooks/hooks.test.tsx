@@ -29,6 +29,19 @@ jest.mock('@/api', () => ({
   getDashboardData: jest.fn(),
 }));
 
+jest.mock('@/platform/appState', () => {
+  const listeners = new Set<() => void>();
+  const onChange = (listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  };
+  return {
+    appState: { current: () => 'active', onChange },
+    comeBack: () => listeners.forEach((listener) => void listener()),
+  };
+});
+const comeBack = () => act(async () => jest.requireMock('@/platform/appState').comeBack());
+
 const MINUTE = 60_000;
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const show = <Result, Props>(hook: (props: Props) => Result, initialProps?: Props) =>
@@ -115,6 +128,36 @@ describe('the home data', () => {
     await wait(1000);
     for (const { result } of screens) expect(result.current[0]).toMatchObject({ ...status, data: { id: 1 } });
     expect(load).toHaveBeenCalledTimes(3);
+  });
+
+  test('marked as stale while it is on its way, is asked for once more, and what came is not fresh', async () => {
+    let id = 0;
+    answering(load, () => reply({ id: ++id }));
+    const screens = [1, 2].map(() => show(() => useGetDashboardDataHook()));
+    await wait(500);
+    // Another data set's mark is none of its own.
+    await act(async () => store.dispatch(homeAction.stateChange({ lastLayoutLoaded: 0 })));
+    await act(async () => store.dispatch(reloadHome()));
+    expect(load).toHaveBeenCalledTimes(1);
+    await wait(500);
+    for (const { result } of screens) expect(result.current[0].lastLoaded).toBe(0);
+    await wait(1000);
+    expect(load).toHaveBeenCalledTimes(2);
+    for (const { result } of screens) expect(result.current[0]).toMatchObject({ ...status, data: { id: 2 } });
+    await wait(500);
+    await act(async () => store.dispatch(homeAction.stateChange({ lastLayoutLoaded: 0 })));
+    expect(load).toHaveBeenCalledTimes(2);
+  });
+
+  test('ages while nothing happens, and is asked for when the app comes back', async () => {
+    answering(load, () => reply({ id: 1 }));
+    show(() => useGetDashboardDataHook());
+    await wait(1000);
+    await comeBack();
+    expect(load).toHaveBeenCalledTimes(1);
+    await wait(2 * MINUTE);
+    await comeBack();
+    expect(load).toHaveBeenCalledTimes(2);
   });
 
   test('is asked for by the next user though the last one still waits', async () => {

@@ -30,7 +30,8 @@ export function useGetAllMotorDataHook(force?: boolean) {
       fastagDetailsResponse,
       alertConfigs: motor.alertConfigs,
     },
-    lastLoaded: motor.lastAllMotorLoaded,
+    slice: 'motorState',
+    stamp: 'lastAllMotorLoaded',
     interval: 60_000,
     load: getAllMotorDetailsAsyncAction,
     force,
@@ -42,7 +43,8 @@ export function useGetAllMotorDataHook(force?: boolean) {
 export const useMotorCarouselDataHook = () =>
   useDataHook({
     data: useAppSelector(({ motorState }) => motorState.carouselData),
-    lastLoaded: useAppSelector(({ motorState }) => motorState.lastCarouselDataLoaded),
+    slice: 'motorState',
+    stamp: 'lastCarouselDataLoaded',
     interval: 60_000,
     load: getMotorCarouselDataAsyncAction,
   });

@@ -51,7 +51,8 @@ const categoryLoad: InFlight = {};
 export const useHotLeadCategoryDataHook = (force?: boolean) =>
   useDataHook({
     data: useAppSelector(({ hotLeadState }) => hotLeadState.categories),
-    lastLoaded: useAppSelector(({ hotLeadState }) => hotLeadState.lastCategoryUpdated),
+    slice: 'hotLeadState',
+    stamp: 'lastCategoryUpdated',
     interval: 60_000,
     load: getHotLeadsCategoryDataAsyncAction,
     force,
@@ -64,7 +65,8 @@ const renewalLoad: InFlight = {};
 export const useHotLeadVehicleDataHook = (force?: boolean) =>
   useDataHook({
     data: useAppSelector(({ hotLeadState }) => hotLeadState.motorData),
-    lastLoaded: useAppSelector(({ hotLeadState }) => hotLeadState.lastMotorDataUpdated),
+    slice: 'hotLeadState',
+    stamp: 'lastMotorDataUpdated',
     interval: 60_000,
     load: getMotorPoliciesForRenewalAsyncAction,
     force,
@@ -78,7 +80,8 @@ const prefillLoad: InFlight = {};
 export const useHotLeadProfileDataHook = () =>
   useDataHook({
     data: undefined,
-    lastLoaded: useAppSelector(({ hotLeadState }) => hotLeadState.lastUserPrefillDataUpdated),
+    slice: 'hotLeadState',
+    stamp: 'lastUserPrefillDataUpdated',
     interval: 60_000,
     load: getUserProfileDataAsyncAction,
     inFlight: prefillLoad,

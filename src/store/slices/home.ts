@@ -10,7 +10,7 @@ import type {
   Testimonial,
 } from '@/api/types/home';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
-import { copyGiven, countMark } from '../given';
+import { copyGiven, countMarks, type Marks } from '../given';
 
 export interface HomeState {
   bottomNavBarCarousel: HomeLayout['bottomNavBarCarousel'];
@@ -39,8 +39,8 @@ export interface HomeState {
   lastStoryDataLoaded: number;
   lastTestimonialLoaded: number;
   lastOnboardingBannerDataLoaded: number;
-  /** See `countMark`. */
-  marks: number;
+  /** See `countMarks`. */
+  marked: Marks;
   /** Seconds between two polls of the sync data. */
   refreshFrequency: number;
   onboardingBannerVisible: boolean;
@@ -115,7 +115,7 @@ const initialState: HomeState = {
   onboardingBannerVisible: false,
   lastOnboardingBannerDataLoaded: 0,
   onboardingConnectorData: null,
-  marks: 0,
+  marked: {},
 };
 
 const allFields = Object.keys(initialState) as (keyof HomeState)[];
@@ -136,11 +136,11 @@ export const homeSlice = createSlice({
   reducers: {
     stateChange: (state, { payload }: PayloadAction<Partial<HomeState> | undefined>) => {
       copyGiven(state, payload, allFields);
-      countMark(state, payload);
+      countMarks(state, payload);
     },
     saveCarouselPendingData: (state, { payload }: PayloadAction<Partial<HomeState>>) => {
       copyGiven(state, payload, syncFields);
-      countMark(state, payload);
+      countMarks(state, payload);
     },
     changeTopFeature: (state, { payload }: PayloadAction<string | null | undefined>) => {
       state.selectedTopFeature = payload ?? null;

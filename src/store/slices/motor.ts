@@ -13,7 +13,7 @@ import type {
   VehicleRecord,
 } from '@/api/types/motorClub';
 import { now } from '@/common/clock';
-import { copyGiven, countMark } from '../given';
+import { copyGiven, countMarks, type Marks } from '../given';
 
 export interface MotorState extends MotorAllDetails {
   /** The vehicle that the motor screens show. */
@@ -28,8 +28,8 @@ export interface MotorState extends MotorAllDetails {
     enableAddPolicyFlow: boolean;
   };
   lastCarouselDataLoaded: number;
-  /** See `countMark`. */
-  marks: number;
+  /** See `countMarks`. */
+  marked: Marks;
   carouselData: MotorCarouselData | null;
 }
 
@@ -46,7 +46,7 @@ const initialState: MotorState = {
   policyAddFlow: { open: false, vehicleDetails: null, policyDetails: null, enableAddPolicyFlow: false },
   lastCarouselDataLoaded: 0,
   carouselData: null,
-  marks: 0,
+  marked: {},
 };
 
 const allFields = Object.keys(initialState) as (keyof MotorState)[];
@@ -68,7 +68,7 @@ export const motorSlice = createSlice({
   reducers: {
     stateChange: (state, { payload }: PayloadAction<Partial<MotorState> | undefined>) => {
       copyGiven(state, payload, allFields);
-      countMark(state, payload);
+      countMarks(state, payload);
     },
 
     deleteVehicle: (state, { payload: id }: PayloadAction<Id>) => {
