@@ -57,7 +57,7 @@ function Guide() {
 
 export function App() {
   useEffect(listenToBackButton, []);
-  useEffect(() => links.onLink(openLink), []);
+  useEffect(() => links.onLink((url) => void openLink(url)), []);
 
   return (
     <GestureRoot>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { Suspense, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
@@ -76,9 +76,12 @@ export function LocalAuth() {
   return (
     <Overlay layer="lock">
       <View style={styles.cover}>
-        {step !== 'prompting' && appStatus === 'active' && (
-          <LockDialog isChecking={step === 'checking'} error={error} onUnlock={unlock} />
-        )}
+        {/* The cover waits for nothing, not even for its dialog's file. */}
+        <Suspense fallback={null}>
+          {step !== 'prompting' && appStatus === 'active' && (
+            <LockDialog isChecking={step === 'checking'} error={error} onUnlock={unlock} />
+          )}
+        </Suspense>
       </View>
     </Overlay>
   );

@@ -132,25 +132,35 @@ test('a session that ends at the start is not asked about', async () => {
   expect(api.callGetOnboardingLatestStatusApi).not.toHaveBeenCalled();
 });
 
-test('a launch link opens its screen in place of the onboarding page', async () => {
+test('who is still signing up has no home that a link could open', async () => {
+  signIn('Q2_Number_of_policy');
+  answerStatus(Promise.resolve(reply({ resumePage: 'Q2_Number_of_policy' })));
+  jest.mocked(links.launchLink).mockResolvedValue('vantiro://dashboard');
+  await start();
+  expect(route()?.name).toBe('BuildPersonalizePortfolio');
+  act(() => void openLink('vantiro://dashboard'));
+  expect(route()?.name).toBe('BuildPersonalizePortfolio');
+});
+
+test('a launch link opens its screen above the page where the sign-up stands', async () => {
   signIn('Q2_Number_of_policy');
   jest.mocked(links.launchLink).mockResolvedValue('vantiro://motorhome/12/fastag');
   await start();
   expect(route()).toMatchObject({ name: 'MotorHome', params: { vehicleId: 12, type: 'fastag' } });
-  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes[0]?.name).toBe('BuildPersonalizePortfolio');
   expect(api.callGetOnboardingLatestStatusApi).not.toHaveBeenCalled();
 });
 
 test('links that arrive later open their screen, but only what is there for this user', async () => {
   signIn();
   await start();
-  act(() => openLink('vantiro://fastagHome/7'));
+  act(() => void openLink('vantiro://fastagHome/7'));
   expect(route()).toMatchObject({ name: 'FastagHome', params: { vehicleId: 7 } });
-  act(() => openLink('vantiro://Wellness'));
+  act(() => void openLink('vantiro://Wellness'));
   expect(route()?.name).toBe('FastagHome');
   act(() => resetStore());
   expect(route()?.name).toBe('InitialCarouselScreen');
-  act(() => openLink('vantiro://calculator'));
+  act(() => void openLink('vantiro://calculator'));
   expect(route()?.name).toBe('InitialCarouselScreen');
 });
 

@@ -1,29 +1,42 @@
 import { type LinkTarget, linkTarget } from '@/navigation/linking';
 import { navigationRef } from '@/navigation/navigation';
 import { store } from '@/store';
+import { hasSignedUp } from '@/store/slices/auth';
+import { firstRoute } from './firstRoute';
 
 let early: LinkTarget | undefined;
 
 const isSignedIn = () => Boolean(store.getState().authState.authToken);
+const isSigningUp = () => !hasSignedUp(store.getState().authState);
 
-/** Where a link leads that came before the first screen was drawn. The session may have ended since. */
-export const earlyLink = () => (isSignedIn() ? early : undefined);
+/**
+ * Where a link leads that came before the first screen was drawn. The session may have ended since. The sign-up lies
+ * beneath it while that isn't finished.
+ */
+export function earlyLink(): LinkTarget | undefined {
+  if (!early || !isSignedIn()) return undefined;
+  return isSigningUp() ? { routes: [{ name: firstRoute() }, ...early.routes] } : early;
+}
 
-/** Opens the screen of a link. Signed out, every link would only lead to a refused request: it is left alone. */
+/**
+ * Opens the screen of a link, and tells whether it leads anywhere. Signed out, every link would only lead to a refused
+ * request, and who is still signing up has no home yet: they are left alone.
+ */
 export function openLink(url: string) {
   const target = isSignedIn() && linkTarget(url);
-  if (!target) return;
+  if (!target || (target.routes[0]?.name === 'Dashboard' && isSigningUp())) return false;
   const root = navigationRef.isReady() && navigationRef.getRootState();
   if (!root) {
     early = target;
-    return;
+    return true;
   }
   const [{ name, params, state }] = target.routes as [(typeof target.routes)[0]];
   const screen = state?.routes[0];
-  if (!root.routeNames.includes(name)) return;
+  if (!root.routeNames.includes(name)) return false;
   navigationRef.dispatch({
     type: 'NAVIGATE',
     payload: { name, params: screen ? { screen: screen.name, params: screen.params } : params },
     target: root.key,
   });
+  return true;
 }

@@ -31,8 +31,7 @@ export function useStartGate() {
       const link = await launchLink;
       // A token that has expired ends the session as soon as anything is asked with it.
       if (!isCurrent()) return;
-      if (link) openLink(link);
-      else await asyncGetOnboardingLatestStatusAction();
+      if (!link || !openLink(link)) await asyncGetOnboardingLatestStatusAction();
     };
     const page = findPage().catch(() => {
       if (isCurrent()) appNotification('error', 'App Error', 'initial apis error');
