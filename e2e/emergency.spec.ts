@@ -71,18 +71,23 @@ test('without a line every number that the phone holds can be called', async ({ 
   await expect.poll(async () => (await opened(app)).filter((link) => /^tel:\d+$/.test(link))).toHaveLength(6);
 });
 
-test('a description is kept until it is filed', async ({ app, backend, page }) => {
+test('the chat takes one answer for a double tap, keeps what is typed until it is filed, and starts anew offline', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.startAs(people.full);
   await app.open('SosNavigator', { screen: 'VantiroSupport' });
-  await app.press('Health emergency');
+  await page.getByRole('button', { name: 'Health emergency' }).dblclick();
   await app.press('Others');
   await page.getByLabel('Describe the emergency').fill('My father fell on the stairs');
   await backend.answer({ path: '/lead/vantiro/support/sos/createLead', status: 500 });
   await app.press('Send');
   await expect(page.getByText('Please try again', { exact: false })).toBeVisible();
-  await backend.answer({ path: '/catalog/vantiro/sos/chatBox', status: 500 });
-  await app.press('Restart chat');
   await expect(page.getByLabel('Describe the emergency')).toHaveValue('My father fell on the stairs');
   await app.press('Send');
   await expect(page.getByText('Thank you, we have noted it', { exact: false })).toBeVisible();
+  await backend.answer({ path: '/*', drop: true, times: 1000 });
+  await app.press('Restart chat');
+  await expect(page.getByRole('button', { name: 'Health emergency' })).toBeVisible();
 });

@@ -14,8 +14,10 @@ jest.mock('@/navigation/navigation', () => ({
 const answer = (reply: object) => jest.mocked(getSosHomeDetails).mockResolvedValue(reply as never);
 const record = () => store.getState().sosHomePageState.sosHomePageDetails;
 
-beforeAll(() => jest.useFakeTimers());
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(action.sosHomeAction.reset());
+});
 
 test.each([
   [{}, 'SosLanding'],
@@ -45,19 +47,12 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('without a good line or an answer the contacts that the phone holds are opened', async () => {
+test('contacts that the phone holds are opened at once', async () => {
   const held = { paymentDone: true, sosContactsAdded: true };
   store.dispatch(action.sosHomeAction.sosHomePageData(held));
-  for (const reply of [{ message: 'Network Error' }, { status: 200, data: { status: true, data: null } }]) {
-    answer(reply);
-    expect(await handleSOSClick()).toEqual(held);
-  }
   jest.mocked(getSosHomeDetails).mockReturnValue(new Promise(() => undefined));
-  const pressed = handleSOSClick();
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(await pressed).toBe(held);
-  expect(jest.mocked(navigate).mock.calls).toEqual(Array(3).fill(['SosNavigator', { screen: 'SosHomeScreen' }]));
-  expect(appNotification).not.toHaveBeenCalled();
+  expect(await handleSOSClick()).toBe(held);
+  expect(navigate).toHaveBeenCalledWith('SosNavigator', { screen: 'SosHomeScreen' });
 });
 
 test('a user who went elsewhere meanwhile stays there', async () => {

@@ -27,28 +27,19 @@ export async function loadSosDetails(onFailure?: (reply: Outcome<unknown>) => vo
   return details;
 }
 
-/** In milliseconds: who presses SOS on a poor line waits no longer for a new record. */
-const PATIENCE = 5000;
-
 function screenFor({ paymentDone, sosContactsAdded, sosIsSkip }: SosHomeDetails) {
   if (sosContactsAdded || (paymentDone && sosIsSkip)) return 'SosHomeScreen';
   return paymentDone ? 'SetupSOS' : 'SosLanding';
 }
 
-/** The new record, or the stored one if that leads to the emergency contacts and the new one doesn't come in time. */
-async function currentDetails() {
-  const isCurrent = sameSession();
-  const held = store.getState().sosHomePageState.sosHomePageDetails;
-  if (screenFor(held) !== 'SosHomeScreen') return loadSosDetails(showFailure);
-  const late = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
-  const details = await Promise.race([loadSosDetails(), late]);
-  return isCurrent() ? (details ?? held) : undefined;
-}
-
-/** What every SOS button does: opens the SOS screen that fits the user, and gives the record that decided it. */
+/**
+ * What every SOS button does: opens the SOS screen that fits the user, and gives the record that decided it. Held contacts
+ * open at once, and that screen loads them anew.
+ */
 export async function handleSOSClick() {
   const openedFrom = navigationRef.getCurrentRoute()?.key;
-  const details = await currentDetails();
+  const held = store.getState().sosHomePageState.sosHomePageDetails;
+  const details = screenFor(held) === 'SosHomeScreen' ? held : await loadSosDetails(showFailure);
   if (!details) return undefined;
   // The user may have gone elsewhere while the record was on its way.
   if (navigationRef.getCurrentRoute()?.key === openedFrom) navigate('SosNavigator', { screen: screenFor(details) });

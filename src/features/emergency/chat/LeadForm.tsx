@@ -16,12 +16,12 @@ interface LeadFormProps {
 export function LeadForm({ category, onFiled }: LeadFormProps) {
   const [description, setDescription] = useState('');
   const [isSending, run] = useBusy();
-  const send = () =>
-    run(async () => {
-      const reply = await createLead({ sosCategory: category, sosSubCategory: '', otherDescription: description });
-      if (reply.status === 200 && reply.data.status) onFiled(description);
-      else showTryAgain();
-    });
+  const send = async () => {
+    const reply = await createLead({ sosCategory: category, sosSubCategory: '', otherDescription: description });
+    const isFiled = reply.status === 200 && Boolean(reply.data.status);
+    if (!isFiled) showTryAgain();
+    return isFiled;
+  };
   return (
     <View style={styles.form}>
       <TextInput
@@ -37,7 +37,7 @@ export function LeadForm({ category, onFiled }: LeadFormProps) {
         variant="filled"
         loading={isSending}
         disabled={!description}
-        onPress={() => void send()}
+        onPress={() => void run(send, { show: (isFiled) => isFiled && onFiled(description) })}
         style={styles.send}
       />
     </View>

@@ -2,17 +2,17 @@ import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { supportHeader } from '@/assets/emergency/pictures';
 import { callTrackEvent } from '@/platform/analytics';
-import { showTryAgain, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { loadSosChat } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { refresh } from '@/ui/icons/line';
+import { holdTouches } from '@/ui/Overlay';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
 import { useLoad } from '@/ui/useLoad';
 import { Bubble } from './Bubble';
 import { Choices } from './Choices';
@@ -29,15 +29,15 @@ const eventsOf: Record<string, string | undefined> = {
 export function VantiroSupport() {
   const script = useAppSelector(({ sosSupportState }) => sosSupportState.sosSupportData);
   const [talk, setTalk] = useState<Talk>({});
-  const [isRestarting, runRestart] = useBusy();
+  const { dataStatus, retry } = useLoad(loadSosChat);
   const page = useRef<ScrollView>(null);
   const { category, question, filed } = talk;
 
-  const restart = () =>
-    runRestart(async () => {
-      if (!(await loadSosChat())) return showTryAgain();
-      setTalk({});
-    });
+  /** In an emergency people tap twice: the second tap must not answer what comes next. */
+  const goOn = (next: Talk) => {
+    holdTouches();
+    setTalk(next);
+  };
 
   const tell = (name = '') => {
     const event = eventsOf[name];
@@ -67,18 +67,9 @@ export function VantiroSupport() {
               </View>
             )}
             {question?.question === 'Others' && !filed && (
-              <LeadForm
-                category={category?.optionName ?? ''}
-                // The chat may have been started anew meanwhile.
-                onFiled={(text) => setTalk((now) => (now.question === question ? { ...now, filed: text } : now))}
-              />
+              <LeadForm category={category?.optionName ?? ''} onFiled={(text) => setTalk({ ...talk, filed: text })} />
             )}
-            <Touchable
-              aria-label="Restart chat"
-              loading={isRestarting}
-              onPress={() => void restart()}
-              style={styles.restart}
-            >
+            <Touchable aria-label="Restart chat" onPress={() => goOn({})} style={styles.restart}>
               <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
               <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
                 Restart chat
@@ -90,7 +81,7 @@ export function VantiroSupport() {
               choices={script.options.map((option) => ({ key: option.id, label: option.optionName, value: option }))}
               onChoose={(option) => {
                 tell(option.optionName);
-                setTalk({ category: option });
+                goOn({ category: option });
               }}
             />
           )}
@@ -103,22 +94,16 @@ export function VantiroSupport() {
               }))}
               onChoose={(chosen) => {
                 tell(category.optionName);
-                setTalk({ category, question: chosen });
+                goOn({ category, question: chosen });
               }}
             />
           )}
         </>
       ) : (
-        <FirstScript />
+        <DataFetchingCard dataStatus={dataStatus} retryCall={() => void retry()} />
       )}
     </KeyboardAvoidingView>
   );
-}
-
-/** For who comes here without the script that the chat's button loads. */
-function FirstScript() {
-  const { dataStatus, retry } = useLoad(loadSosChat);
-  return <DataFetchingCard dataStatus={dataStatus} retryCall={() => void retry()} />;
 }
 
 const styles = StyleSheet.create({

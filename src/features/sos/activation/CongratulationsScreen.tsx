@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { saveSosPaymentDetails, sosSkipButton } from '@/api';
+import { saveSosPaymentDetails } from '@/api';
 import type { SosActivation } from '@/api/types/sos';
 import { sosUnlocked } from '@/assets/sos/pictures';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
-import { showFailure, store } from '@/store';
+import { store } from '@/store';
 import { ink } from '@/theme/ink';
 import { AlertModal } from '@/ui/AlertModal';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -20,6 +20,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { useLoad } from '@/ui/useLoad';
+import { skipContacts } from './skipContacts';
 import { useReceipt } from './useReceipt';
 
 const Arrow = drawing(arrowRight(ink.onDark));
@@ -64,18 +65,13 @@ function Confirmation({ activation }: { activation: SosActivation }) {
     void receipt.load();
   }, []);
 
-  const enter = () =>
-    run(async () => {
-      const segment = segmentOf(store.getState().familyData.data?.userDetails?.clientId);
-      callTrackEvent('SOS_enter_page', { SOS_user_segment: segment });
-      if (segment === 'A') {
-        navigate('SosNavigator', { screen: 'IllustrationScreen' });
-        return;
-      }
-      const reply = await sosSkipButton(true);
-      if (reply.status !== 200) showFailure(reply);
-      else if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] });
-    });
+  const openSosHome = () => navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] });
+  const enter = () => {
+    const segment = segmentOf(store.getState().familyData.data?.userDetails?.clientId);
+    callTrackEvent('SOS_enter_page', { SOS_user_segment: segment });
+    if (segment === 'A') navigate('SosNavigator', { screen: 'IllustrationScreen' });
+    else void run(skipContacts, { lead: (isSkipped) => isSkipped && openSosHome() });
+  };
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -102,7 +98,7 @@ function Confirmation({ activation }: { activation: SosActivation }) {
           variant="blue-new"
           SvgIconAfter={Arrow}
           loading={isBusy}
-          onPress={() => void enter()}
+          onPress={enter}
         />
         <View style={styles.free}>
           <TextComponent variant="DMSansMedium12" style={styles.green}>

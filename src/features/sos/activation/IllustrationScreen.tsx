@@ -2,12 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { sosSkipButton } from '@/api';
 import { setSosXml } from '@/assets/sos/pictures';
 import { screenData } from '@/common/constants';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
-import { showFailure } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -17,6 +15,7 @@ import { useBusy } from '@/ui/useBusy';
 import { choose } from '../contacts/editing';
 import { roles } from '../contacts/roles';
 import { SosTop } from '../SosTop';
+import { skipContacts } from './skipContacts';
 
 const picture = setSosXml();
 
@@ -28,12 +27,8 @@ export function IllustrationScreen() {
 
   useEffect(() => callTrackEvent('SOS_lets_setup_page_viewed', {}), []);
 
-  const skip = () =>
-    run(async () => {
-      const reply = await sosSkipButton(true);
-      if (reply.status !== 200) showFailure(reply);
-      else if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] });
-    });
+  const openSosHome = () => navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] });
+  const skip = () => run(skipContacts, { lead: (isSkipped) => isSkipped && openSosHome() });
 
   const proceed = () => {
     callTrackEvent('SOS_setup_button_clicked', { SOS_status: 'true' });

@@ -38,6 +38,19 @@ const uses = [
   { picture: otherEmergency, text: 'Other emergency' },
 ];
 
+/** For who holds an active policy. Gives the record that says so, or nothing when it can't be had. */
+async function unlock() {
+  const held = store.getState().sosHomePageState.sosHomePageDetails;
+  // The policy may have come since the record was loaded.
+  const details = held.policyAdded ? held : await loadSosDetails(showFailure);
+  if (!details?.policyAdded) return details;
+  // A policy that is added later must not lead back here.
+  store.dispatch(action.sosHomeAction.sosLandingRedirection(''));
+  // The confirmation shows whether the activation has worked.
+  await sosSkipButton(true);
+  return details;
+}
+
 /** Offers the emergency service, free of charge to whoever holds an active policy. */
 export function SOSLandingScreen() {
   const navigation = useNavigation();
@@ -52,28 +65,22 @@ export function SOSLandingScreen() {
     void loadSosDetails();
   }, [params]);
 
-  const activate = () =>
-    run(async () => {
-      callTrackEvent('SOS_payment_clicked');
-      const held = store.getState().sosHomePageState.sosHomePageDetails;
-      // The policy may have come since the record was loaded.
-      const details = held.policyAdded ? held : await loadSosDetails(showFailure);
-      if (!details) return;
-      if (!details.policyAdded) {
-        callTrackEvent('Add_policy_intent_SOS');
-        setNeedsPolicy(true);
-        return;
-      }
-      // A policy that is added later must not lead back here.
-      store.dispatch(action.sosHomeAction.sosLandingRedirection(''));
-      // The confirmation shows whether the activation has worked.
-      await sosSkipButton(true);
-      if (!navigation.isFocused()) return;
-      navigation.reset({
-        index: 1,
-        routes: [{ name: 'Dashboard' as never }, { name: 'CongratulationsScreen' as never }],
-      });
+  const offerPolicy = () => {
+    callTrackEvent('Add_policy_intent_SOS');
+    setNeedsPolicy(true);
+  };
+  const confirm = () =>
+    navigation.reset({
+      index: 1,
+      routes: [{ name: 'Dashboard' as never }, { name: 'CongratulationsScreen' as never }],
     });
+  const activate = () => {
+    callTrackEvent('SOS_payment_clicked');
+    return run(unlock, {
+      show: (details) => details && !details.policyAdded && offerPolicy(),
+      lead: (details) => details?.policyAdded && confirm(),
+    });
+  };
 
   const addPolicy = () => {
     callTrackEvent('Add_policy_intent_SOS');

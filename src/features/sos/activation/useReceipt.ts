@@ -16,6 +16,16 @@ interface ReceiptNotice {
   description?: string;
 }
 
+interface Loaded {
+  notice?: ReceiptNotice;
+  /** Where the phone keeps it. */
+  path?: string;
+}
+
+const saved: ReceiptNotice = {
+  title: 'Download Complete',
+  description: 'The receipt has been downloaded successfully.',
+};
 const notReady: ReceiptNotice = {
   title: 'Receipt Generation in Progress',
   description: 'Your receipt is being generated. Please try again shortly. Thank you for your patience!',
@@ -35,48 +45,45 @@ export function useReceipt(referenceId: Id) {
     return receipt()?.docLink;
   };
 
-  /** Gives the receipt's address to `use`, and tells why nothing came of it. */
-  const withLink = async (use: (address: string) => Promise<unknown>) => {
+  /** What `use` makes of the receipt's address, or why nothing came of it. */
+  const withLink = async (use: (address: string) => Promise<Loaded>): Promise<Loaded> => {
     try {
       await askForStorage(['storageWrite'], reason);
       const address = await load();
-      if (address) await use(address);
-      else setNotice(notReady);
+      return address ? await use(address) : { notice: notReady };
     } catch (error) {
       const isRefused = error instanceof NoStorage;
-      setNotice(
-        isRefused
+      return {
+        notice: isRefused
           ? { title: 'Storage Permission not Granted' }
           : { title: 'Error', description: 'Failed to download the file' },
-      );
+      };
     }
   };
 
-  const download = () =>
-    runDownload(async () => {
-      callTrackEvent('SOS_payment_receipt_downloaded');
-      await withLink(async (address) => {
-        await files.download(address, FILE, PDF, { title: FILE, description: 'File downloaded by download manager.' });
-        // iOS shows the document itself.
-        if (platformName() === 'ios') return;
-        setNotice({ title: 'Download Complete', description: 'The receipt has been downloaded successfully.' });
-      });
+  const save = () =>
+    withLink(async (address) => {
+      await files.download(address, FILE, PDF, { title: FILE, description: 'File downloaded by download manager.' });
+      // iOS shows the document itself.
+      return { notice: platformName() === 'ios' ? undefined : saved };
     });
+  const download = () => {
+    callTrackEvent('SOS_payment_receipt_downloaded');
+    return runDownload(save, { show: ({ notice }) => setNotice(notice) });
+  };
 
-  const share = () =>
-    runShare(async () => {
-      callTrackEvent('SOS_payment_receipt_shared');
-      const { docLink, content } = receipt() ?? {};
-      if (docLink) {
-        const message = `Check out my SOS Receipt ${docLink}`;
-        await links.share({ title: content, message }).catch(() => undefined);
-        return;
-      }
-      await withLink(async (address) => {
-        const path = await files.load(address, FILE);
-        await files.share(path, PDF, FILE).catch(() => undefined);
-      });
+  const share = () => {
+    callTrackEvent('SOS_payment_receipt_shared');
+    const { docLink, content } = receipt() ?? {};
+    if (docLink) {
+      const message = `Check out my SOS Receipt ${docLink}`;
+      return runShare(() => links.share({ title: content, message }).catch(() => undefined));
+    }
+    return runShare(() => withLink(async (address) => ({ path: await files.load(address, FILE) })), {
+      show: ({ notice }) => setNotice(notice),
+      lead: ({ path }) => path && void files.share(path, PDF, FILE).catch(() => undefined),
     });
+  };
 
   return { load, download, share, isDownloading, isSharing, notice, closeNotice: () => setNotice(undefined) };
 }

@@ -46,9 +46,7 @@ export function ContactListing({ contacts, role, onTypeIn }: ContactListingProps
     choose(role, [...chosen.filter((other) => has([contact], other)), ...without(chosen, contact)]);
 
   const allow = () =>
-    run(async () => {
-      if (!(await readPhoneBook({ ask: true }))) await permissions.openSettings();
-    });
+    run(() => readPhoneBook({ ask: true }), { lead: (isAllowed) => !isAllowed && void permissions.openSettings() });
 
   const firstOfPhone = contacts.findIndex(({ addedBy }) => !addedBy);
 

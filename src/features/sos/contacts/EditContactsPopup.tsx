@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SosContacts } from '@/api/types/sos';
 import { platformName } from '@/platform/platformName';
 import { store } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZE_500, SIZE_550 } from '@/theme/sizes';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SosSearch } from '@/ui/shared/SosSearch';
 import { TextComponent } from '@/ui/TextComponent';
@@ -13,12 +15,13 @@ import { useAppStatus } from '@/ui/useAppStatus';
 import { useBusy } from '@/ui/useBusy';
 import { useKeyboardStatus } from '@/ui/useKeyboardStatus';
 import { ContactListing } from './ContactListing';
-import { beginEdit, removable, saveContacts } from './editing';
+import { removable, saveContacts } from './editing';
 import { readPhoneBook } from './phoneBook';
 import type { Role } from './roles';
-import { contactsOf, editedItems } from './rules';
+import { editedItems } from './rules';
 import { TypedContactSheet } from './TypedContactSheet';
 import { useContactSearch } from './useContactSearch';
+import { useEdit } from './useEdit';
 
 interface EditContactsPopupProps {
   role: Role;
@@ -28,26 +31,21 @@ interface EditContactsPopupProps {
 /** Changes who is saved for one role, without the steps of the set-up. */
 export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
   const { inputState, contacts } = useContactSearch();
-  const [isReady, setIsReady] = useState(false);
+  const { isReady, ...loading } = useEdit();
   const [isTyping, setIsTyping] = useState(false);
   const [isBusy, run] = useBusy();
   const isKeyboardOpen = useKeyboardStatus();
   const appStatus = useAppStatus();
 
   useEffect(() => {
-    void beginEdit().then(setIsReady);
-  }, []);
-  useEffect(() => {
     if (appStatus === 'active') void readPhoneBook({ ask: false });
   }, [appStatus]);
 
   const save = () => {
-    const { contactState, sosHomePageState } = store.getState();
-    const saved = sosHomePageState.sosHomePageDetails;
-    const sent = contactsOf(({ list, chosen }) =>
-      list === role.list ? editedItems(contactState[chosen], removable(role)) : saved[list],
-    );
-    return run(() => saveContacts(sent), { show: (isSaved) => isSaved && onClose() });
+    const chosen = store.getState().contactState[role.chosen];
+    const change = (each: Role, saved: SosContacts) =>
+      each === role ? editedItems(chosen, removable(role)) : saved[each.list];
+    return run(() => saveContacts(change), { show: (isSaved) => isSaved && onClose() });
   };
 
   const isLow = isKeyboardOpen && platformName() === 'android';
@@ -72,7 +70,11 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
           <SosSearch inputState={inputState} />
         </View>
         <View style={{ height }}>
-          <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
+          {isReady ? (
+            <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
+          ) : (
+            <DataFetchingCard {...loading} />
+          )}
         </View>
       </View>
       {isTyping && <TypedContactSheet role={role} onClose={() => setIsTyping(false)} />}

@@ -21,7 +21,7 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 import { ChosenContacts } from './ChosenContacts';
 import { choose, removable, saveContacts } from './editing';
 import { roles } from './roles';
-import { contactsOf, editedItems, newItems, without } from './rules';
+import { editedItems, newItems, without } from './rules';
 
 const Arrow = drawing(arrowRight(ink.onDark));
 
@@ -34,20 +34,21 @@ export function FinalSosSetupScreen() {
   const [isSaved, setIsSaved] = useState(false);
   const filled = roles.filter(({ chosen }) => contactState[chosen].length);
 
-  const save = () =>
-    run(async () => {
-      const contacts = contactsOf((role) => {
-        const chosen = contactState[role.chosen];
-        return params?.isEdit ? editedItems(chosen, removable(role)) : newItems(chosen);
-      });
-      if (!(await saveContacts(contacts))) return;
-      callTrackEvent(
-        'SOS_contacts_confirmed',
-        Object.fromEntries(roles.map(({ word, list }) => [`SOS_${word}_contact_count`, contacts[list]?.length ?? 0])),
-      );
-      if (!params?.isEdit) await sosSkipButton(true);
-      setIsSaved(true);
+  const save = async () => {
+    const sent = await saveContacts((role) => {
+      const chosen = contactState[role.chosen];
+      const saved = removable(role);
+      // Also the first set-up has somebody to remove once an answer was lost.
+      return params?.isEdit || saved?.length ? editedItems(chosen, saved) : newItems(chosen);
     });
+    if (!sent) return false;
+    callTrackEvent(
+      'SOS_contacts_confirmed',
+      Object.fromEntries(roles.map(({ word, list }) => [`SOS_${word}_contact_count`, sent[list]?.length ?? 0])),
+    );
+    if (!params?.isEdit) await sosSkipButton(true);
+    return true;
+  };
 
   // A tap on the widget that has waited for the contacts may have opened another screen: this comes after it then.
   const isDone = useScreenFocus() && isSaved;
@@ -96,7 +97,7 @@ export function FinalSosSetupScreen() {
           variant="blue-new"
           SvgIconAfter={Arrow}
           loading={isBusy}
-          onPress={() => void save()}
+          onPress={() => void run(save, { show: setIsSaved })}
         />
       </View>
     </View>

@@ -13,18 +13,20 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
 import { arrowRight } from '@/ui/icons/kit';
 import { plus } from '@/ui/icons/line';
+import { holdTouches } from '@/ui/Overlay';
 import { PageHeader } from '@/ui/PageHeader';
 import { SosSearch } from '@/ui/shared/SosSearch';
 import { TextComponent } from '@/ui/TextComponent';
 import { useAppStatus } from '@/ui/useAppStatus';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { ContactListing } from './ContactListing';
-import { beginEdit, choose, removable } from './editing';
+import { choose, removable } from './editing';
 import { readPhoneBook } from './phoneBook';
 import { roles } from './roles';
 import { StepBar } from './StepBar';
 import { TypedContactSheet } from './TypedContactSheet';
 import { useContactSearch } from './useContactSearch';
+import { useEdit } from './useEdit';
 
 const Arrow = drawing(arrowRight(ink.onDark));
 const Plus = drawing(plus(ink.brand));
@@ -38,8 +40,7 @@ export function SetupSOS() {
   const [step, setStep] = useState(isStep(params?.step) ? params.step : 1);
   // A link brings a text, and any text turns it on.
   const [isEdit, setIsEdit] = useState(Boolean(params?.isEdit));
-  const [isReady, setIsReady] = useState(!isEdit);
-  const [hasError, setHasError] = useState(false);
+  const { isReady, ...loading } = useEdit(isEdit);
   const [isSearching, setIsSearching] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
   const { inputState, query, contacts } = useContactSearch();
@@ -57,17 +58,9 @@ export function SetupSOS() {
     if (params?.isEdit) setIsEdit(true);
   }
 
-  const begin = async () => {
-    setHasError(false);
-    const hasBegun = await beginEdit();
-    setIsReady(hasBegun);
-    setHasError(!hasBegun);
-  };
-  const start = useEffectEvent(() => {
-    if (!isReady) void begin();
+  useEffect(() => {
     void readPhoneBook({ ask: true });
-  });
-  useEffect(() => start(), []);
+  }, []);
 
   // Back from the phone's settings, or from another screen.
   const isActive = useAppStatus() === 'active';
@@ -91,6 +84,8 @@ export function SetupSOS() {
   useEffect(() => tellView(), [step, query, contactState.contactMembers, contactState.selectedManualContacts]);
 
   const goOn = () => {
+    // A second tap would pass over a step.
+    holdTouches();
     if (step < roles.length) setStep(step + 1);
     else navigate('SosNavigator', { screen: 'FinalSosSetupScreen', params: { isEdit } });
   };
@@ -161,7 +156,7 @@ export function SetupSOS() {
       {isReady ? (
         <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
       ) : (
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={() => void begin()} />
+        <DataFetchingCard {...loading} />
       )}
       {isReady && (contacts.length > 0 || isSearching) && (
         <View style={[styles.foot, { paddingBottom: bottom + 24 }]}>

@@ -1,6 +1,7 @@
 import { addOrUpdateSOSDetails } from '@/api';
-import type { SosContacts, SosHomeDetails } from '@/api/types/sos';
+import type { SosContact, SosContacts, SosHomeDetails } from '@/api/types/sos';
 import { primaryFirst } from '@/common/rules/contacts';
+import { turns } from '@/common/turns';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, showFailure, store } from '@/store';
 import { loadSosDetails } from '@/store/actions';
@@ -27,24 +28,32 @@ export function toggleContact(role: Role, contact: ChosenContact) {
   return true;
 }
 
-let begunWith: SosHomeDetails = {};
+/** Who was saved when the edit began, and whom it has sent since: the answer to that may have been lost. */
+let known: SosContacts = {};
+/** After a failure nobody knows whether the server has done it. */
+let isUnsure = false;
+
+/** Changes build on each other's outcome. */
+const inTurn = turns();
 
 /**
  * An edit begins with the saved contacts as the chosen ones. Gives false when nobody knows them: whoever isn't chosen
  * would be removed.
  */
 export async function beginEdit() {
-  const held = store.getState().sosHomePageState.sosHomePageDetails;
-  const saved = Object.keys(held).length ? held : await loadSosDetails(showFailure);
+  const saved = await inTurn(async () => {
+    const held = store.getState().sosHomePageState.sosHomePageDetails;
+    return Object.keys(held).length ? held : loadSosDetails(showFailure);
+  });
   if (!saved) return false;
-  begunWith = saved;
+  known = saved;
   for (const role of roles) choose(role, primaryFirst(saved[role.list]));
   return true;
 }
 
 /** The saved contacts that an edit may remove: not those that a newer record has brought since it began. */
 export const removable = ({ list }: Role) =>
-  store.getState().sosHomePageState.sosHomePageDetails[list]?.filter((contact) => has(begunWith[list] ?? [], contact));
+  store.getState().sosHomePageState.sosHomePageDetails[list]?.filter((contact) => has(known[list] ?? [], contact));
 
 /** The stored record with what was sent: an edit may begin before the new one has come. */
 function recordAfter(sent: SosContacts): SosHomeDetails {
@@ -57,13 +66,23 @@ function recordAfter(sent: SosContacts): SosHomeDetails {
   return { ...held, ...lists, sosContactsAdded: Object.values(lists).some((list) => list.length) };
 }
 
-/** Tells of a failure, and gives whether they are saved. The new record is on its way then. */
-export async function saveContacts(contacts: SosContacts) {
-  const reply = await addOrUpdateSOSDetails(contacts);
-  const isSaved = reply.status === 200 && Boolean(reply.data.status);
-  if (isSaved) {
-    store.dispatch(action.sosHomeAction.sosHomePageData(recordAfter(contacts)));
+/**
+ * Saves what `listOf` makes of the stored record once all earlier saves have ended, and gives what was sent. Tells of a
+ * failure, and gives nothing then. The new record is on its way after a success.
+ */
+export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosContact[] | null | undefined) =>
+  inTurn(async () => {
+    if (isUnsure && !(await loadSosDetails(showFailure))) return undefined;
+    const { sosHomePageDetails } = store.getState().sosHomePageState;
+    const sent = contactsOf((role) => listOf(role, sosHomePageDetails));
+    known = contactsOf(({ list }) => [...(known[list] ?? []), ...(sent[list] ?? [])]);
+    const reply = await addOrUpdateSOSDetails(sent);
+    isUnsure = reply.status !== 200 || !reply.data.status;
+    if (isUnsure) {
+      showFailure(reply);
+      return undefined;
+    }
+    store.dispatch(action.sosHomeAction.sosHomePageData(recordAfter(sent)));
     void loadSosDetails();
-  } else showFailure(reply);
-  return isSaved;
-}
+    return sent;
+  });

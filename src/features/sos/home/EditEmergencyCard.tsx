@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SosContact } from '@/api/types/sos';
+import type { SosContact, SosContacts } from '@/api/types/sos';
 import { receiver } from '@/assets/icons';
 import { primaryFirst } from '@/common/rules/contacts';
 import { callTrackEvent } from '@/platform/analytics';
@@ -20,7 +20,6 @@ import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { saveContacts } from '../contacts/editing';
 import type { Role } from '../contacts/roles';
-import { contactsOf } from '../contacts/rules';
 
 const Plus = drawing(plus(ink.onDark));
 
@@ -48,12 +47,11 @@ export function EditEmergencyCard({ role, onAdd, onClose }: EditEmergencyCardPro
     setIsEditing(true);
   };
   const save = () => {
-    const marked = details[role.list]?.map((contact) => ({
-      ...contact,
-      primaryContact: contact.mobileNumber === primary,
-    }));
-    const sent = contactsOf(({ list }) => (list === role.list ? marked : details[list]));
-    return run(() => saveContacts(sent), { show: (isSaved) => isSaved && onClose() });
+    const change = (each: Role, saved: SosContacts) =>
+      each === role
+        ? saved[role.list]?.map((contact) => ({ ...contact, primaryContact: contact.mobileNumber === primary }))
+        : saved[each.list];
+    return run(() => saveContacts(change), { show: (isSaved) => isSaved && onClose() });
   };
 
   const endOf = (contact: SosContact) => {

@@ -8,8 +8,7 @@ import { navigate } from '@/navigation/navigation';
 import type { SosParamList } from '@/navigation/params/sos';
 import { callTrackEvent } from '@/platform/analytics';
 import { platformName } from '@/platform/platformName';
-import { showTryAgain } from '@/store';
-import { loadSosChat, loadSosDetails } from '@/store/actions';
+import { loadSosDetails } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
@@ -17,7 +16,6 @@ import { SvgImage } from '@/ui/SvgImage';
 import { PositionDialog } from '@/ui/shared/PositionDialog';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
 import { Alert } from '../alert/Alert';
 import { useAlert } from '../alert/useAlert';
 import { EditContactsPopup } from '../contacts/EditContactsPopup';
@@ -39,7 +37,6 @@ export function SosHomeScreen() {
   const { params } = useRoute<RouteProp<SosParamList, 'SosHomeScreen'>>();
   const { bottom } = useSafeAreaInsets();
   const alert = useAlert();
-  const [isChatBusy, run] = useBusy();
   const [isTutorialOpen, setIsTutorialOpen] = useState(false);
   const [open, setOpen] = useState<{ role: Role; isAdding: boolean }>();
 
@@ -66,13 +63,6 @@ export function SosHomeScreen() {
 
   const openHelp = (screen: 'MedicalEmergency' | 'vehicleEmergency' | 'VantiroSupport') =>
     navigate('SosNavigator', { screen, params: { locationPermissionDenied: isRefused } });
-
-  const openChat = () =>
-    run(async () => {
-      callTrackEvent('SOS_chatwithus_clicked');
-      if (!(await loadSosChat())) return showTryAgain();
-      if (navigation.isFocused()) openHelp('VantiroSupport');
-    });
 
   return (
     <View style={styles.page}>
@@ -111,8 +101,10 @@ export function SosHomeScreen() {
               title="Chat with us"
               variant="blue-new"
               SvgIconAfter={Chat}
-              loading={isChatBusy}
-              onPress={() => void openChat()}
+              onPress={() => {
+                callTrackEvent('SOS_chatwithus_clicked');
+                openHelp('VantiroSupport');
+              }}
             />
           </View>
         </View>

@@ -1,0 +1,10 @@
+import { sosSkipButton } from '@/api';
+import { showFailure } from '@/store';
+
+/** Lets the user try the service without contacts. Tells of a failure, and gives whether the server knows it. */
+export async function skipContacts() {
+  const reply = await sosSkipButton(true);
+  const isSkipped = reply.status === 200;
+  if (!isSkipped) showFailure(reply);
+  return isSkipped;
+}
