@@ -34,8 +34,8 @@ export function PolicyDetailUser({ route: { params } }: { route: { params?: Part
 function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId, ...params }: Partial<Params>) {
   const fields = params.customerParameters ?? [];
   const { whenUp, outage } = useOutage();
-  const request = useBillFetch();
   const [values, setValues] = useState(() => firstValues(fields));
+  const request = useBillFetch(JSON.stringify(values));
   /** The fields whose errors may show. */
   const [touched, setTouched] = useState<string[]>([]);
   const [bill, setBill] = useState<DueBill>();
@@ -45,35 +45,34 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
 
   const errorOf = (index: number) => fieldError(fields[index]!, values[fields[index]!.fieldName] ?? '');
   const change = (fieldName: string) => (text: string) => {
-    // What was asked for before isn't what the form says now.
-    request.drop();
     setValues((before) => ({ ...before, [fieldName]: text }));
     setTouched((before) => [...before, fieldName]);
   };
 
-  const fetchBill = async () => {
+  const fetchBill = () => {
     const customerParameters = sentValues(fields, values);
-    const found = await request.fetch({
+    const asked = {
       accountName: account.name,
       billerId: billerId?.id ?? USUAL_BILLER,
       planId: null,
       customerParameters,
       accountId: accountId ?? null,
+    };
+    return request.fetch(asked, (found) => {
+      callTrackEvent('Biller_selected', {
+        Biller_name: insurerName,
+        Biller_category: catNameWE,
+        Biller_ID: customerParameters[0]?.fieldValue,
+        ...(found && { Biller_amount: found.amount, Biller_due_date: found.dueInDays }),
+        Biller_fetch_status: found ? 'Success' : 'Failed',
+      });
+      if (!found) return;
+      setValues(firstValues(fields));
+      setTouched([]);
+      account.clear();
+      setBill(found);
+      appNotification('success', 'Bill fetched successfully', 'success');
     });
-    if (found === undefined) return;
-    callTrackEvent('Biller_selected', {
-      Biller_name: insurerName,
-      Biller_category: catNameWE,
-      Biller_ID: customerParameters[0]?.fieldValue,
-      ...(found && { Biller_amount: found.amount, Biller_due_date: found.dueInDays }),
-      Biller_fetch_status: found ? 'Success' : 'Failed',
-    });
-    if (!found) return;
-    setValues(firstValues(fields));
-    setTouched([]);
-    account.clear();
-    setBill(found);
-    appNotification('success', 'Bill fetched successfully', 'success');
   };
 
   const submit = () => {

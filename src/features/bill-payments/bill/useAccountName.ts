@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Id } from '@/api/types/common';
 import { leaveScreen } from '@/navigation/navigation';
@@ -13,7 +12,6 @@ interface Named {
 
 /** The name that the user gives to an account at a biller. */
 export function useAccountName(first = '', { billerId, accountId, isRenaming }: Named) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [name, setName] = useState(first);
   const [isSaving, run] = useBusy();
@@ -23,13 +21,12 @@ export function useAccountName(first = '', { billerId, accountId, isRenaming }: 
     name !== first &&
     !!accounts?.some((each) => each.accountName === name && String(each.accountId) !== String(accountId));
 
-  const save = () =>
-    run(async () => {
-      const reply = await dispatch(editAccountUserApi({ accountId: accountId!, newAccountName: name }));
-      if (reply?.status !== 200) return;
-      if (billerId !== undefined) void dispatch(paymentHistoryApi(billerId));
-      // Who has left meanwhile would lose the screen beneath as well.
-      if (navigation.isFocused()) leaveScreen();
-    });
+  const rename = async () => {
+    const reply = await dispatch(editAccountUserApi({ accountId: accountId!, newAccountName: name }));
+    const isSaved = reply?.status === 200;
+    if (isSaved && billerId !== undefined) void dispatch(paymentHistoryApi(billerId));
+    return isSaved;
+  };
+  const save = () => run(rename, { lead: (isSaved) => isSaved && leaveScreen() });
   return { name, isTaken, isSaving, change: setName, clear: () => setName(first), save };
 }

@@ -1,52 +1,60 @@
 import { useEffect, useState } from 'react';
 import type { DueBill, FetchBillRequest } from '@/api/types/payments';
-import { latest, sameSession } from '@/common/session';
-import { fetchBillInputData, showTryAgain, useAppDispatch } from '@/store';
+import { fetchBillInputData, paymentHistoryApi, showTryAgain, useAppDispatch } from '@/store';
+import { useBusy } from '@/ui/useBusy';
 
 /** After so many milliseconds a biller counts as slow. */
 const SLOW = 1000;
 
-interface FetchState {
-  isBusy: boolean;
-  isSlow: boolean;
-  /** The biller or the back-end refused; `reason` says why, where anybody knows. */
-  hasFailed: boolean;
-  reason?: string;
-}
-
-const idle: FetchState = { isBusy: false, isSlow: false, hasFailed: false };
-
 /**
- * This form's own request for a bill. `fetch` resolves with the bill, with null where there is none, and with undefined
- * when nobody waits for it any more: the form has closed, or says something else by now.
+ * The request for a bill by what a form says. Once it says something else, neither the answer on its way nor the last
+ * refusal belongs to it.
  */
-export function useBillFetch() {
+export function useBillFetch(form: string) {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState(idle);
-  const [begin] = useState(latest);
-  useEffect(() => () => void begin(), [begin]);
+  const [isBusy, run] = useBusy(form);
+  const [isSlow, setIsSlow] = useState(false);
+  const [refusal, setRefusal] = useState<{ form: string; reason?: string }>();
 
-  const fetch = async (request: FetchBillRequest): Promise<DueBill | null | undefined> => {
-    const isLatest = begin();
-    const isCurrent = sameSession();
-    setState({ ...idle, isBusy: true });
-    const timer = setTimeout(() => isLatest() && setState({ ...idle, isBusy: true, isSlow: true }), SLOW);
+  useEffect(() => {
+    if (!isBusy) return;
+    const timer = setTimeout(() => setIsSlow(true), SLOW);
+    return () => {
+      clearTimeout(timer);
+      setIsSlow(false);
+    };
+  }, [isBusy]);
+
+  const send = async (request: FetchBillRequest) => {
     const reply = await dispatch(fetchBillInputData(request));
-    clearTimeout(timer);
-    if (!isLatest() || !isCurrent()) return undefined;
-    const status = reply?.response?.status;
-    const hasFailed = status === 400 || status === 500;
-    setState({ ...idle, hasFailed, reason: status === 400 ? reply?.response?.data?.message : undefined });
-    const bill = (reply?.status === 200 && reply.data.data) || null;
-    // The line is down, or the answer is empty: the button alone comes back.
-    if (!bill && !hasFailed) showTryAgain();
-    return bill;
+    // The biller's list of accounts, which may lie beneath, has a new one now.
+    if (reply?.status === 200) void dispatch(paymentHistoryApi(request.billerId));
+    return reply;
   };
 
-  /** The form says something else now: neither the answer on its way nor the last refusal belongs to it. */
-  const drop = () => {
-    begin();
-    setState(idle);
+  /** `onAnswer` gets null where there is no bill. */
+  const fetch = (request: FetchBillRequest, onAnswer: (bill: DueBill | null) => void) => {
+    setRefusal(undefined);
+    return run(() => send(request), {
+      show: (reply) => {
+        const { status, data } = reply?.response ?? {};
+        const isRefused = status === 400 || status === 500;
+        const bill = (reply?.status === 200 && reply.data.data) || null;
+        if (isRefused) setRefusal({ form, reason: status === 400 ? data?.message : undefined });
+        // The line is down, or the answer is empty: the button alone comes back.
+        else if (!bill) showTryAgain();
+        onAnswer(bill);
+      },
+    });
   };
-  return { ...state, fetch, drop };
+
+  const isRefused = refusal?.form === form;
+  return {
+    isBusy,
+    isSlow,
+    /** The biller or the back-end refused; `reason` says why, where anybody knows. */
+    hasFailed: isRefused,
+    reason: isRefused ? refusal.reason : undefined,
+    fetch,
+  };
 }

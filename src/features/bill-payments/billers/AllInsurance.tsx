@@ -70,7 +70,7 @@ interface BillerListProps {
 }
 
 function BillerList({ billers, search, categoryName }: BillerListProps) {
-  const { choose, busyId } = useBillerChoice(categoryName);
+  const [opened, choose] = useBillerChoice(categoryName);
   const text = search.trim().toLowerCase();
   const found = billers.filter(({ name }) => name.toLowerCase().includes(text));
   if (!found.length) {
@@ -87,7 +87,7 @@ function BillerList({ billers, search, categoryName }: BillerListProps) {
           key={biller.id}
           biller={biller}
           isLast={index === found.length - 1}
-          isBusy={busyId === biller.id}
+          isBusy={opened === biller}
           onPress={() => choose(biller)}
         />
       ))}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { filter } from '@/assets/icons';
@@ -28,7 +27,6 @@ const types: { key: CardType; label: string }[] = [
 
 /** The cards of all banks, to pick one's own from. */
 export function AddCreditCard({ route: { params } }: { route: { params?: CreditCardParamList['AddCreditCard'] } }) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const hasPicked = useAppSelector(({ creditCardState }) => creditCardState.newAddedCards.length > 0);
   const first = params?.initialInsuranceType || 'All Insurance';
@@ -115,7 +113,7 @@ export function AddCreditCard({ route: { params } }: { route: { params?: CreditC
         )}
         <View style={styles.banks}>{list()}</View>
       </ScrollView>
-      <SaveBar onSaved={() => navigation.isFocused() && navigate('CardListHome')} />
+      <SaveBar onSaved={() => navigate('CardListHome')} />
       {isChoosingBank && (
         <BankPanel
           banks={banks}

@@ -42,9 +42,7 @@ export function AddedCreditCardDetails({
         <Touchable aria-label="Add card" hitSlop={8} onPress={explore}>
           <SvgImage source={{ uri: plusRing() }} style={styles.icon} />
         </Touchable>
-        {card && (
-          <DeleteCard card={card} onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : goHome())} />
-        )}
+        <DeleteCard card={card} onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : goHome())} />
       </PageHeader>
       <ScrollView contentContainerStyle={styles.content}>
         <SnapStrip

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import { navigate } from '@/navigation/navigation';
@@ -19,19 +18,14 @@ import { CreditCard } from './CreditCard';
 const Plus = drawing(plus(ink.onDark));
 
 function AddToPortfolio({ card }: { card: CreditCardRecord }) {
-  const navigation = useNavigation();
   const [isAdding, run] = useBusy();
-  const add = async () => {
+  const add = () => {
     callTrackEvent('Creditcard_added', { Creditcard_count: 1 });
     void callFirebaseEvent('creditcard_added', { Creditcard_count: 1 });
-    try {
-      await addCreditCardsAsyncAction([card]);
-    } catch {
-      return; // It has been told.
-    }
-    if (navigation.isFocused()) navigate('CreditCardHome');
+    return addCreditCardsAsyncAction([card]);
   };
-  return <ThemeButton title="Add to portfolio" SvgIcon={Plus} loading={isAdding} onPress={() => void run(add)} />;
+  const submit = () => void run(add, { lead: () => navigate('CreditCardHome') });
+  return <ThemeButton title="Add to portfolio" SvgIcon={Plus} loading={isAdding} onPress={submit} />;
 }
 
 /** A card of the catalogue, with all that it insures. */

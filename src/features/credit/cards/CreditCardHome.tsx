@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -39,7 +38,6 @@ const Benefits = ({ card }: { card?: CreditCardRecord }) =>
 
 /** The user's cards, and what the selected one insures. */
 export function CreditCardHome({ route: { params } }: { route: { params?: CreditCardParamList['CreditCardHome'] } }) {
-  const navigation = useNavigation();
   const { cards, dataStatus, retry } = useOwnCards();
   const { selected, card, select } = useSelectedCard(cards, params);
   const [isClaiming, setIsClaiming] = useState(false);
@@ -56,15 +54,13 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   }, [isNamed, cards]);
 
   const afterDelete = () => {
-    if (cards.length < 2 && navigation.isFocused()) goHome();
+    if (cards.length < 2) goHome();
   };
 
   const isReady = !dataStatus.loading && !dataStatus.hasError;
   return (
     <View style={styles.page}>
-      <PageHeader title="Benefit Details">
-        {isReady && card && <DeleteCard card={card} onDeleted={afterDelete} />}
-      </PageHeader>
+      <PageHeader title="Benefit Details">{isReady && <DeleteCard card={card} onDeleted={afterDelete} />}</PageHeader>
       <CardContainer
         cards={cards}
         dataStatus={dataStatus}

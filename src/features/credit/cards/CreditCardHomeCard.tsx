@@ -37,7 +37,7 @@ export function CreditCardHomeCard() {
   const [isChecking, run] = useBusy();
 
   // A failure has been told; the way to add a card is open all the same.
-  const check = useEffectEvent(() => hasCards || run(() => getCreditCardStatusAsyncAction().catch(() => undefined)));
+  const check = useEffectEvent(() => hasCards || run(getCreditCardStatusAsyncAction));
   useEffect(() => void check(), []);
 
   const open = () => {

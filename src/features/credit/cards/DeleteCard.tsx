@@ -9,11 +9,13 @@ import { AlertModal } from '@/ui/AlertModal';
 import { BubbleMenu } from '@/ui/BubbleMenu';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 import { useTopSpace } from '@/ui/useTopSpace';
 
 interface DeleteCardProps {
-  card: CreditCardRecord;
-  /** Once the server has deleted it. */
+  /** Nothing shows without one. It is drawn all the same, because the last card goes before `onDeleted` comes. */
+  card: CreditCardRecord | undefined;
+  /** Once the server has deleted it, for who has waited for that. */
   onDeleted: () => void;
 }
 
@@ -24,13 +26,13 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
   const [open, setOpen] = useState<'menu' | 'question'>();
   const top = useTopSpace();
   const close = () => setOpen(undefined);
+  const [, run] = useBusy(open);
 
+  if (!card) return null;
   const remove = async () => {
     await deleteCreditCardAsyncActions(card.cardId);
     appNotification('success', 'Card deleted succesfully', '');
-    close();
     callTrackEvent('Creditcard_delete', { 'Card name': card.cardName, 'bank name': card.bankName });
-    onDeleted();
   };
 
   return (
@@ -49,7 +51,11 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
         visible={open === 'question'}
         title="Are you sure your want to delete?"
         description="Once deleted, this credit card won't be available in your portfolio"
-        confirmButton={{ text: 'Yes, Delete', variant: 'red-solid', onPress: remove }}
+        confirmButton={{
+          text: 'Yes, Delete',
+          variant: 'red-solid',
+          onPress: () => run(remove, { show: close, lead: onDeleted }),
+        }}
         cancelButton={{ text: 'Cancel', variant: 'black', onPress: close }}
         onClose={close}
       />

@@ -34,8 +34,7 @@ export function CreditScoreHome() {
   const tell = useEffectEvent(() => callTrackEvent('CS_report_details', reportAttributes(creditData)));
   useEffect(() => tell(), [creditScore]);
 
-  // A failure has been told.
-  const refresh = () => void run(() => getCreditScoreMainAsyncAction(true).catch(() => undefined));
+  const refresh = () => void run(() => getCreditScoreMainAsyncAction(true));
 
   const report = creditData && (
     <>

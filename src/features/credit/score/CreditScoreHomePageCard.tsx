@@ -75,7 +75,7 @@ export function CreditScoreHomePageCard({ setDowntimeContent, toggleDownTimeModa
 
   const load = useEffectEvent(async () => {
     // A failure has been told, and ends in the invitation.
-    if (!creditScore) await run(() => getCreditScoreMainAsyncAction().catch(() => undefined));
+    if (!creditScore) await run(() => getCreditScoreMainAsyncAction());
     setHasAsked(true);
   });
   useEffect(() => void load(), []);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
@@ -15,27 +14,28 @@ import { ScorePage } from './ScorePage';
 
 /** Asks for the number that the bureau knows, when it doesn't know the user's own. */
 export function Mobile({ route: { params } }: { route: { params?: CreditScoreParamList['Mobile'] } }) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const mobileNumber = useAppSelector(({ creditScoreState }) => creditScoreState.userData?.mobileNumber) ?? '';
   const [isSending, run] = useBusy();
   const [error, setError] = useState('');
   const refuse = () => setError('Enter a valid Mobile Number');
 
-  const send = async () => {
-    try {
-      await getCreditScoreTriggerOtpAsyncAction(true);
-    } catch {
-      return refuse();
-    }
-    tellCodeSent();
-    if (navigation.isFocused()) navigate('OTP', { hasMobileNumber: true });
-  };
+  const send = () =>
+    getCreditScoreTriggerOtpAsyncAction(true).then(
+      () => true,
+      () => false,
+    );
   const submit = () => {
     const validations = { minLength: 10 };
     const field = { name: 'mobileNumber', errorLabel: 'Mobile Number', value: mobileNumber, validations };
-    if (onSubmitValidateUtil({ ...field, valueType: 'mobileNumber' }).isValid) void run(send);
-    else refuse();
+    if (onSubmitValidateUtil({ ...field, valueType: 'mobileNumber' }).isValid) {
+      void run(send, {
+        show: (isSent) => (isSent ? tellCodeSent() : refuse()),
+        lead: (isSent) => isSent && navigate('OTP', { hasMobileNumber: true }),
+      });
+    } else {
+      refuse();
+    }
   };
 
   return (

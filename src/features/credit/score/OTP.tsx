@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { fetchingScore } from '@/assets/credit/pictures';
@@ -31,7 +30,6 @@ const Fetching = () => (
 );
 
 function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const mobileNumber = useAppSelector(({ creditScoreState }) => creditScoreState.userData?.mobileNumber) ?? '';
   const [isVerifying, runVerify] = useBusy();
@@ -53,35 +51,38 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
     setCode('');
   };
 
-  const verify = async () => {
-    setError('');
-    try {
-      await getCreditScoreVerifyOtpAsyncAction({ otp: code });
-      if (navigation.isFocused()) navigate('CreditScoreHome');
-    } catch (failure) {
-      beginAnew();
-      const text = refusalText(failure);
-      if (text.includes('Invalid OTP')) return setError(text);
-      if (!navigation.isFocused()) return;
-      if (text.includes('Enter your mobile number')) return navigate('Mobile', { title: text });
-      navigate('ErrorScreen', { type: text.includes('Credit history not found') ? 'notFound' : 'wentWrong' });
-    }
-  };
+  /** The words of a refusal; nothing once the report is there. */
+  const verify = () => getCreditScoreVerifyOtpAsyncAction({ otp: code }).then(() => undefined, refusalText);
+  const isWrongCode = (refusal = '') => refusal.includes('Invalid OTP');
+
   const submit = () => {
-    if (code.length === CODE_LENGTH) void runVerify(verify);
-    else setError('The OTP entered is not in correct length');
+    if (code.length !== CODE_LENGTH) return setError('The OTP entered is not in correct length');
+    setError('');
+    void runVerify(verify, {
+      show: (refusal) => {
+        if (refusal === undefined) return;
+        beginAnew();
+        if (isWrongCode(refusal)) setError(refusal);
+      },
+      lead: (refusal) => {
+        if (refusal === undefined) navigate('CreditScoreHome');
+        else if (refusal.includes('Enter your mobile number')) navigate('Mobile', { title: refusal });
+        else if (!isWrongCode(refusal)) {
+          navigate('ErrorScreen', { type: refusal.includes('Credit history not found') ? 'notFound' : 'wentWrong' });
+        }
+      },
+    });
   };
 
-  const resend = async () => {
+  const sendAgain = async () => {
     const isCurrent = sameSession();
     try {
       await getCreditScoreTriggerOtpAsyncAction(hasMobileNumber);
-    } catch {
+    } catch (failure) {
       // The number went with the failure, and without it no code could come the next time.
       if (isCurrent()) dispatch(action.creditScoreAction.userDataChangeAction({ mobileNumber }));
-      return;
+      throw failure;
     }
-    beginAnew();
     tellCodeSent('OTP sent again succesfully');
   };
 
@@ -116,7 +117,7 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
                 variant="DMSansSemiBold14"
                 role="button"
                 style={styles.link}
-                onPress={() => void runResend(resend)}
+                onPress={() => void runResend(sendAgain, { show: beginAnew })}
               >
                 Resend
               </TextComponent>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
@@ -24,7 +23,6 @@ const yesNo = (value: unknown) => (value ? 'Yes' : 'No');
 
 /** Where every fetch of the credit score begins: the PAN, and the consent to ask the bureau. */
 export function Pan() {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { userData, creditData } = useAppSelector(({ creditScoreState }) => creditScoreState);
   const { pan = '', consentCreditReportFetch: hasConsent = false, mobileNumber } = userData ?? {};
@@ -33,11 +31,7 @@ export function Pan() {
   const [hasTerms, setHasTerms] = useState(false);
 
   const send = async () => {
-    try {
-      await getCreditScoreTriggerOtpAsyncAction();
-    } catch {
-      return; // It has been told.
-    }
+    await getCreditScoreTriggerOtpAsyncAction();
     tellCodeSent();
     callTrackEvent('CS_report_details', {
       ...reportAttributes(creditData),
@@ -45,7 +39,6 @@ export function Pan() {
       CS_consent_status: yesNo(hasConsent),
       CS_mobile_entered: yesNo(mobileNumber),
     });
-    if (navigation.isFocused()) navigate('OTP', { hasMobileNumber: false });
   };
   const submit = () => {
     const field = {
@@ -55,7 +48,8 @@ export function Pan() {
       valueType: 'panNumber',
       validations: { minLength: 10 },
     };
-    if (onSubmitValidateUtil(field).isValid) void run(send);
+    if (onSubmitValidateUtil(field).isValid)
+      void run(send, { lead: () => navigate('OTP', { hasMobileNumber: false }) });
     else setError('Enter a valid PAN number');
   };
 

@@ -4,6 +4,7 @@ import { notSelected, selected } from '@/assets/common/pictures';
 import { bin } from '@/assets/icons';
 import { cutText } from '@/common/rules/texts';
 import { Choice } from '@/forms/shared/Choice';
+import { leaveScreen } from '@/navigation/navigation';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -22,8 +23,8 @@ interface AccountsSheetProps {
   shownId: BillerAccountHistory['accountId'];
   onShow: (account: BillerAccountHistory) => void;
   onRename: (account: BillerAccountHistory) => void;
-  /** Deletes at once. */
-  onDelete: (account: BillerAccountHistory) => Promise<void>;
+  /** Deletes at once; true if that worked. */
+  onDelete: (account: BillerAccountHistory) => Promise<boolean>;
   onAdd: () => void;
   onClose: () => void;
 }
@@ -31,6 +32,12 @@ interface AccountsSheetProps {
 /** All accounts at the biller: to switch to, rename and delete one, or to add another. */
 export function AccountsSheet({ accounts, shownId, onShow, onRename, onDelete, onAdd, onClose }: AccountsSheetProps) {
   const [isDeleting, run] = useBusy();
+  const remove = (account: BillerAccountHistory) =>
+    run(() => onDelete(account), {
+      show: (isDeleted) => isDeleted && onClose(),
+      // Without an account the page has nothing left to show.
+      lead: (isDeleted) => isDeleted && accounts.length === 1 && leaveScreen(),
+    });
   return (
     <BottomSheet onClose={onClose}>
       {accounts.map((account) => {
@@ -66,7 +73,7 @@ export function AccountsSheet({ accounts, shownId, onShow, onRename, onDelete, o
             <Touchable
               aria-label={`Delete ${accountName}`}
               disabled={isDeleting}
-              onPress={() => void run(() => onDelete(account))}
+              onPress={() => void remove(account)}
               style={styles.button}
             >
               <SvgImage source={{ uri: bin(ink.danger) }} style={styles.icon} />

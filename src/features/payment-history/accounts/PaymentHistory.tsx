@@ -70,14 +70,12 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
   };
 
   const remove = async ({ accountId }: BillerAccountHistory) => {
-    if (accountId === undefined) return;
-    const reply = await dispatch(deleteAccountUserApi({ accountId }));
-    if (reply?.status !== 200) return;
-    setIsListing(false);
-    setDeletedIds((before) => [...before, accountId]);
+    const reply = await dispatch(deleteAccountUserApi({ accountId: accountId! }));
+    const isDeleted = reply?.status === 200;
+    if (isDeleted) setDeletedIds((before) => [...before, accountId]);
+    // After a failure too: nobody knows whether the account is still there.
     void retry();
-    const isLast = accounts.every((each) => each.accountId === accountId);
-    if (isLast && navigation.isFocused()) leaveScreen();
+    return isDeleted;
   };
 
   return (

@@ -22,15 +22,16 @@ export function CheckComplaintFields() {
   const [isShowing, setIsShowing] = useState(false);
   const [isAsking, run] = useBusy();
 
-  const submit = async () => {
+  const submit = () => {
     setHasTried(true);
     if (!complaintId || !complaintType) return;
-    const reply = await dispatch(RaiseDisputeComplaintStatus({ complaintId, complaintType }));
-    if (reply?.status === 200) setIsShowing(true);
+    void run(() => dispatch(RaiseDisputeComplaintStatus({ complaintId, complaintType })), {
+      show: (reply) => setIsShowing(reply?.status === 200),
+    });
   };
 
   return (
-    <FormPage isBusy={isAsking} onSubmit={() => void run(submit)}>
+    <FormPage isBusy={isAsking} onSubmit={submit}>
       <BillInput
         placeHolderName="Complaint ID"
         value={complaintId}

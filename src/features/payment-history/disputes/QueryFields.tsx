@@ -36,19 +36,18 @@ export function QueryFields({ kind }: { kind: 'Transaction' | 'Complaint' }) {
   const shownErrors = hasTried ? errors : {};
   const change = (changes: Partial<Query>) => setQuery((before) => ({ ...before, ...changes }));
 
-  // A sheet that its form has outlived opens nowhere: both belong to this component.
-  const submit = async () => {
+  const submit = () => {
     setHasTried(true);
     const { mobileNumber, fromDate, toDate, reference } = query;
     if (Object.keys(errors).length > 0) return;
     if (reference) {
-      const reply = await dispatch(raiseDisputeByReference({ transactionByReferenceId: reference }));
-      if (reply?.status === 200) setIsShowing(true);
+      void run(() => dispatch(raiseDisputeByReference({ transactionByReferenceId: reference })), {
+        show: (reply) => setIsShowing(reply?.status === 200),
+      });
     } else if (fromDate && toDate) {
       const range = { mobileNumber, fromDate: formatDate(fromDate), toDate: formatDate(toDate) };
       const ask = isOfPayments ? raiseDisputeByDateRange : RaiseDisputeComplaintHistory;
-      const reply = await dispatch(ask(range));
-      if (reply?.status === 200) setIsListing(true);
+      void run(() => dispatch(ask(range)), { show: (reply) => setIsListing(reply?.status === 200) });
     }
   };
 
@@ -58,7 +57,7 @@ export function QueryFields({ kind }: { kind: 'Transaction' | 'Complaint' }) {
   };
 
   return (
-    <FormPage isBusy={isAsking} onSubmit={() => void run(submit)}>
+    <FormPage isBusy={isAsking} onSubmit={submit}>
       <BillInput
         fieldName="Mobile number"
         placeHolderName="mobile number"

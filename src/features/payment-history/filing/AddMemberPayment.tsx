@@ -31,22 +31,22 @@ export function AddMemberPayment() {
     void dispatch(fetchUpcomingPayments());
   }, [dispatch]);
 
-  const openReceipt = () =>
-    run(async () => {
-      if (!payment) return;
-      // A failure is told by the call itself.
-      const reply = await callGetPaymentStatusApi(payment.transactionId).catch(() => undefined);
-      const response = reply?.data.data;
-      if (!response || !navigation.isFocused()) return;
-      navigation.navigate('BharatBillPayNavigator', {
-        screen: 'PaymentReceipt',
-        params: { response, transaction: false },
-      });
+  const openReceipt = () => {
+    if (!payment) return;
+    void run(() => callGetPaymentStatusApi(payment.transactionId), {
+      lead: ({ data: { data: response } }) => {
+        if (!response) return;
+        navigation.navigate('BharatBillPayNavigator', {
+          screen: 'PaymentReceipt',
+          params: { response, transaction: false },
+        });
+      },
     });
+  };
 
   return (
     <View style={[styles.page, { paddingTop }]}>
-      <PaidBanner isSmall amount={journey?.amountPaid} isBusy={isOpening} onReceipt={() => void openReceipt()} />
+      <PaidBanner isSmall amount={journey?.amountPaid} isBusy={isOpening} onReceipt={openReceipt} />
       <View style={styles.sheet}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.heading}>

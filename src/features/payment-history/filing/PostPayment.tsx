@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { callAddUpdatePolicyApi } from '@/api';
@@ -43,7 +43,6 @@ export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens
 }
 
 function PaidPolicyForm({ step }: { step: number }) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
   const owner = useAppSelector(({ postPaymentInsState }) => postPaymentInsState.selectedMember);
@@ -57,23 +56,21 @@ function PaidPolicyForm({ step }: { step: number }) {
   const takeOver = useEffectEvent(() => void dispatch(stateChange({ step, familyMemberId: owner.familyMemberId })));
   useFocusEffect(useCallback(() => takeOver(), [step]));
 
-  const file = () =>
-    run(async () => {
-      const { familyMemberId } = owner;
-      const body = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
-      // A failure is told by the call itself, and the answers stay.
-      const reply = await callAddUpdatePolicyApi(body, 'Verified', familyMemberId).catch(() => undefined);
-      if (reply?.status !== 200) return;
-      // Confirmed once more after a way back, it is the same policy.
-      const policyId = reply.data.data?.policyId;
-      const { policyNumber, subCategoryId } = store.getState().addPolicyState.policyDetails;
-      if (policyId && policyNumber === policy.policyNumber && subCategoryId === policy.subCategoryId) {
-        dispatch(savePolicyDetailsChange({ data: { policyId } }));
-      }
-      getPDMSSummaryAsyncAction({ familyMemberId, landingType: 'normal' }).catch(() => undefined);
-      dispatch(reloadHome());
-      if (navigation.isFocused()) replaceStack('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
-    });
+  const file = async () => {
+    const { familyMemberId } = owner;
+    const body = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
+    const reply = await callAddUpdatePolicyApi(body, 'Verified', familyMemberId);
+    // Confirmed once more after a way back, it is the same policy.
+    const policyId = reply.data.data?.policyId;
+    const { policyNumber, subCategoryId } = store.getState().addPolicyState.policyDetails;
+    if (policyId && policyNumber === policy.policyNumber && subCategoryId === policy.subCategoryId) {
+      dispatch(savePolicyDetailsChange({ data: { policyId } }));
+    }
+    getPDMSSummaryAsyncAction({ familyMemberId, landingType: 'normal' }).catch(() => undefined);
+    dispatch(reloadHome());
+  };
+  const submit = () =>
+    void run(file, { lead: () => replaceStack('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } }) });
 
   return (
     <>
@@ -104,7 +101,7 @@ function PaidPolicyForm({ step }: { step: number }) {
             title="Confirm policy details"
             disabled={!checkAllFieldsNotBlank(questionMapper(questions).map(({ value }) => value))}
             loading={isSaving}
-            onPress={() => void file()}
+            onPress={submit}
           />
         </View>
       </BottomBar>

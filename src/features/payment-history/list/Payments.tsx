@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { callGetTransactionPaymentStatusApi } from '@/api';
 import type { ClientPayment, PaymentFilters, PaymentsQuery } from '@/api/types/payments';
 import { ornamentEnd, ornamentMiddle } from '@/assets/common/pictures';
 import { noResultFound } from '@/assets/history/pictures';
-import { latest } from '@/common/session';
 import { paymentAndTransApi, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { Nothing } from '@/ui/Nothing';
 import { PaymentMonths } from '@/ui/payments/PaymentMonths';
+import { useLastTap } from '@/ui/payments/useLastTap';
 import { usePaymentPages } from '@/ui/payments/usePaymentPages';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -25,8 +24,6 @@ interface PaymentsProps {
 export function Payments({ chosen, options }: PaymentsProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [openingId, setOpeningId] = useState<ClientPayment['transactionId']>();
-  const [begin] = useState(latest);
 
   const pages = usePaymentPages<ClientPayment>(JSON.stringify(chosen), (lastPaymentDateTime) => {
     const paymentFilters = {
@@ -36,21 +33,16 @@ export function Payments({ chosen, options }: PaymentsProps) {
     return dispatch(paymentAndTransApi({ ...chosen, paymentFilters, lastPaymentDateTime }));
   });
 
-  /** Of two payments the one tapped last opens. */
-  const open = async ({ transactionId }: ClientPayment) => {
-    const isLast = begin();
-    setOpeningId(transactionId);
-    // A failure is told by the call itself.
-    const reply = await callGetTransactionPaymentStatusApi(transactionId).catch(() => undefined);
-    if (!isLast()) return;
-    setOpeningId(undefined);
-    const response = reply?.data.data;
-    if (!response || !navigation.isFocused()) return;
-    navigation.navigate('BharatBillPayNavigator', {
-      screen: 'PaymentReceipt',
-      params: { response, transaction: false, key: 'transactionId' },
-    });
-  };
+  const [opened, open] = useLastTap(
+    ({ transactionId }: ClientPayment) => callGetTransactionPaymentStatusApi(transactionId),
+    ({ data: { data: response } }) => {
+      if (!response) return;
+      navigation.navigate('BharatBillPayNavigator', {
+        screen: 'PaymentReceipt',
+        params: { response, transaction: false, key: 'transactionId' },
+      });
+    },
+  );
 
   return (
     <PaymentMonths
@@ -69,8 +61,8 @@ export function Payments({ chosen, options }: PaymentsProps) {
         <PaymentRow
           key={payment.transactionId}
           payment={payment}
-          isOpening={openingId === payment.transactionId}
-          onPress={() => void open(payment)}
+          isOpening={opened === payment}
+          onPress={() => open(payment)}
         />
       )}
       style={styles.list}

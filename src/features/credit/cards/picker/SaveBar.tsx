@@ -15,7 +15,7 @@ export function SaveBar({ onSaved }: { onSaved: () => void }) {
   if (!picked.length) return null;
 
   // After a failure, which has been told, the cards are still picked.
-  const save = () => run(() => addCreditCardsAsyncAction(picked).then(onSaved, () => undefined));
+  const save = () => run(() => addCreditCardsAsyncAction(picked), { lead: onSaved });
   return (
     <View style={[styles.bar, { bottom: bottom + 30 }]}>
       <TextComponent variant="DMSansSemiBold14" aria-live="polite" style={styles.count}>

@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBusy } from '../useBusy';
+
+/**
+ * For a list whose entries open after a call: of several taps the last one counts, and what it leads to opens only while
+ * the user looks at the list. The first value is the entry that is being opened.
+ */
+export function useLastTap<Entry, Reply>(
+  ask: (entry: Entry) => Promise<Reply>,
+  lead: (reply: Reply, entry: Entry) => void,
+) {
+  const [tap, setTap] = useState<{ entry: Entry }>();
+  const [isBusy, run] = useBusy(tap);
+  const open = useEffectEvent(() => {
+    if (tap) void run(() => ask(tap.entry), { lead: (reply) => lead(reply, tap.entry) });
+  });
+  useEffect(() => open(), [tap]);
+  return [isBusy ? tap?.entry : undefined, (entry: Entry) => setTap({ entry })] as const;
+}
