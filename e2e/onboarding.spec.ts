@@ -9,12 +9,16 @@ test('a new user gets from the first slide to the home, wrong turns included', a
   /** Closes the app and opens it again. */
   const reopen = () => page.reload();
 
-  await test.step('three slides', async () => {
-    await app.start();
+  const passSlides = async () => {
     await expect(page.getByText('We know your insurance policies are scattered')).toBeVisible();
     await press('Next');
     await press('Next');
     await press('Continue');
+  };
+
+  await test.step('three slides', async () => {
+    await app.start();
+    await passSlides();
   });
 
   await test.step('the number, at first without a connection', async () => {
@@ -52,8 +56,21 @@ test('a new user gets from the first slide to the home, wrong turns included', a
     await press('Build my portfolio');
   });
 
-  await test.step('three questions, with the app closed in between', async () => {
+  await test.step('a sign-in that has run out is asked for again, and no answer is lost', async () => {
     await page.getByRole('checkbox', { name: 'Health' }).click();
+    await backend.answer({ path: '/user/vantiro/saveOnBoardingDetails', status: 401 });
+    await press('Continue');
+    await expect(page.getByText('Please sign in again')).toBeVisible();
+    await passSlides();
+    await page.getByLabel('Mobile number').fill(number);
+    await press('Generate OTP');
+    await expect(code).toBeVisible();
+    await code.fill(await backend.lastCode(number));
+    await press('Build my portfolio');
+  });
+
+  await test.step('three questions, with the app closed in between', async () => {
+    await expect(page.getByRole('checkbox', { name: 'Health' })).toBeChecked();
     await press('Continue');
     await expect(page.getByRole('radio')).toHaveCount(4);
     await reopen();

@@ -1,3 +1,4 @@
+import { appNotification } from './appNotification';
 import type { Tokens } from './types/signIn';
 
 interface Connection {
@@ -16,5 +17,11 @@ export const connectApi = (to: Connection) => {
 
 export const session = () => connection.session();
 export const logout = (navigate?: boolean) => connection.logout(navigate);
+
+/** The sign-in has run out: nothing that is asked with it can succeed any more. */
+export function askToSignIn() {
+  logout(true);
+  appNotification('error', 'Please sign in again');
+}
 
 export const bearer = (token: string | null | undefined) => `Bearer ${token ?? ''}`;

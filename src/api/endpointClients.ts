@@ -3,7 +3,7 @@ import { now } from '@/common/clock';
 import { settings } from '@/common/settings';
 import { platformName } from '@/platform/platformName';
 import { join, type Values } from './address';
-import { bearer, logout, session } from './connection';
+import { askToSignIn, bearer, session } from './connection';
 import { deviceRecord, headerJson, unknownDevice } from './device';
 import { type Options, send } from './send';
 import type { ApiError, ApiResponse, Outcome } from './types/envelope';
@@ -24,7 +24,7 @@ function hasExpired(token: string | null | undefined) {
 
 /** The request goes out with the old token all the same, and the back-end answers as it finds right. */
 function identify({ authToken }: Tokens) {
-  if (hasExpired(authToken)) logout();
+  if (hasExpired(authToken)) askToSignIn();
   const device = deviceRecord();
   return { headers: { Authorization: bearer(authToken), deviceDetails: headerJson(device) }, params: device };
 }
@@ -122,9 +122,15 @@ const clients = {
 
 type Client = keyof typeof clients;
 
+/** Within the sign-up no other call would end the session, and each try would fail like the one before. */
+function endIfRefused(error: ApiError): never {
+  if (error.response?.status === 401) askToSignIn();
+  throw error;
+}
+
 function request<Data>(client: Client, method: 'GET' | 'POST', path: string, body: unknown, options: Options = {}) {
   const [base, transform, headers = standard]: Row = clients[client];
-  return send<Data>(() => {
+  const call = send<Data>(() => {
     const added = transform(path);
     return {
       ...options,
@@ -135,6 +141,7 @@ function request<Data>(client: Client, method: 'GET' | 'POST', path: string, bod
       params: { ...options.params, ...added.params },
     };
   });
+  return transform === onboarding ? call.catch(endIfRefused) : call;
 }
 
 /** A failure is an outcome like any other on this road: it is handed back, and no call rejects. */

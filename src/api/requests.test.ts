@@ -194,11 +194,17 @@ describe('a failure', () => {
 
   test.each<[string, () => Promise<unknown>]>([
     ['authenticateOtpDetails', () => api.authenticateOtpDetails({ mobileNumber: '9876543210', otp: '123456' })],
-    ['onBoardQuesionCalling', api.onBoardQuesionCalling],
     ['verifyPolicy', () => api.verifyPolicy(1)],
   ])('rejects %s', async (_, call) => {
     await expect(call()).rejects.toStrictEqual(failure);
     expect(appNotification).not.toHaveBeenCalled();
+  });
+
+  test('of the sign-up for want of a valid sign-in ends the session, and the user is told', async () => {
+    expect(await api.SaveOnboardData(progress)).toStrictEqual(failure);
+    await expect(api.onBoardQuesionCalling()).rejects.toStrictEqual(failure);
+    expect(logout.mock.calls).toEqual([[true], [true]]);
+    expect(appNotification).toHaveBeenLastCalledWith('error', 'Please sign in again');
   });
 
   test('of a service call is told first, logs out where it has to, and rejects', async () => {
@@ -238,5 +244,5 @@ test.each<[string, string, () => Promise<unknown>, boolean]>([
   held.authToken = authToken;
   await call();
   expect(last().headers.authorization).toBe(`Bearer ${authToken}`.trim());
-  expect(logout.mock.calls).toEqual(ends ? [[]] : []);
+  expect(logout.mock.calls).toEqual(ends ? [[true]] : []);
 });

@@ -7,6 +7,7 @@ import { vault } from '@/platform/storage';
 import { store } from '..';
 import { authAction, authenticateOtpValue, createUserValue, getOtpValue, userSignout } from './auth';
 import { familyDataSlice } from './family';
+import { saveOnboardDetailsActions } from './onboarding';
 
 jest.mock('@/api', () => ({
   authenticateOtpDetails: jest.fn(),
@@ -85,6 +86,23 @@ describe('signing in', () => {
       expect(auth()).toMatchObject({ authToken: '', nextPage: '' });
     },
   );
+});
+
+test('what was answered in an unfinished sign-up is offered to the same person alone', async () => {
+  const answers = () => store.getState().saveOnboardDetails.data;
+  jest.mocked(authenticateOtpDetails).mockResolvedValue(reply({ authToken: 'token', userDetails: {} }));
+  for (const [number, offered] of [
+    ['8', null],
+    ['9', { policySources: ['PDF'] }],
+  ] as const) {
+    await signIn();
+    store.dispatch(saveOnboardDetailsActions.giveAnswer({ policySources: ['PDF'] }));
+    store.dispatch(userSignout());
+    expect(answers()).toBeNull();
+    await store.dispatch(authenticateOtpValue({ mobileNumber: number, otp: '123456' }));
+    expect(answers()).toEqual(offered);
+    store.dispatch(userSignout());
+  }
 });
 
 test.each([

@@ -1,4 +1,10 @@
-import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  createSlice,
+  type Dispatch,
+  type PayloadAction,
+  type ThunkDispatch,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import {
   type ApiError,
   authenticateOtpDetails,
@@ -6,15 +12,15 @@ import {
   createUserDetails,
   getOtpDetails,
 } from '@/api';
-import type { OnboardingStatus } from '@/api/types/onboarding';
+import type { OnboardingAnswers, OnboardingStatus } from '@/api/types/onboarding';
 import type { NewUser, OtpCheck, UserDetails } from '@/api/types/signIn';
 import { INITIAL_SCREEN_MAP } from '@/common/constants';
 import { endSession, sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { COLORS } from '@/theme/theme';
-import type { AppThunkDispatch } from '../factories';
 import { showFailure } from '../notices';
 import { forgetSaved } from '../saving';
+import { saveOnboardDetailsActions } from './onboarding';
 
 export interface StatusBarRecord {
   dark?: boolean;
@@ -156,6 +162,14 @@ export const getOtpValue = (mobileNumber: string) => async () => {
   }
 };
 
+interface SignUpState {
+  authState: AuthState;
+  saveOnboardDetails: { data: OnboardingAnswers | null };
+}
+
+/** What somebody had answered whose session ended within the sign-up: the last answers may not have been saved. */
+let unfinished: { mobileNumber: string; answers: OnboardingAnswers | null } | undefined;
+
 /**
  * Signs in with the one-time password. Nothing is stored unless the onboarding status has come as well. An accepted code
  * ends the session that may still be held, or one person would get to see the data of another. Who isn't waited for any
@@ -163,7 +177,7 @@ export const getOtpValue = (mobileNumber: string) => async () => {
  */
 export const authenticateOtpValue =
   (signIn: OtpCheck, isAwaited = () => true) =>
-  async (dispatch: AppThunkDispatch, getState: () => { authState: AuthState }) => {
+  async (dispatch: ThunkDispatch<SignUpState, undefined, UnknownAction>, getState: () => SignUpState) => {
     const isSame = sameSession();
     const isCurrent = () => isSame() && isAwaited();
     const endHeld = () => {
@@ -193,6 +207,10 @@ export const authenticateOtpValue =
         ...onboardingStatus(status.data?.data ?? {}),
       }),
     );
+    if (unfinished?.answers && unfinished.mobileNumber === signIn.mobileNumber) {
+      dispatch(saveOnboardDetailsActions.giveAnswer(unfinished.answers));
+    }
+    unfinished = undefined;
     return reply;
   };
 
@@ -210,7 +228,11 @@ export const createUserValue = (user: NewUser) => async (dispatch: Dispatch) => 
 };
 
 /** Ends the session; nothing that it started may store anything after this. With `toIntro` the intro slides open. */
-export const logout = (toIntro: boolean) => (dispatch: Dispatch) => {
+export const logout = (toIntro: boolean) => (dispatch: Dispatch, getState: () => SignUpState) => {
+  const { authState, saveOnboardDetails } = getState();
+  if (authState.authToken && !authState.userDetails?.userToken) {
+    unfinished = { mobileNumber: authState.mobileNumber, answers: saveOnboardDetails.data };
+  }
   endSession();
   if (toIntro) replaceStack('InitialCarouselScreen');
   dispatch(authActions.logoutUser());

@@ -125,9 +125,10 @@ export const saveOnboardDetailsSlice = fetchSlice<OnboardingAnswers>()(
       giveAnswer: (state, { payload }: PayloadAction<OnboardingAnswers>) => {
         state.data = { ...state.data, ...payload };
       },
-      // Some saves are answered without a record.
+      // Null stands for a question whose answer never reached the server: the one held here stays.
       saveOnboardDetailsSuccess: (state, { payload }: PayloadAction<OnboardingAnswers | null>) => {
-        state.data = payload ?? state.data;
+        const saved = Object.entries(payload ?? {}).filter(([, answers]) => answers !== null);
+        if (payload) state.data = { ...state.data, ...Object.fromEntries(saved) };
         state.isLoading = false;
         state.error = null;
       },

@@ -1,8 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ApiResponse } from '@/api';
 import { SignInFailure } from '@/platform/signInFailure';
-import { connectGmail, type GmailConnection, tellGmail } from './connectGmail';
+import { useBusy } from '../useBusy';
+import { connectGmail, type GmailConnected, type GmailConnection, tellGmail } from './connectGmail';
 
 interface GmailConnectOptions extends Omit<GmailConnection, 'accountName'> {
   onConnected: () => void;
@@ -14,37 +14,28 @@ interface GmailConnectOptions extends Omit<GmailConnection, 'accountName'> {
   onFailed?: () => void;
 }
 
+const outcomeOf = (failure: unknown) =>
+  failure instanceof SignInFailure && failure.reason === 'cancelled' ? 'cancelled' : 'failed';
+
 /** `connectGmail` for a button: one attempt at a time. The callbacks come only while the screen has the focus. */
 export function useGmailConnect({ onConnected, isSaved, onRefused, onFailed, ...connection }: GmailConnectOptions) {
-  const navigation = useContext(NavigationContext);
-  const [isConnecting, setIsConnecting] = useState(false);
-  const attempt = useRef<symbol>(undefined);
+  const [attempt, setAttempt] = useState(0);
+  const [isConnecting, run] = useBusy(attempt);
 
   /** Forgets an attempt that the user has turned away from. */
-  const release = () => {
-    attempt.current = undefined;
-    setIsConnecting(false);
+  const release = () => setAttempt((count) => count + 1);
+
+  const end = (outcome: GmailConnected | ReturnType<typeof outcomeOf>) => {
+    if (outcome === 'cancelled') return;
+    if (outcome === 'failed') onFailed?.();
+    else if (isSaved?.(outcome.reply) ?? true) onConnected();
+    else onRefused?.();
   };
 
   const connect = async () => {
     // Every press counts, also one that starts nothing.
-    if (attempt.current) return tellGmail(connection.eventPrefix, 'Gmail_sync_initiated');
-    const own = Symbol('attempt');
-    attempt.current = own;
-    setIsConnecting(true);
-    let isCancelled = false;
-    const connected = await connectGmail(connection).catch((failure: unknown) => {
-      isCancelled = failure instanceof SignInFailure && failure.reason === 'cancelled';
-    });
-    if (attempt.current !== own) return;
-    release();
-    if (navigation?.isFocused() === false) return;
-    if (!connected) {
-      if (!isCancelled) onFailed?.();
-      return;
-    }
-    if (isSaved?.(connected.reply) ?? true) onConnected();
-    else onRefused?.();
+    if (isConnecting) tellGmail(connection.eventPrefix, 'Gmail_sync_initiated');
+    else await run(() => connectGmail(connection).catch(outcomeOf), { lead: end });
   };
 
   return { isConnecting, connect, release };

@@ -25,28 +25,26 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
     tellVisit(SCREEN);
   }, []);
 
-  /** Gives whether the questions may open; nothing when the back-end could not be asked. */
+  /** Whether the questions may open. */
   const prepare = async () => {
     const { mobileNumber } = store.getState().authState;
-    const reply = await dispatch(
-      saveOnboardDetailsApi({ mobileNumber, dropPage: 'OTPSubmitted_Success', question: null }),
-    );
-    try {
-      await dispatch(onBoardQuestionApi());
-    } catch {
-      return undefined;
-    }
-    return reply?.data && reply.data.status === 1;
+    const [saved, hasQuestions] = await Promise.all([
+      dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'OTPSubmitted_Success', question: null })),
+      dispatch(onBoardQuestionApi()).then(
+        () => true,
+        () => false,
+      ),
+    ]);
+    if (!hasQuestions || !saved.data) return false;
+    tellClick(BUTTON, SCREEN, 'na');
+    return saved.data.status === 1;
   };
 
-  const handleSaveOnboardDetails = async () => {
-    const isReady = await prepare();
-    if (!navigation.isFocused()) return;
-    if (isReady) navigation.navigate('BuildPersonalizePortfolio');
-    else showTryAgain();
-    if (isReady === undefined) return;
-    tellClick(BUTTON, SCREEN, 'na');
-  };
+  const openQuestions = () =>
+    run(prepare, {
+      show: (isReady) => !isReady && showTryAgain(),
+      lead: (isReady) => isReady && navigation.navigate('BuildPersonalizePortfolio'),
+    });
 
   return (
     <ScrollView
@@ -62,7 +60,7 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
           Please answer to the best of your knowledge
         </TextComponent>
       </View>
-      <OnboardButton title={BUTTON} width="90%" loading={loading} onPress={() => run(handleSaveOnboardDetails)} />
+      <OnboardButton title={BUTTON} width="90%" loading={loading} onPress={openQuestions} />
     </ScrollView>
   );
 }

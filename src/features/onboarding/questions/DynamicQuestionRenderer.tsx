@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { OnboardingAnswers } from '@/api/types/onboarding';
+import type { OnboardingAnswers, OnboardingQuestion } from '@/api/types/onboarding';
 import { useBackPress } from '@/navigation/back';
 import type { RootParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
@@ -13,6 +13,7 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
 import { useLoad } from '@/ui/useLoad';
 import { givenAnswers } from '../givenAnswers';
 import {
@@ -53,7 +54,8 @@ export function DynamicQuestionRenderer({
   const [index, setIndex] = useState(() => placeOf(store.getState().authState.nextPage));
   const [answers, setAnswers] = useState(() => answersOf(givenAnswers(store.getState())));
   const { dataStatus, retry } = useLoad(() => dispatch(onBoardQuestionApi()));
-  const isSaving = useRef(false);
+  // Whoever has gone back meanwhile stays there.
+  const [, run] = useBusy(index);
   const scroll = useRef<ScrollView>(null);
 
   const question = questions.at(index);
@@ -83,23 +85,22 @@ export function DynamicQuestionRenderer({
   };
   useBackPress(goBack);
 
-  const handleNext = async () => {
-    if (!question || isMismatch || isSaving.current) return;
-    for (const [name, attributes] of continueEvents(answers, index)) callTrackEvent(name, attributes);
-    isSaving.current = true;
-    await dispatch(
+  const save = (name: OnboardingQuestion['name']) => {
+    for (const [event, attributes] of continueEvents(answers, index)) callTrackEvent(event, attributes);
+    return dispatch(
       saveOnboardDetailsApi({
         mobileNumber: store.getState().authState.mobileNumber,
         dropPage: pageToSave(answers, index),
-        question: question.name,
-        answers: valuesOf(answers, question.name),
+        question: name,
+        answers: valuesOf(answers, name),
       }),
     );
-    isSaving.current = false;
-    if (!navigation.isFocused()) return;
+  };
+
+  /** A failed save stops nobody: the answer is held, and the next pages save more. */
+  const goOn = () => {
     if (isDone(answers) || index >= questions.length - 1) navigation.navigate('UserDetailsSignUp');
-    // Whoever has gone back meanwhile stays there.
-    else setIndex((shown) => (shown === index ? index + 1 : shown));
+    else setIndex(index + 1);
   };
 
   const isSingle = question?.type === 'policyCount';
@@ -153,7 +154,7 @@ export function DynamicQuestionRenderer({
             title="Continue"
             disabled={valuesOf(answers, question.name).length === 0}
             loading={isSavingAny}
-            onPress={handleNext}
+            onPress={() => !isMismatch && run(() => save(question.name), { lead: goOn })}
           />
         </ScrollView>
       )}

@@ -20,6 +20,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
+import { useBusy } from '@/ui/useBusy';
 import { ConsentLine } from './ConsentLine';
 import { FormPage } from './FormPage';
 import { installIds } from './installIds';
@@ -53,7 +54,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   const [code, setCode] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);
   const [isVerifying, setIsVerifying] = useState(false);
-  const [isResending, setIsResending] = useState(false);
+  const [isResending, run] = useBusy();
   const [isListening, setIsListening] = useState(true);
   const [resendIn, restartResend] = useBackgroundTimer(RESEND);
   const [expiresIn, restartExpiry] = useBackgroundTimer(EXPIRY);
@@ -113,21 +114,25 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
     if (next.length === CODE_LENGTH) callVerifyToOtp(next);
   };
 
-  const resendOtp = async () => {
+  const sendCode = async () => {
+    const reply = await dispatch(getOtpValue(mobileNo));
+    tellClick('resend via sms', SCREEN, 'na');
+    return reply?.status === 200;
+  };
+
+  const beginAnew = () => {
+    refusals.current = 0;
+    enter('');
+    restartExpiry(EXPIRY);
+    setIsListening(true);
+    boxes.current?.focus();
+  };
+
+  const resendOtp = () => {
     endCheck();
-    setIsResending(true);
     restartResend(RESEND);
     setIsListening(false);
-    const reply = await dispatch(getOtpValue(mobileNo));
-    if (reply?.status === 200) {
-      refusals.current = 0;
-      enter('');
-      restartExpiry(EXPIRY);
-      setIsListening(true);
-      boxes.current?.focus();
-    }
-    setIsResending(false);
-    tellClick('resend via sms', SCREEN, 'na');
+    run(sendCode, { show: (isSent) => isSent && beginAnew() });
   };
 
   const readCode = useEffectEvent((read: string) => {

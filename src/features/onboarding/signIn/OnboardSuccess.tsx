@@ -21,23 +21,25 @@ const STAY = 3500;
 const BUTTON = 'Continue to homepage';
 
 /** The end of the sign-up, after the first source of policies. It leaves for the home by itself. */
-export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<RootParamList, 'OnboardSuccess'>) {
+export function OnboardSuccess({ route }: NativeStackScreenProps<RootParamList, 'OnboardSuccess'>) {
   const syncType = route.params?.syncType ?? '';
   const screenName = `Onboarding_${syncType}_fetchinprogress`;
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const [saving, run] = useBusy();
 
-  const finish = async ({ isTapped }: { isTapped: boolean }) => {
+  const save = () => {
     tellClick(BUTTON, screenName);
     const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
-    const reply = await dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HomePage', question: null }));
-    if (!navigation.isFocused()) return;
-    if (reply?.data?.status === 1) openHome();
-    else if (isTapped) showTryAgain();
+    return dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HomePage', question: null }));
   };
+  const finish = ({ isTapped }: { isTapped: boolean }) =>
+    run(save, {
+      show: ({ data }) => data?.status !== 1 && isTapped && showTryAgain(),
+      lead: ({ data }) => data?.status === 1 && openHome(),
+    });
 
-  const leave = useEffectEvent(() => run(() => finish({ isTapped: false })));
+  const leave = useEffectEvent(() => finish({ isTapped: false }));
   const start = useEffectEvent(() => {
     tellVisit('Onboarding_Covereportinprogress');
     tellVisit(screenName);
@@ -79,7 +81,7 @@ export function OnboardSuccess({ navigation, route }: NativeStackScreenProps<Roo
         )}
         <AnimatedTextScroll />
       </View>
-      <OnboardButton title={BUTTON} shimmer loading={saving} onPress={() => run(() => finish({ isTapped: true }))} />
+      <OnboardButton title={BUTTON} shimmer loading={saving} onPress={() => finish({ isTapped: true })} />
     </ScrollView>
   );
 }

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
+import type { UserDetails } from '@/api/types/signIn';
 import { toggleOff, toggleOn } from '@/assets/onboarding/pictures';
 import type { RootParamList } from '@/navigation/routes';
 import { COLORS } from '@/theme/theme';
@@ -50,14 +51,16 @@ export function Permissions({ navigation, route }: NativeStackScreenProps<RootPa
 
   const save = async () => {
     const { appsFlyerId } = await installIds();
-    const account = await createAccount({
+    return createAccount({
       fullName: route.params?.name ?? '',
       email: route.params?.email,
       dob: route.params?.dob,
       consentDetails: { syncGmail, appAuthentication },
       appsFlyerId,
     });
-    if (!account || !navigation.isFocused()) return;
+  };
+  const goOn = (account: UserDetails | undefined) => {
+    if (!account) return;
     if (!account.isWhitelisted) {
       appNotification('success', 'You are on the waitlist', 'We will let you know when your account is ready.');
     } else if (syncGmail) navigation.navigate('AddPolicy', { screen: 'Email' });
@@ -92,7 +95,7 @@ export function Permissions({ navigation, route }: NativeStackScreenProps<RootPa
         showArrow={false}
         disabled={!appAuthentication}
         loading={loading}
-        onPress={() => run(save)}
+        onPress={() => run(save, { lead: goOn })}
       />
     </FormPage>
   );

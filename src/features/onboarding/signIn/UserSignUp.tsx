@@ -13,6 +13,7 @@ import { COLORS, SIZES } from '@/theme/theme';
 import { AlertModal } from '@/ui/AlertModal';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
 import { ConsentLine } from './ConsentLine';
 import { FormPage } from './FormPage';
 import { NumberInput } from './NumberInput';
@@ -31,7 +32,7 @@ export function UserSignUp() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [number, setNumber] = useState('');
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useBusy();
   const [hasHintFailed, setHasHintFailed] = useState(false);
 
   // Pasted numbers hold spaces, and the country code that stands before the field already.
@@ -50,19 +51,17 @@ export function UserSignUp() {
   }, []);
 
   const sendCode = async () => {
-    setLoading(true);
     dispatch(setUserMobileNumber(number));
     const reply = await dispatch(getOtpValue(number));
-    setLoading(false);
-    if (reply?.status === 200 && navigation.isFocused()) navigation.navigate('OtpVerify', { mobileNo: number });
-  };
-
-  const generateOtp = async () => {
-    // The Enter key counts where the button does.
-    if (loading || number.length !== 10) return;
-    await sendCode();
     setUserAttribute('mobile', `+91${number}`);
     tellClick('Generate OTP', SCREEN, 'na');
+    return reply?.status === 200;
+  };
+
+  const generateOtp = () => {
+    // The Enter key counts where the button does.
+    if (number.length !== 10) return;
+    run(sendCode, { lead: (isSent) => isSent && navigation.navigate('OtpVerify', { mobileNo: number }) });
   };
 
   return (

@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { appNotification } from '@/api/appNotification';
 import { openHome, replaceStack } from '@/navigation/navigation';
 import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
@@ -38,20 +37,11 @@ function tellSignUp({ name, email, dob }: Details, mobileNumber: string, hasWell
 
 /** Creates the account, saves how far the sign-up has come, and opens what follows. */
 export function useSignUp() {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const createAccount = useCreateAccount();
   const [loading, run] = useBusy();
   /** The account that stands already, while its progress could not be saved: it is not created twice. */
   const created = useRef<{ from: string; redirectPage?: string }>(undefined);
-  const categories = useRef<string[]>([]);
-
-  // The user may come back from the questions with other answers. They are not read later than this:
-  // every save of the progress replaces them in the store.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) categories.current = givenAnswers(store.getState()).insuranceCategories ?? [];
-  }, [isFocused]);
 
   const createUser = async (details: Details) => {
     const ids = await installIds();
@@ -70,23 +60,31 @@ export function useSignUp() {
     return { from: JSON.stringify(details), redirectPage: account.onboardingRedirectPage };
   };
 
-  const signUp = async (details: Details) => {
-    callTrackEvent('App_lock_auth');
-    tellClick('Continue', 'onboarding_signup', 'na');
+  /** Gives what comes next; nothing without an account, which the user has been told. */
+  const register = async (details: Details) => {
     if (created.current?.from !== JSON.stringify(details)) created.current = await createUser(details);
-    if (!created.current) return;
-    const next = nextStep(categories.current, created.current.redirectPage);
+    if (!created.current) return undefined;
+    const { insuranceCategories } = givenAnswers(store.getState());
+    const { dropPage, route } = nextStep(insuranceCategories ?? [], created.current.redirectPage);
     const { mobileNumber } = store.getState().authState;
-    const saved = await dispatch(
-      saveOnboardDetailsApi({ mobileNumber, dropPage: next.dropPage, question: null, answers: [] }),
-    );
-    if (saved?.data?.status !== 1) {
-      appNotification('error', 'Something went wrong', 'Your details are saved. Please continue again.');
-    } else if (navigation.isFocused()) {
-      if (next.route === 'Dashboard') openHome();
-      else replaceStack(next.route);
-    }
+    const { data } = await dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage, question: null, answers: [] }));
+    return { route, isSaved: data?.status === 1 };
   };
 
-  return { loading, signUp: (details: Details) => run(() => signUp(details)) };
+  const signUp = (details: Details) => {
+    callTrackEvent('App_lock_auth');
+    tellClick('Continue', 'onboarding_signup', 'na');
+    return run(() => register(details), {
+      show: (next) =>
+        next?.isSaved === false &&
+        appNotification('error', 'Something went wrong', 'Your details are saved. Please continue again.'),
+      lead: (next) => {
+        if (!next?.isSaved) return;
+        if (next.route === 'Dashboard') openHome();
+        else replaceStack(next.route);
+      },
+    });
+  };
+
+  return { loading, signUp };
 }

@@ -12,7 +12,7 @@ type NewPolicyModalProps = SourceStarts & {
   /** Closes the sheet. */
   toggleModal: () => void;
   onSkip: () => void;
-  onboardQuestion: { loading: boolean; hasError: boolean };
+  onboardQuestion: { loading: boolean };
 };
 
 /** The further ways to bring policies in. */

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
@@ -27,6 +27,7 @@ import { useGmailConnect } from '@/ui/gmail/useGmailConnect';
 import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
 import { useLoad } from '@/ui/useLoad';
 import { useGivenAnswers } from '../givenAnswers';
 import { GmailErrorModal } from './GmailErrorModal';
@@ -46,9 +47,8 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
   const { top, bottom } = useSafeAreaInsets();
   const policySources = useGivenAnswers().policySources ?? [];
   const content = useAppSelector(({ policyUploadRe }) => policyUploadRe.data?.payload);
-  const [onboardQuestion, setOnboardQuestion] = useState({ loading: false, hasError: false });
   const [sheet, setSheet] = useState<'options' | 'gmail error' | 'document' | 'photo'>();
-  const isSaving = useRef(false);
+  const [isLeaving, run] = useBusy();
 
   const succeed = (syncType: string) => navigation.replace('OnboardSuccess', { syncType });
   const gmail = useGmailConnect({
@@ -83,17 +83,26 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
     return true;
   });
 
+  /** One source at a time: the answer of another one must not take this sheet away. */
+  const openUpload = (upload: 'document' | 'photo') => {
+    gmail.release();
+    digiLocker.stop();
+    setSheet(upload);
+  };
+
   const starts = {
     handleGmailConnect: () => {
       setSheet(undefined);
+      digiLocker.stop();
       gmail.connect();
     },
     handleDigiLocker: () => {
       setSheet(undefined);
+      gmail.release();
       digiLocker.start();
     },
-    toggleDocumentUpload: () => setSheet('document'),
-    togglePhotoDocumentUpload: () => setSheet('photo'),
+    toggleDocumentUpload: () => openUpload('document'),
+    togglePhotoDocumentUpload: () => openUpload('photo'),
     handleManualEntryNavigation: () => {
       setSheet(undefined);
       dispatch(fetchFamilyData());
@@ -115,21 +124,15 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
     tellClick('Choose other option', SCREEN);
   };
 
-  const handleSaveOnboardDetails = async () => {
-    if (isSaving.current) return;
-    isSaving.current = true;
-    setOnboardQuestion({ loading: true, hasError: false });
+  const save = () => {
     const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
-    const reply = await dispatch(
-      saveOnboardDetailsApi({ mobileNumber, dropPage: 'HotLeads_Page', question: null, answers: null }),
-    );
-    isSaving.current = false;
-    const isSaved = reply?.data?.status === 1;
-    setOnboardQuestion({ loading: false, hasError: !isSaved });
-    if (!navigation.isFocused()) return;
-    if (isSaved) openHome();
-    else showTryAgain();
+    return dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HotLeads_Page', question: null, answers: null }));
   };
+  const handleSaveOnboardDetails = () =>
+    run(save, {
+      show: ({ data }) => data?.status !== 1 && showTryAgain(),
+      lead: ({ data }) => data?.status === 1 && openHome(),
+    });
 
   const isStarting = (source = '') =>
     (source === 'Gmail' && gmail.isConnecting) || (source === 'Digilocker' && digiLocker.loading);
@@ -201,7 +204,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
           title="I’ll do this later"
           variant="nocover"
           showArrow={false}
-          loading={onboardQuestion.loading}
+          loading={isLeaving}
           loaderColor={ink.brand}
           onPress={handleSaveOnboardDetails}
         />
@@ -213,7 +216,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
           otherOptions={content?.otherOptions}
           toggleModal={() => showOptions(false)}
           onSkip={handleSaveOnboardDetails}
-          onboardQuestion={onboardQuestion}
+          onboardQuestion={{ loading: isLeaving }}
         />
       )}
       {sheet === 'gmail error' && (
