@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
+import { CardStrip } from '@/ui/CardStrip';
 import { NewHomeCC } from '@/ui/creditCards/NewHomeCC';
 import { SectionHeader } from './SectionHeader';
 
@@ -21,18 +22,13 @@ export function DebitCreditCardSection() {
   return (
     <View style={styles.section}>
       <SectionHeader title="Cards x Insurance" link="Check portfolio" onPress={open} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {cards.map((card, index) => (
-          <View key={`${card.cardId}_${index}`} style={{ width }}>
-            <NewHomeCC item={card} navigation={navigation} />
-          </View>
-        ))}
-      </ScrollView>
+      <CardStrip items={cards} idOf={({ cardId }) => cardId} cardWidth={width}>
+        {(card) => <NewHomeCC item={card} navigation={navigation} />}
+      </CardStrip>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  row: { gap: 12, paddingHorizontal: 12 },
 });

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
+import { CardStrip } from '@/ui/CardStrip';
 import { FamilyMemberCard } from '@/ui/memberCards/FamilyMemberCard';
 import { memberTile } from '@/ui/memberCards/memberTile';
 import { SectionHeader } from './SectionHeader';
@@ -21,13 +22,15 @@ export function FamilyPortfolioSection() {
   return (
     <View style={styles.section}>
       <SectionHeader title="Kinvara" link="Check details" onPress={open} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {family.policyData.map((member, index) => (
-          <View key={`${index}_${member.name}`} style={{ width }}>
-            <FamilyMemberCard item={member} layout={layout} height={height} />
-          </View>
-        ))}
-      </ScrollView>
+      <CardStrip
+        items={family.policyData}
+        idOf={({ familyMemberId }) => familyMemberId}
+        cardWidth={width}
+        gap={6}
+        contentStyle={styles.row}
+      >
+        {(member) => <FamilyMemberCard item={member} layout={layout} height={height} />}
+      </CardStrip>
     </View>
   );
 }
@@ -35,5 +38,5 @@ export function FamilyPortfolioSection() {
 const styles = StyleSheet.create({
   section: { gap: 8 },
   // Room for the shadows below.
-  row: { gap: 6, paddingHorizontal: 12, paddingBottom: 8 },
+  row: { paddingBottom: 8 },
 });

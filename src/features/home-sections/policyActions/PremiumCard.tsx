@@ -16,10 +16,10 @@ import { Touchable } from '@/ui/Touchable';
 const insurancePicture = `${settings.pictureStore}/vantiro_app/dummy/insurance.svg`;
 
 /** A premium that is due. Only its button reacts: it opens the pay sheet. */
-export function PremiumCard({ bill, onPay, width }: { bill: DueBill; onPay: () => void; width: number }) {
+export function PremiumCard({ bill, onPay }: { bill: DueBill; onPay: () => void }) {
   const { heading, subHeading, billerLogoUrl, amount, dueInDays, paymentFrequency, isPaymentDisabled } = bill;
   return (
-    <View style={[styles.card, { width }]}>
+    <View style={styles.card}>
       <View style={styles.frequency}>
         <TextComponent variant="PoppinSemiBold10" style={styles.white}>
           {`${frequencyMapping(paymentFrequency)} Renewal`.trim()}
@@ -81,6 +81,7 @@ function Owner({ familyMemberId }: Pick<DueBill, 'familyMemberId'>) {
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1,
     justifyContent: 'space-between',
     gap: 12,
     padding: 12,

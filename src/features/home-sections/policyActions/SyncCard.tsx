@@ -10,7 +10,7 @@ import { SourceIcons } from './SourceIcons';
 import { isRejected, syncCardLook } from './syncLook';
 
 /** An import of policies: how far it is, or what it has brought. */
-export function SyncCard({ card, width }: { card: PendingSyncCard; width: number }) {
+export function SyncCard({ card }: { card: PendingSyncCard }) {
   const navigation = useNavigation();
   const { title, description, button, badge } = syncCardLook(card);
 
@@ -20,7 +20,7 @@ export function SyncCard({ card, width }: { card: PendingSyncCard; width: number
       : navigation.navigate('AddPolicy', { screen: 'PolicyFetchStatus' });
 
   return (
-    <View style={[styles.card, { width }]}>
+    <View style={styles.card}>
       <Touchable aria-label={title} onPress={open} style={styles.top}>
         <SourceIcons sources={card.sourceList ?? []} badge={badge} />
         <View style={styles.texts}>
@@ -60,6 +60,7 @@ export function SyncCard({ card, width }: { card: PendingSyncCard; width: number
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1,
     justifyContent: 'space-between',
     borderWidth: 1,
     borderColor: ink.line,

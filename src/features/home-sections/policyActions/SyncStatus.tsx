@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchUpcomingPayments, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { CardStrip } from '@/ui/CardStrip';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
 import { TextComponent } from '@/ui/TextComponent';
 import { useDuePremiums } from '../useDuePremiums';
@@ -25,23 +26,28 @@ export function SyncStatus() {
   });
   useEffect(tell, [payments]);
 
-  const count = syncCards.length + premiums.length;
-  if (!count) return null;
+  const cards = [...syncCards.map((sync) => ({ sync })), ...premiums.map((bill) => ({ bill }))];
+  if (!cards.length) return null;
   // The next card looks in at the edge.
-  const width = SIZES.width - (count === 1 ? 24 : 48);
+  const cardWidth = SIZES.width - (cards.length === 1 ? 24 : 48);
   return (
     <View style={styles.section}>
       <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.title}>
         Policy Actions
       </TextComponent>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {syncCards.map((card, index) => (
-          <SyncCard key={`${index}_${card.type}_${card.text}`} card={card} width={width} />
-        ))}
-        {premiums.map((bill, index) => (
-          <PremiumCard key={`bill_${index}`} bill={bill} width={width} onPay={() => billSheet.open(bill)} />
-        ))}
-      </ScrollView>
+      <CardStrip
+        items={cards}
+        idOf={(card) => ('sync' in card ? `${card.sync.type} ${card.sync.text}` : card.bill.upcomingPaymentsId)}
+        cardWidth={cardWidth}
+      >
+        {(card) =>
+          'sync' in card ? (
+            <SyncCard card={card.sync} />
+          ) : (
+            <PremiumCard bill={card.bill} onPay={() => billSheet.open(card.bill)} />
+          )
+        }
+      </CardStrip>
       {billSheet.sheet}
     </View>
   );
@@ -50,5 +56,4 @@ export function SyncStatus() {
 const styles = StyleSheet.create({
   section: { gap: 12, marginBottom: 32 },
   title: { marginHorizontal: 12, color: ink.text },
-  row: { gap: 12, paddingHorizontal: 12 },
 });

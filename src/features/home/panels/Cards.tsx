@@ -6,7 +6,7 @@ import { SIZES } from '@/theme/theme';
 import { NewHomeCC } from '@/ui/creditCards/NewHomeCC';
 import { AddFamilyMember } from './AddFamilyMember';
 import { cardCounts } from './cardCounts';
-import { CardStrip, Panel, PanelButton } from './Panel';
+import { Panel, PanelButton, PanelStrip } from './Panel';
 
 /** The user's bank cards, with the insurance that comes with them. */
 export function Cards() {
@@ -26,14 +26,13 @@ export function Cards() {
   return (
     <Panel>
       <AddFamilyMember card="debit-card" />
-      <CardStrip
+      <PanelStrip
         items={list}
         idOf={({ cardId }) => cardId}
         cardWidth={count === 1 ? SIZES.width - 24 : 0.6 * SIZES.width}
-        gap={12}
       >
         {(item) => <NewHomeCC item={item} navigation={navigation} />}
-      </CardStrip>
+      </PanelStrip>
       <PanelButton title="View all Cards" delay={400} onPress={goToCreditCardPortfolio} />
     </Panel>
   );

@@ -6,7 +6,7 @@ import { SIZES } from '@/theme/theme';
 import { useHeld } from '@/ui/useHeld';
 import { ExplainedCard } from './explained/ExplainedCard';
 import { explainedPolicies } from './explained/policies';
-import { CardStrip, Panel, PanelButton } from './Panel';
+import { Panel, PanelButton, PanelStrip } from './Panel';
 
 /** The policies that the user can read about. */
 export function KypPortfolio() {
@@ -29,14 +29,13 @@ export function KypPortfolio() {
 
   return (
     <Panel>
-      <CardStrip
+      <PanelStrip
         items={policies}
         idOf={({ policyId }) => policyId}
         cardWidth={known?.policyCount === 1 ? SIZES.width - 24 : Math.min(288, SIZES.width - 36)}
-        gap={12}
       >
         {(item) => <ExplainedCard item={item} />}
-      </CardStrip>
+      </PanelStrip>
       <PanelButton title="Explore More" delay={400} onPress={goToKYP} />
     </Panel>
   );

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { type MemberTile, memberTile } from '@/ui/memberCards/memberTile';
 import { AddFamilyMember } from './AddFamilyMember';
-import { CardStrip, Panel, PanelButton } from './Panel';
+import { Panel, PanelButton, PanelStrip } from './Panel';
 
 type MembersPanelProps<Member> = {
   members: Member[];
@@ -26,9 +26,9 @@ export function MembersPanel<Member>({ members, idOf, count, children }: Members
   return (
     <Panel>
       <AddFamilyMember card="family" />
-      <CardStrip items={members} idOf={idOf} cardWidth={width} gap={6} isStill={members.length <= 2}>
+      <PanelStrip items={members} idOf={idOf} cardWidth={width} gap={6}>
         {(member) => children(member, tile)}
-      </CardStrip>
+      </PanelStrip>
       <PanelButton title="Family portfolio" delay={100} onPress={goToFamilyPortfolio} />
     </Panel>
   );

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { callTrackEvent } from '@/platform/analytics';
 import { policyRenewStatusApi, useAppDispatch, useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
-import { CardStrip, Panel, PanelButton } from './Panel';
+import { Panel, PanelButton, PanelStrip } from './Panel';
 import { CategoryCard } from './policies/CategoryCard';
 import { PolicyCard } from './policies/PolicyCard';
 import { type PolicyItem, policyItemsOf } from './policies/texts';
@@ -36,7 +36,7 @@ export function SelfPortfolio() {
   return (
     <Panel>
       {portfolio?.showPolicyCards && (
-        <CardStrip
+        <PanelStrip
           items={policies}
           idOf={({ policyId }) => policyId}
           cardWidth={SIZES.width - (policies.length === 1 ? 24 : 36)}
@@ -44,10 +44,10 @@ export function SelfPortfolio() {
           bottom={16}
         >
           {(item) => <PolicyCard item={item} onPress={() => onPolicyCardPress(item)} />}
-        </CardStrip>
+        </PanelStrip>
       )}
       {portfolio?.showAggregation && (
-        <CardStrip
+        <PanelStrip
           items={categories}
           idOf={({ category }) => category}
           cardWidth={categoryWidth(categories.length)}
@@ -55,7 +55,7 @@ export function SelfPortfolio() {
           bottom={16}
         >
           {(item) => <CategoryCard item={item} width={categoryWidth(categories.length)} />}
-        </CardStrip>
+        </PanelStrip>
       )}
       <PanelButton title="View your portfolio" delay={200} onPress={goToPortfolio} />
     </Panel>

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { ScrollView } from 'react-native';
 import type { DashBoardModalProps } from '@/features/family';
 import { action, StoreProvider, store } from '@/store';
 import { OverlayHost } from '@/ui/Overlay';
@@ -92,7 +93,11 @@ function show(Panel: ComponentType, data: unknown = model) {
       <OverlayHost />
     </StoreProvider>,
   );
-  // Cards beyond the edge of the screen come a moment later.
+  // Cards beyond the edge of the window come once its size is known.
+  for (const strip of screen.UNSAFE_queryAllByType(ScrollView)) {
+    fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 750, height: 200 } } });
+    fireEvent(strip, 'contentSizeChange', 2000, 200);
+  }
   act(() => jest.advanceTimersByTime(200));
 }
 

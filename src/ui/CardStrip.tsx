@@ -1,0 +1,64 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SIZES } from '@/theme/theme';
+
+export type CardStripProps<Item> = {
+  items: readonly Item[];
+  /** Names an item; its place in the list makes the name unique. */
+  idOf: (item: Item) => string | number | null | undefined;
+  cardWidth: number;
+  /** Between two cards. */
+  gap?: number;
+  /** Left free before the first card and after the last. */
+  inset?: number;
+  /** Stands behind the last card. */
+  end?: ReactElement;
+  style?: StyleProp<ViewStyle>;
+  /** For room above and below the cards: the strip cuts their shadows off. */
+  contentStyle?: StyleProp<ViewStyle>;
+  children: (item: Item) => ReactNode;
+};
+
+/** Cards side by side, as high as the highest of them. However many there are, only those near the window are drawn. */
+export function CardStrip<Item>({
+  items,
+  idOf,
+  cardWidth,
+  gap = 12,
+  inset = 12,
+  end,
+  style,
+  contentStyle,
+  children,
+}: CardStripProps<Item>) {
+  // Without the high card that has just been scrolled away, the page below would jump.
+  const [height, setHeight] = useState(0);
+  const step = cardWidth + gap;
+  const last = end ? items.length : items.length - 1;
+
+  return (
+    <FlatList
+      horizontal
+      data={items}
+      keyExtractor={(item, index) => `${idOf(item) ?? ''}_${index}`}
+      renderItem={({ item, index }) => (
+        <View style={{ width: cardWidth, marginRight: index === last ? 0 : gap }}>{children(item)}</View>
+      )}
+      getItemLayout={(_, index) => ({ length: step, offset: inset + index * step, index })}
+      ListFooterComponent={end}
+      ListFooterComponentStyle={styles.end}
+      initialNumToRender={Math.ceil(SIZES.width / step)}
+      windowSize={5}
+      onContentSizeChange={(_, drawn) => setHeight((held) => Math.max(held, drawn))}
+      alwaysBounceHorizontal={false}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, style]}
+      contentContainerStyle={[{ minHeight: height, paddingHorizontal: inset }, contentStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  end: { flexDirection: 'row' },
+});
