@@ -6,8 +6,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
-  // A busy machine may miss a moment that a test waits for; what fails three times is a fault.
-  retries: process.env.CI ? 2 : 0,
+  // A busy machine may miss a moment that a test waits for; what fails twice is a fault.
+  retries: process.env.CI ? 1 : 0,
   expect: { timeout: 10_000 },
   reporter: [['list'], ['json', { outputFile: '../test-results/browser.json' }]],
   use: {

@@ -29,12 +29,21 @@ const counted = async (args, file, read, more = {}) => {
   rmSync(at, { force: true });
   const { code, output } = await run('npx', args, { env: { ...env, ...more } });
   try {
-    const { passed, failed } = read(JSON.parse(readFileSync(at, 'utf8')));
-    return { passed, failed: code !== 0 && failed === 0 ? 1 : failed, output };
+    const { passed, failed, notes } = read(JSON.parse(readFileSync(at, 'utf8')));
+    return { passed, failed: code !== 0 && failed === 0 ? 1 : failed, notes, output };
   } catch {
     return { passed: 0, failed: 1, output };
   }
 };
+
+/** The browser tests that failed first and passed then. */
+const flakyOf = (suites = []) =>
+  suites.flatMap((suite) => [
+    ...(suite.specs ?? [])
+      .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+      .map(({ file, line, title }) => `${file}:${line} ${title}`),
+    ...flakyOf(suite.suites),
+  ]);
 
 const asked = process.argv.slice(2);
 /** Whatever names no check names test files. */
@@ -58,7 +67,11 @@ const checks = {
     return counted(
       ['playwright', 'test', '-c', 'e2e/playwright.config.ts', ...files()],
       'browser.json',
-      ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
+      ({ stats, suites }) => ({
+        passed: stats.expected + stats.flaky,
+        failed: stats.unexpected,
+        notes: flakyOf(suites).map((title) => `passed only on the second try: ${title}`),
+      }),
       { CHROME_PATH },
     );
   },
@@ -86,6 +99,7 @@ await Promise.all(
       total.failed += result.failed;
       const seconds = Math.round((Date.now() - started) / 1000);
       console.log(`${name.padEnd(8)} ${result.passed} passed, ${result.failed} failed  (${seconds} s)`);
+      for (const note of result.notes ?? []) console.log(`  ${note}`);
       if (result.failed) console.log(result.output);
     }
   }),

@@ -1,0 +1,109 @@
+import { type App, expect, people, test } from './app';
+
+const wait = 2500;
+
+interface Save {
+  what: string;
+  /** The path that is answered late. */
+  path: string;
+  open: (app: App) => Promise<unknown>;
+  save: (app: App) => Promise<unknown>;
+  /** Opens the next one; what it shows has to stay. */
+  next: (app: App) => Promise<ReturnType<App['page']['getByText']>>;
+}
+
+const editMember = (name: string) => async (app: App) => {
+  const { page } = app;
+  await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
+  await page
+    .getByRole('button', { name: new RegExp(name) })
+    .last()
+    .click();
+  await app.press('More');
+  await page.getByText('Edit details').click();
+};
+
+const openContacts = (role: string) => async (app: App) => {
+  await app.press(`All contacts: ${role}`);
+  await app.press('Add');
+};
+
+const saves: Save[] = [
+  {
+    what: 'a contact',
+    path: '/user/vantiro/sos/*',
+    open: async (app) => {
+      await app.open('SosNavigator', { screen: 'SosHomeScreen' });
+      await openContacts('Emergency contact')(app);
+    },
+    save: (app) => app.press('Done'),
+    next: async (app) => {
+      await openContacts('Family Doctor')(app);
+      return app.page.getByRole('button', { name: 'Done' });
+    },
+  },
+  {
+    what: 'a member',
+    path: '/user/vantiro/family/addOrUpdate',
+    open: editMember('Meera Iyer'),
+    save: (app) => app.press('Done'),
+    next: async (app) => {
+      await app.back();
+      await editMember('Rohan Iyer')(app);
+      return app.page.getByRole('dialog', { name: "Edit Rohan Iyer's details" });
+    },
+  },
+  {
+    what: 'a request for help',
+    path: '/lead/vantiro/support/talkToUs/createLead',
+    open: async (app) => {
+      await app.open('Dashboard', { screen: 'DashboardHome' });
+      await app.dispatch('homeReducer/stateChange', { touModalVisible: true });
+      await app.press('Claim support');
+      await app.page.getByPlaceholder('Write your query here...').fill('My claim was refused');
+    },
+    save: (app) => app.press('Call me'),
+    next: async (app) => {
+      await app.dispatch('homeReducer/stateChange', { touModalVisible: true });
+      return app.page.getByText(/^We're here to help/);
+    },
+  },
+  {
+    what: 'an order',
+    path: '/third-party/vantiro/bbps/*',
+    open: async (app) => {
+      await app.open('BharatBillPayNavigator', { screen: 'BillsPayments' });
+      await app.page.getByRole('button', { name: 'Pay now' }).first().click();
+    },
+    save: (app) => app.press('Pay bill'),
+    next: async (app) => {
+      await app.page.getByRole('button', { name: 'Pay now' }).first().click();
+      return app.page.getByRole('button', { name: 'Pay bill' });
+    },
+  },
+];
+
+test('a late answer acts only on the sheet that asked', async ({ app, backend }) => {
+  await app.startAs(people.full);
+  for (const { what, path, open, save, next } of saves) {
+    await test.step(what, async () => {
+      await open(app);
+      await backend.answer({ path, delay: wait });
+      const answered = app.page.waitForResponse((reply) =>
+        new URL(reply.url()).pathname.startsWith(path.replace('*', '')),
+      );
+      await save(app);
+      await app.back();
+      const shown = await next(app);
+      await expect(shown).toBeVisible();
+      const route = await app.route();
+      await answered;
+      // Time for what would follow.
+      await app.page.waitForTimeout(500);
+      await expect(shown).toBeVisible();
+      expect(await app.route()).toBe(route);
+      await app.back();
+    });
+  }
+  expect(app.errors).toEqual([]);
+});
