@@ -28,12 +28,12 @@ export function NestedStack({ route }: { route: { name: StackName } }) {
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, animation }}
     >
-      {screens[route.name]!.map(({ name, component, isFixed, getId, initialParams }) => (
+      {screens[route.name]!.map(({ name, component, noBackSwipe, getId, initialParams }) => (
         <Stack.Screen
           key={name}
           name={name}
           component={component}
-          options={{ gestureEnabled: !isFixed }}
+          options={{ gestureEnabled: !noBackSwipe }}
           getId={getId}
           initialParams={initialParams}
         />

@@ -53,14 +53,14 @@ export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
   return (
     <Stack.Navigator UNSTABLE_router={router} screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       {names.filter(isDeclared).map((name) => {
-        const { isFixed, getId, initialParams } = rootRoutes[name];
+        const { noBackSwipe, getId, initialParams } = rootRoutes[name];
         return (
           <Stack.Screen
             key={name}
             name={name}
             component={screens[name]}
             navigationKey={String(logouts)}
-            options={{ gestureEnabled: !isFixed }}
+            options={{ gestureEnabled: !noBackSwipe }}
             getId={getId}
             initialParams={initialParams}
           />

@@ -22,7 +22,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     InsuranceDashboard: 'portfolio',
     InsuranceCard: 'portfolio',
     Policy: 'portfolio',
-    PolicyDetails: { feature: 'policy-details', isFixed: true },
+    PolicyDetails: { feature: 'policy-details', noBackSwipe: true },
     KnowYourPolicy: 'portfolio',
     GroupPolicyDetails: 'policy-details',
     GroupPolicyRouter: 'policy-details',
@@ -89,7 +89,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     DetailPage: 'emergency',
     SosEmergency: 'sos',
     VantiroSupport: 'emergency',
-    Dashboard: { feature: 'home', isFixed: true },
+    Dashboard: { feature: 'home', noBackSwipe: true },
   },
   CreditScore: {
     CreditScoreHome: 'credit',

@@ -30,7 +30,7 @@ export type RouteRow<Params = object | undefined> = {
   /** The name under which the feature exports the screen, where it isn't the route's. */
   as?: string;
   /** The route can't be left with the phone's back swipe. */
-  isFixed?: true;
+  noBackSwipe?: true;
   /** One screen for each value: without it, a route is in the stack once. */
   getId?: (route: { params?: object }) => string | undefined;
   initialParams?: Params;
