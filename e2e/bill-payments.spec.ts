@@ -150,3 +150,31 @@ test('with nothing held, a failure is never told as nothing due', async ({ app, 
   await app.press('Retry');
   await expect(page.getByRole('button', { name: 'Electricity' })).toBeVisible();
 });
+
+test('a plan is bought once, whatever becomes of the answers, and the app says where it is', async ({
+  app,
+  backend,
+}) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  await open(app, 'AllInsurance', { categoryId: 885, categoryName: 'Mobile Recharge' });
+  await app.press('Gauraiya Mobile Prepaid');
+  await page.getByLabel('Mobile Number').fill('9845012345');
+  await app.press('Circle');
+  await page.getByRole('radio', { name: 'Karnataka' }).click();
+  await app.press('Fetch details');
+  await page.getByRole('radio', { name: /^₹289/ }).click();
+  await app.press('Pay now');
+  await bank(app).getByRole('button', { name: 'The bank takes a minute' }).click();
+  await app.press('Leave this page');
+
+  // The sheet has gone with its order, and the back-end takes no second one.
+  await expect(page.getByRole('button', { name: 'Pay now' }).filter({ visible: true })).toHaveCount(0);
+  await app.press('Fetch details');
+  await app.press('Pay now');
+  await expect(page.getByText('Your last payment for this plan is still with the bank.')).toBeVisible();
+  await app.open('ProfileNavigator', { screen: 'PaymentAndTransaction' });
+  await expect(page.getByText('Gauraiya Mobile Prepaid').filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText('Pending').filter({ visible: true })).toHaveCount(1);
+  expect((await backend.requests(`${bbps}/initiatePayment`)).map(({ status }) => status)).toEqual([200, 400]);
+});

@@ -104,6 +104,9 @@ test('a prepaid operator wants a plan, and a tag is charged by the amount of its
     ],
   };
   expect(await order(person, { transactionId: null }, billDetails)).toMatchObject({ status: 400 });
+  await end(await order(person, { transactionId: null }, { ...billDetails, planId: 1003 }), 'Pending');
+  const again = await order(person, { transactionId: null }, { ...billDetails, planId: 1003 });
+  expect(again).toMatchObject({ status: 400, data: { message: expect.stringContaining('still with the bank') } });
   const plan = await order(person, { transactionId: null }, { ...billDetails, planId: 1002 });
   await end(plan, 'Success');
   expect(await statusOf(person, plan)).toMatchObject({ consumerNumber: '9845010303', paymentStatus: 'Success' });

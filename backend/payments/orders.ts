@@ -52,6 +52,10 @@ function planAsked(state: State, account: Account, { billDetails }: PaymentOrder
   if (!plan) throw new Refusal(400, 'Please choose a plan.');
   const kept = keepAccount(state, account, billDetails, { planId: Number(plan.id) });
   const bill = billOf(biller, values[0]!, kept);
+  const isSame = ({ accountId, amount }: Payment) => accountId === bill.accountId && amount === bill.amount;
+  if (account.payments.some((payment) => payment.paymentStatus === 'Pending' && isSame(payment))) {
+    throw new Refusal(400, 'Your last payment for this plan is still with the bank.');
+  }
   // The first one of a month is the recharge that was due. Whoever wants may buy more.
   return ofBill(isPaid(bill, account.payments) ? { ...bill, id: `${bill.id}-${transactionId}` } : bill);
 }

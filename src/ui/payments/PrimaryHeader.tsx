@@ -14,7 +14,7 @@ interface PrimaryHeaderProps {
 
 /** The top of the pages for bills. */
 export const PrimaryHeader = ({ title, goBack, showLogo = true }: PrimaryHeaderProps) => (
-  <PageHeader title={cutText(title, 25, 22)} onBack={goBack} style={styles.header}>
+  <PageHeader title={cutText(title, 25, 22)} numberOfLines={2} onBack={goBack} style={styles.header}>
     {showLogo && <SvgImage source={{ uri: billPayMark }} style={styles.logo} />}
   </PageHeader>
 );

@@ -94,6 +94,7 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
           title="Pay now"
           transactionId={null}
           plan={{ accountName, billerId: biller.id, planId, customerParameters }}
+          onPress={onClose}
         />
       </View>
     </TwoHeightSheet>

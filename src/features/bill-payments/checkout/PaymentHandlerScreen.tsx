@@ -11,12 +11,14 @@ import { isPage } from '@/platform/pageAddress';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { showTryAgain } from '@/store';
 import { ink } from '@/theme/ink';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { getTemplate, orderScript, readMessage, startScript } from './page';
 import { checkDueBills, showResult } from './result';
 
 const ASK_AGAIN = 600;
+const LATE = 5000;
 
 /**
  * The gateway's page. How the payment went is what the back-end says, never the page: it is asked from the start, until
@@ -27,13 +29,13 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
   const { top } = useSafeAreaInsets();
   const isFocused = useScreenFocus();
   const page = useRef<WebPageHandle>(null);
-  /** Goes out once for each page: the order's token is nothing for the pages that follow it. */
-  const isOrderSent = useRef(false);
   const [isPageShown, setIsPageShown] = useState(true);
+  /** Goes out once for each page: the order's token is nothing for the pages that follow it. */
+  const [isOrderSent, setIsOrderSent] = useState(false);
 
   const showPage = useEffectEvent(() => {
     if (isPageShown) return;
-    isOrderSent.current = false;
+    setIsOrderSent(false);
     setIsPageShown(true);
   });
   const end = useEffectEvent((status: PaymentStatusRecord) => {
@@ -68,8 +70,8 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
     // What comes after the result would close that.
     if (!isFocused || !isPageShown) return;
     const { type, data } = readMessage(text);
-    if (type === 'sendConfig' && !isOrderSent.current) {
-      isOrderSent.current = true;
+    if (type === 'sendConfig' && !isOrderSent) {
+      setIsOrderSent(true);
       page.current?.run(orderScript(order));
     } else if (type === 'errorInConfig') {
       setIsPageShown(false);
@@ -86,22 +88,44 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
   return (
     <View style={[styles.screen, { paddingTop: top || 20 }]}>
       {isPageShown ? (
-        <WebPage
-          ref={page}
-          label="Payment"
-          source={{ html: getTemplate() }}
-          startScript={startScript}
-          opensInPage={(url) => isPage(url) || url.startsWith('javascript')}
-          onMessage={hear}
-        />
+        <>
+          <WebPage
+            ref={page}
+            label="Payment"
+            source={{ html: getTemplate() }}
+            startScript={startScript}
+            opensInPage={(url) => isPage(url) || url.startsWith('javascript')}
+            onMessage={hear}
+          />
+          {!isOrderSent && <WayOut text="The page of the bank is slow to open. You have not paid yet." />}
+        </>
       ) : (
         <View style={styles.waiting} role="status">
           <ActivityIndicator size="large" color={ink.brand} />
           <TextComponent variant="DMSansMedium14" style={styles.text}>
             We are asking the bank about your payment. Please don’t pay again.
           </TextComponent>
+          <WayOut text="This takes a while. You need not wait: the payment goes on, and you find it in your profile, under “Payment & transactions”." />
         </View>
       )}
+    </View>
+  );
+}
+
+/** For who has waited for some seconds. */
+function WayOut({ text }: { text: string }) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), LATE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLate) return null;
+  return (
+    <View style={styles.wayOut}>
+      <TextComponent variant="DMSansMedium14" role="status" style={styles.text}>
+        {text}
+      </TextComponent>
+      <ThemeButton title="Leave this page" variant="blue-outline-new" onPress={leaveScreen} />
     </View>
   );
 }
@@ -110,4 +134,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ink.onDark },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   text: { textAlign: 'center', color: ink.muted },
+  wayOut: { alignSelf: 'stretch', gap: 16, padding: 16 },
 });
