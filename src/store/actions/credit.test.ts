@@ -113,3 +113,29 @@ test('a card that is picked while others are saved is not taken for a saved one'
   const { addedCards, newAddedCards } = store.getState().creditCardState;
   expect([addedCards, newAddedCards]).toEqual([[{ cardId: 1 }], [{ cardId: 2 }]]);
 });
+
+const [one, two] = [{ cardId: 1 }, { cardId: 2 }];
+
+test.each([
+  ['added', () => addCreditCardsAsyncAction([two]), [one], [one, two]],
+  ['deleted', () => deleteCreditCardAsyncActions(2), [one, two], [one]],
+])('a card that the server has %s without a word is so in the app too', async (_, change, before, after) => {
+  const { reset, saveUserCards, toggleAddCard } = action.creditCardAction;
+  const lost = { code: 'ERR_NETWORK', message: 'Network Error' };
+  jest.mocked(callAddCreditCardApi).mockRejectedValueOnce(lost);
+  jest.mocked(callDeleteCreditCardApi).mockRejectedValueOnce(lost);
+  store.dispatch(reset());
+  store.dispatch(saveUserCards(before));
+  if (after.includes(two)) store.dispatch(toggleAddCard({ type: 'add', card: two }));
+
+  // What was asked for before the change comes after it.
+  let answerLate = (_: never) => {};
+  jest.mocked(callGetUserCreditCardDetailsApi).mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const early = getUserCreditCardsAsyncAction();
+  jest.mocked(callGetUserCreditCardDetailsApi).mockResolvedValueOnce(reply(after));
+  await change();
+  answerLate(reply(before) as never);
+  await early;
+  const { addedCards, newAddedCards } = store.getState().creditCardState;
+  expect([addedCards, newAddedCards]).toEqual([after, []]);
+});

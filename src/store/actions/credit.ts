@@ -1,4 +1,6 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import {
+  type ApiResponse,
   callAddCreditCardApi,
   callCheckCreditCardApi,
   callCreditScoreTriggerOTPApi,
@@ -10,6 +12,7 @@ import {
 } from '@/api';
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import type { CreditScoreReport, CreditUser } from '@/api/types/creditScore';
+import { latest } from '@/common/session';
 import { action, store } from '..';
 import { noUser } from '../slices/creditScore';
 import { reloadHome } from '../slices/home';
@@ -26,20 +29,38 @@ export const getCreditCardStatusAsyncAction = () =>
 export const getCreditCardListAsyncAction = (query: { filterValue: string; cardType?: string }) =>
   request(callGetCreditCardsListApi(query));
 
-export const getUserCreditCardsAsyncAction = () =>
-  request(callGetUserCreditCardDetailsApi(), (cards) => dispatch(saveUserCards(cards)));
+/** A list that was asked for before a later one, or before a change, doesn't count any more. */
+const beginList = latest();
+
+export function getUserCreditCardsAsyncAction() {
+  const isLatest = beginList();
+  return request(callGetUserCreditCardDetailsApi(), (cards) => isLatest() && dispatch(saveUserCards(cards)));
+}
+
+/** After a failure the cards are loaded anew: the server may have made the change, and only its reply was lost. */
+async function changeCards(call: Promise<ApiResponse<unknown>>, change: UnknownAction, isMade: () => boolean) {
+  try {
+    await request(call, () => {
+      beginList();
+      dispatch(change);
+    });
+  } catch (failure) {
+    const own = await getUserCreditCardsAsyncAction().catch(() => undefined);
+    if (!own || !isMade()) throw failure;
+  }
+  dispatch(reloadHome());
+}
+
+const isHeld = (cardId: CreditCardRecord['cardId']) =>
+  store.getState().creditCardState.addedCards.some((card) => String(card.cardId) === String(cardId));
 
 export const addCreditCardsAsyncAction = (cards: CreditCardRecord[]) =>
-  request(callAddCreditCardApi(cards), () => {
-    dispatch(afterSavingNewCards(cards));
-    dispatch(reloadHome());
-  });
+  changeCards(callAddCreditCardApi(cards), afterSavingNewCards(cards), () =>
+    cards.every(({ cardId }) => isHeld(cardId)),
+  );
 
 export const deleteCreditCardAsyncActions = (cardId: number | string) =>
-  request(callDeleteCreditCardApi(cardId), () => {
-    dispatch(removeUsedCreditCard(cardId));
-    dispatch(reloadHome());
-  });
+  changeCards(callDeleteCreditCardApi(cardId), removeUsedCreditCard(cardId), () => !isHeld(cardId));
 
 const noReport: Omit<CreditScoreReport, 'userData'> = {
   creditData: {

@@ -36,6 +36,8 @@ export const creditCardSlice = createSlice({
     },
     saveUserCards: (state, { payload }: PayloadAction<CreditCardRecord[] | null | undefined>) => {
       state.addedCards = payload ?? [];
+      // Picked, sent, and held by now, though nobody was told so.
+      for (const { cardId } of state.addedCards) state.newAddedCards = without(state.newAddedCards, cardId);
       state.hasAddedCards = state.addedCards.length > 0;
     },
     removeUsedCreditCard: (state, { payload }: PayloadAction<Id>) => {

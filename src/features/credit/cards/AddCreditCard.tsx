@@ -4,7 +4,7 @@ import { filter } from '@/assets/icons';
 import { SearchInput } from '@/forms/SearchInput';
 import { leaveScreen, navigate } from '@/navigation/navigation';
 import type { CreditCardParamList } from '@/navigation/params/credit';
-import { action, store, useAppDispatch, useAppSelector } from '@/store';
+import { action, useAppDispatch, useAppSelector } from '@/store';
 import { getUserCreditCardsAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -38,10 +38,8 @@ export function AddCreditCard({ route: { params } }: { route: { params?: CreditC
   // An open screen may get another filter to start with.
   if (insurance.first !== first) setInsurance({ first, value: first });
 
-  // Whoever comes from the home or by a link has not loaded their own cards yet: they would be offered once more.
-  useEffect(() => {
-    if (!store.getState().creditCardState.addedCards.length) getUserCreditCardsAsyncAction().catch(() => undefined);
-  }, []);
+  // Or the user's own cards would be offered once more.
+  useEffect(() => void getUserCreditCardsAsyncAction().catch(() => undefined), []);
 
   const { banks, filterValues, dataStatus, retry } = useCatalogue(insurance.value, cardType);
   const found = searchCards(banks, bank, search);

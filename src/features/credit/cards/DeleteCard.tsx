@@ -23,7 +23,8 @@ const DARK_RED = '#B21212';
 
 /** The menu at the right end of the header, and the question before the card goes. */
 export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
-  const [open, setOpen] = useState<'menu' | 'question'>();
+  /** The question is about one card: another one may take its place meanwhile. */
+  const [open, setOpen] = useState<'menu' | { cardId: CreditCardRecord['cardId'] }>();
   const top = useTopSpace();
   const close = () => setOpen(undefined);
   const [, run] = useBusy(open);
@@ -44,11 +45,18 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
         <BubbleMenu
           top={top + 32}
           onClose={close}
-          rows={[{ text: 'Delete Card', icon: bin(DARK_RED), color: DARK_RED, onPress: () => setOpen('question') }]}
+          rows={[
+            {
+              text: 'Delete Card',
+              icon: bin(DARK_RED),
+              color: DARK_RED,
+              onPress: () => setOpen({ cardId: card.cardId }),
+            },
+          ]}
         />
       )}
       <AlertModal
-        visible={open === 'question'}
+        visible={typeof open === 'object' && open.cardId === card.cardId}
         title="Are you sure your want to delete?"
         description="Once deleted, this credit card won't be available in your portfolio"
         confirmButton={{
