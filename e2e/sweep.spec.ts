@@ -1,6 +1,7 @@
 import type { Answer } from '../backend/testControls';
 import { expect, people, test } from './app';
-import { places } from './routes';
+import { missedBySome, quietLine } from './listening';
+import { places, toMend } from './routes';
 
 const always = { path: '*', times: 1_000_000 };
 const answers: Record<string, Answer | undefined> = {
@@ -10,12 +11,18 @@ const answers: Record<string, Answer | undefined> = {
   'not at all': { ...always, drop: true },
 };
 
+// To look at some screens alone: SCREEN='ChallanHome|Pan' npm test -- browser sweep
+const asked = process.env.SCREEN && new RegExp(`(^|/)(${process.env.SCREEN})$`);
+const chosen = places.filter(({ name }) => !asked || asked.test(name));
+
 // A few screens in one page, so that the pages share the work of opening the app.
-const batches = Array.from({ length: Math.ceil(places.length / 16) }, (_, at) => places.slice(at * 16, at * 16 + 16));
+const batches = Array.from({ length: Math.ceil(chosen.length / 16) }, (_, at) => chosen.slice(at * 16, at * 16 + 16));
 
 for (const [how, answer] of Object.entries(answers)) {
   for (const [at, batch] of batches.entries()) {
     test(`every screen stands when the back-end answers ${how}, ${at + 1}`, async ({ app, backend }) => {
+      const isQuiet = quietLine(app.page);
+      const missed: string[] = [];
       await app.startAs(people.full);
       if (answer) await backend.answer(answer);
       for (const { name, route, params } of batch) {
@@ -26,8 +33,12 @@ for (const [how, answer] of Object.entries(answers)) {
           const exits = app.page.getByRole('button').or(app.page.getByRole('link')).or(app.page.getByRole('tab'));
           await expect(exits.filter({ visible: true }).first(), `${name} shows a way on`).toBeVisible();
           expect(app.errors, name).toEqual([]);
+          if (answer || (!asked && toMend.includes(name))) return;
+          await expect.poll(isQuiet, { intervals: [50] }).toBe(true);
+          missed.push(...(await missedBySome(app.page)).map((what) => `${name}: ${what}`));
         });
       }
+      expect(missed, 'what somebody who listens, or sees less, would miss').toEqual([]);
     });
   }
 }

@@ -1,0 +1,30 @@
+/** Pale texts whose colours were given by number: which texts, their colour, and the ground they stand on. */
+export const givenColours: [text: RegExp, colour: string, ground: string][] = [
+  // The tabs of the home.
+  [/^(Home|Portfolio|Insurance|Wellness)$/, '#8D9AB2', '#FFFFFF'],
+  // Tabs that aren't selected.
+  [/./, '#1E56FF', '#D3DEFF'],
+  // The last line of a tile on the home.
+  [/./, '#9096A6', '#FFFFFF'],
+  // How big a risk is.
+  [/Risk$/, '#FFFFFF', '#FFCF39'],
+  [/Risk$/, '#FFFFFF', '#FB5711'],
+  [/Risk$/, '#FFFFFF', '#0EB26E'],
+  // When a bill is due.
+  [/^Due in/, '#F15139', '#FFFFFF'],
+  // The states of a policy.
+  [/./, '#0EB26E', '#DDEEE3'],
+  [/./, '#F15139', '#FDE5E2'],
+  [/./, '#1E56FF', '#D1E0FC'],
+  // The countdown of a one-time password.
+  [/^Expires in/, '#828CA1', '#FFFFFF'],
+  // The days and times of a call.
+  [/^(\d\d|[A-Z][a-z][a-z])$/, '#828CA1', '#FFFFFF'],
+  [/^(\d\d|[A-Z][a-z][a-z])$/, '#D3D9E5', '#FFFFFF'],
+  [/ [ap]m$/, '#4070FF', '#FFFFFF'],
+  // Filled buttons and tabs.
+  [/./, '#FFFFFF', '#4070FF'],
+  [/./, '#FFFFFF', '#2A71FD'],
+  // What stands in an empty field.
+  [/./, '#91A2C2', '#FFFFFF'],
+];

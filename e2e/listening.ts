@@ -1,0 +1,84 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { givenColours } from './givenColours';
+
+const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
+/** A label that hides its text, a control without a name or within another one, and a text that is too pale to read. */
+const rules = [
+  'label-content-name-mismatch',
+  'aria-command-name',
+  'aria-input-field-name',
+  'aria-toggle-field-name',
+  'button-name',
+  'label',
+  'link-name',
+  'nested-interactive',
+  'color-contrast',
+];
+
+interface Found {
+  rule: string;
+  text: string;
+  label: string | null;
+  /** Of a pale text. */
+  colours?: { fgColor: string; bgColor: string; contrastRatio: number };
+  html: string;
+}
+
+/** Looks through all that the page shows. */
+function inspect(values: string[]): Promise<Found[]> {
+  const { axe } = window as unknown as { axe: typeof import('axe-core') };
+  return axe
+    .run(document, { runOnly: { type: 'rule', values }, resultTypes: ['violations'], iframes: false, elementRef: true })
+    .then(({ violations }) =>
+      violations.flatMap(({ id, nodes }) =>
+        nodes.map(({ element, any, html }) => ({
+          rule: id,
+          // biome-ignore lint/performance/useDomNodeTextContent: the lines of a control stand in elements of their own
+          text: element?.innerText.replace(/\s+/g, ' ').trim() ?? '',
+          label: element?.getAttribute('aria-label') ?? null,
+          colours: id === 'color-contrast' ? any[0]?.data : undefined,
+          html: html.replace(/ class="[^"]*"/g, '').slice(0, 200),
+        })),
+      ),
+    );
+}
+
+const isGiven = ({ text, colours }: Found) =>
+  colours !== undefined &&
+  givenColours.some(
+    ([given, colour, ground]) =>
+      given.test(text) && colour === colours.fgColor.toUpperCase() && ground === colours.bgColor.toUpperCase(),
+  );
+
+const tell = ({ rule, text, label, colours, html }: Found) => {
+  if (colours) return `pale: "${text}", ${colours.fgColor} on ${colours.bgColor} is ${colours.contrastRatio}:1`;
+  if (rule === 'label-content-name-mismatch') return `the label "${label}" hides "${text}"`;
+  return `${rule}: ${label ?? text} ${html}`;
+};
+
+/** What somebody who listens to the page, or has tired eyes, would miss there. */
+export async function missedBySome(page: Page) {
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe);
+  const look = async () => (await page.evaluate(inspect, rules)).filter((found) => !isGiven(found)).map(tell);
+  let found = await look();
+  // What fades in is pale for a moment.
+  for (let tries = 0; found.length > 0 && tries < 4; tries++) {
+    await page.waitForTimeout(400);
+    found = await look();
+  }
+  return found;
+}
+
+/** Tells whether all that the page has asked for is there, and nothing more was asked. */
+export function quietLine(page: Page) {
+  let underWay = 0;
+  let lastChange = 0;
+  const count = (by: number) => () => {
+    underWay += by;
+    lastChange = Date.now();
+  };
+  page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
+  return () => underWay === 0 && Date.now() - lastChange > 100;
+}
