@@ -61,6 +61,25 @@ test('only what has changed is written, once for many changes', () => {
   expect(written.mock.calls).toEqual([[expect.any(String), '{"id":4}']]);
 });
 
+test('a field with a path of its own is written alone, and what has none is not kept', () => {
+  vault.set('root.home', '{"open":true}');
+  written.mockClear();
+  const paths = ['home.layout', 'home.time'];
+  const first = { home: { layout: ['quiz'], time: 0, open: false } };
+  const store = configureStore({
+    reducer: (state: Tree = first, { type, ...home }: { type: string }) =>
+      type === 'home' ? { home: { ...(state.home as Tree), ...home } } : state,
+  });
+  keepSaved(store, paths);
+  store.dispatch({ type: 'home', time: 5, open: true });
+  jest.runAllTimers();
+  expect(written.mock.calls).toEqual([['root.home.time', '5']]);
+  expect(vault.keys()).toEqual(['root.home.time']);
+  store.dispatch({ type: 'home', layout: null });
+  jest.runAllTimers();
+  expect(restore(paths, () => first.home)).toEqual({ home: { layout: null, time: 5, open: false } });
+});
+
 test('what an older version saved gets the fields of today, and what is no record counts as never saved', () => {
   start().set({ login: { token: 't' }, policies: { id: 2 }, cards: { id: 3 } });
   jest.runAllTimers();

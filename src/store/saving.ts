@@ -8,29 +8,41 @@ interface Source {
   subscribe(listener: () => void): () => void;
 }
 
+/** What one entry holds: a root key of the tree, or one field of it, as in "homeState.layout". */
+export type SavedPath = string;
+
 const ROOT = 'root';
 const PAUSE = 500;
-const entry = (key: string) => `${ROOT}.${key}`;
+const entry = (path: SavedPath) => `${ROOT}.${path}`;
+const stepsOf = (path: SavedPath) => path.split('.') as [key: string, field?: string];
 
 const isRecord = (value: unknown): value is Tree =>
   value !== null && typeof value === 'object' && !Array.isArray(value);
 
+function valueAt(tree: Tree, path: SavedPath) {
+  const [key, field] = stepsOf(path);
+  return field ? (tree[key] as Tree | undefined)?.[field] : tree[key];
+}
+
 /**
- * The saved values of these root keys, laid over what `defaultOf` gives: an older version of the app doesn't know all
- * fields of today. What can't be read or is no record counts as never saved.
+ * What is saved under these paths, laid over what `defaultOf` gives: an older version of the app doesn't know all fields
+ * of today. What can't be read, and a root key that holds no record, counts as never saved.
  */
-export function restore(keys: readonly string[], defaultOf?: (key: string) => object): Tree {
-  const tree: Tree = {};
-  for (const key of keys) {
-    const text = vault.getString(entry(key));
+export function restore(paths: readonly SavedPath[], defaultOf?: (key: string) => object): Tree {
+  const tree: Record<string, Tree> = {};
+  for (const path of paths) {
+    const text = vault.getString(entry(path));
     if (text === undefined) continue;
+    const [key, field] = stepsOf(path);
     try {
-      const saved: unknown = JSON.parse(text);
+      const value: unknown = JSON.parse(text);
+      const saved = field ? { [field]: value } : value;
       if (!isRecord(saved)) continue;
       // A request that the app's end cut short is not running any more.
-      tree[key] = { ...defaultOf?.(key), ...saved, ...('isLoading' in saved && { isLoading: false }) };
+      const loading = 'isLoading' in saved && { isLoading: false };
+      tree[key] = { ...(tree[key] ?? defaultOf?.(key)), ...saved, ...loading };
     } catch {
-      vault.remove(entry(key));
+      vault.remove(entry(path));
     }
   }
   // The store freezes what passes through it. Done here, that doesn't fall on the first actions while developing.
@@ -49,12 +61,20 @@ export const stopSaving = () => {
 
 let forget = () => {};
 
-/** Saves these root keys from now on: each in an entry of its own, a moment after it changed. */
-export function keepSaved(source: Source, keys: readonly string[]) {
+/** Removes what is saved, all or what isn't at one of the places that are kept. */
+function removeSaved(kept: readonly SavedPath[] = []) {
+  const places = new Set(kept.map(entry));
+  for (const place of vault.keys()) if (place.startsWith(entry('')) && !places.has(place)) vault.remove(place);
+}
+
+/** Saves what lies under these paths from now on: each in an entry of its own, a moment after it changed. */
+export function keepSaved(source: Source, paths: readonly SavedPath[]) {
   let saved = source.getState();
   let savedToken = tokenOf(saved);
-  const refused = new Set<string>();
+  const refused = new Set<SavedPath>();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  // An earlier version may have saved more, for which there is no room twice.
+  removeSaved(paths);
 
   const write = (alsoRefused = false) => {
     clearTimeout(timer);
@@ -62,15 +82,16 @@ export function keepSaved(source: Source, keys: readonly string[]) {
     // Another tab of a browser may have ended the session a moment ago: nothing of it may be saved again.
     if (isStopped || tokenOf(restore(['authState'])) !== savedToken) return;
     const tree = source.getState();
-    for (const key of keys) {
-      if (tree[key] === saved[key] && !(alsoRefused && refused.has(key))) continue;
+    for (const path of paths) {
+      const value = valueAt(tree, path);
+      if (value === valueAt(saved, path) && !(alsoRefused && refused.has(path))) continue;
       try {
-        vault.set(entry(key), JSON.stringify(tree[key]));
-        refused.delete(key);
-        if (key === 'authState') savedToken = tokenOf(tree);
+        vault.set(entry(path), JSON.stringify(value ?? null));
+        refused.delete(path);
+        if (path === 'authState') savedToken = tokenOf(tree);
       } catch (error) {
-        refused.add(key);
-        console.warn(`"${key}" was not saved`, error);
+        refused.add(path);
+        console.warn(`"${path}" was not saved`, error);
       }
     }
     saved = tree;
@@ -89,7 +110,7 @@ export function keepSaved(source: Source, keys: readonly string[]) {
     refused.clear();
     saved = source.getState();
     savedToken = '';
-    for (const key of vault.keys()) if (key.startsWith(entry(''))) vault.remove(key);
+    removeSaved();
   };
 }
 

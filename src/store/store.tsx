@@ -9,17 +9,33 @@ import { keepSaved, restore } from './saving';
 // Frozen, a change made outside the slices fails while developing. For users, freezing each reply only takes time.
 setAutoFreeze(__DEV__);
 
-const notSaved = new Set<string>(['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)]);
-const savedKeys = Object.keys(slices).filter((key) => !notSaved.has(key));
 const defaultOf = (key: string) => slices[key as keyof typeof slices].getInitialState();
+
+/** Large, and changed all the time in a small part: each field is saved by itself. */
+const byField = ['homeState', 'motorState'];
+
+const notSaved = new Set<string>([
+  ...['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)],
+  // The screens that show found policies load them anew; the others need no more of them than the home holds.
+  ...['familyReview', 'homeState.policyReviewPending', 'homeState.lastPolicyReviewDataLoaded'],
+  // What was open doesn't open by itself at the next start.
+  ...['autoVerifyPolicyModalVisible', 'motorClubModalVisible', 'touModalVisible', 'mailIdListVisible'].map(
+    (field) => `homeState.${field}`,
+  ),
+  'motorState.policyAddFlow',
+]);
+
+const savedPaths = Object.keys(slices)
+  .flatMap((key) => (byField.includes(key) ? Object.keys(defaultOf(key)).map((field) => `${key}.${field}`) : key))
+  .filter((path) => !notSaved.has(path));
 
 export const store = configureStore({
   reducer: rootReducer,
-  preloadedState: restore(savedKeys, defaultOf) as Partial<RootState>,
+  preloadedState: restore(savedPaths, defaultOf) as Partial<RootState>,
   // The toolkit's checks walk through the whole tree, which takes longer than the actions that they check.
   middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
 });
-keepSaved(store, savedKeys);
+keepSaved(store, savedPaths);
 followOtherTabs(() => store.getState().authState.authToken);
 
 export const StoreProvider = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
