@@ -14,9 +14,14 @@ const pick = ({ page }: App, plate: string) => page.getByRole('button', { name: 
 
 test('of two cars the one on the screen is paid, with what the screen says', async ({ app, page, backend }) => {
   await app.startAs(farida);
-  await app.open('FastagHome', { vehicleId: samrat });
+  // No vehicle was selected yet, and the first one has a tag.
+  await expect.poll(async () => (await app.state()).motorState.lastAllMotorLoaded).toBeGreaterThan(0);
+  await page.evaluate((id) => window.vantiro.link(`vantiro://fastagRecharge/${id}`), samrat);
+  await expect(page.getByText('MH 12 VF 6120').filter({ visible: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pay now' })).toBeHidden();
+  await app.press('Add now');
   await app.press('Kaveri Bank');
-  await expect(page.getByText('Not Added')).toBeVisible();
+  await expect(page.getByText('Not Added').filter({ visible: true })).toBeVisible();
   await app.press('Add now');
   await page.getByRole('searchbox').fill('sahyadri');
   await app.press('Sahyadri Valley Bank');

@@ -60,6 +60,26 @@ test('a number typed on the home ends in a vehicle of the club, also for the nex
   await context.close();
 });
 
+test('the vehicle of the last number is added, though the one before is found later', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(people.empty);
+  await plate(page).pressSequentially('ka02mc1958');
+  await backend.answer({ path: `${server}/addVehicle`, delay: 8000 });
+  const late = page.waitForResponse((reply) => reply.url().includes('/addVehicle'));
+  await app.press('Explore Motor Club');
+  await page.evaluate(() => window.vantiro.link('vantiro://addVehicle'));
+  const field = plate(page).filter({ visible: true });
+  await field.pressSequentially('gj01rm2818');
+  await app.press('Get vehicle details');
+  await late;
+  await app.press('Confirm');
+  await app.press('Continue');
+  expect((await vehicles(app)).map(({ rcNumber }) => rcNumber)).toEqual(['GJ01RM2818']);
+});
+
 test('each number gets its answer', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await app.open('MotorAddVehical');
@@ -176,6 +196,9 @@ test('who has left a wait is not called back when it ends', async ({ app, page, 
   await plate(page).pressSequentially('ka05nb4821');
   await backend.answer({ path: `${server}/addVehicle`, delay: 1500 });
   await app.press('Get vehicle details');
+  await app.back();
+  await app.press('Skip');
+  await expect.poll(app.route).toBe('Dashboard/DashboardHome');
   await app.open('McSyncInProgress');
   await expect(page.getByText('Notify once done (7 s)')).toBeVisible();
   expect(await app.route()).toBe('McSyncInProgress');

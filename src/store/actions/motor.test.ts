@@ -27,7 +27,11 @@ jest.mock('@/api', () => ({
   callGetFuelPricesApi: jest.fn(),
   callRefreshVehicleApi: jest.fn(),
 }));
-jest.mock('@/navigation/navigation', () => ({ navigate: jest.fn(), replaceStack: jest.fn() }));
+jest.mock('@/navigation/navigation', () => ({
+  navigate: jest.fn(),
+  replaceStack: jest.fn(),
+  navigationRef: { getCurrentRoute: jest.fn() },
+}));
 
 const vehicles = () => store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList?.map(({ id }) => id);
 const hold = (...vehicleDetailsList: object[]) =>
@@ -82,6 +86,16 @@ test('the number of a new vehicle stays as it was typed', async () => {
   store.dispatch(action.motorAddAction.changeRCNumber('DL 01 AB 1234'));
   await addVehicleAsyncAction('DL01AB1234');
   expect(store.getState().motorAddState).toMatchObject({ rcNumber: 'DL 01 AB 1234', isDeletedVehicle: true });
+});
+
+test('of two look-ups the later one counts, whichever answers first', async () => {
+  const answers: ((reply: never) => void)[] = [];
+  jest.mocked(callAddNewVehicleApi).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const asked = [addVehicleAsyncAction('KA01'), addVehicleAsyncAction('KA02')];
+  answers[1]!(reply({ vehicleDetails: { id: 2 } }));
+  answers[0]!(reply({ vehicleDetails: { id: 1 } }));
+  await Promise.all(asked);
+  expect(store.getState().motorAddState.vehicleDetails).toEqual({ id: 2 });
 });
 
 test('a late reply for another month does not change the prices', async () => {

@@ -38,7 +38,7 @@ import { categories } from '@/common/categories';
 import { now } from '@/common/clock';
 import { latest } from '@/common/session';
 import { filterFoundVehicles } from '@/common/vehicles';
-import { navigate } from '@/navigation/navigation';
+import { navigate, navigationRef } from '@/navigation/navigation';
 import { action, fetchFamilyPolicy, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
 import { motorAction, sameId } from '../slices/motor';
@@ -53,12 +53,22 @@ const orSelected = (vehicleId: OptionalId) => vehicleId || store.getState().moto
 
 let changes = 0;
 
-/** For what the user changes about the vehicles: a load that has begun before may know nothing of it. */
+/**
+ * For what the user changes about the vehicles: a load that has begun before may know nothing of it. After a failure the
+ * server may have done it all the same, so what is there by now is asked for before the user tries again.
+ */
 const change: typeof request = (call, keep) =>
-  request(call, (data) => {
-    changes += 1;
-    keep?.(data);
-  });
+  request(
+    call,
+    (data) => {
+      changes += 1;
+      keep?.(data);
+    },
+    () => {
+      changes += 1;
+      dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+    },
+  );
 
 export async function getAllMotorDetailsAsyncAction(): Promise<ApiResponse<MotorAllDetails>> {
   const before = changes;
@@ -141,12 +151,16 @@ export const getAvailableFuelDataMonthsAsyncAction = () =>
     dispatch(fuelAction.stateChange({ ...months, lastAvailableMonthsLoaded: now() })),
   );
 
-export const addVehicleAsyncAction = (rcNumber: string) =>
-  request(callAddNewVehicleApi(rcNumber), (data) => {
+const lookUps = latest();
+
+export function addVehicleAsyncAction(rcNumber: string) {
+  const isLast = lookUps();
+  return request(callAddNewVehicleApi(rcNumber), (data) => {
     // The number stays as the user typed it.
     const { rcNumber: _, ...verdict } = data ?? {};
-    dispatch(motorAddAction.stateChange(verdict));
+    if (isLast()) dispatch(motorAddAction.stateChange(verdict));
   });
+}
 
 export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
   change(callConfirmNewVehicleApi(record), (data) => {
@@ -167,8 +181,11 @@ export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemb
 export async function deleteVehicleAsyncAction() {
   const { selectVehicleId, vehicleDetailsResponse } = store.getState().motorState;
   if (!selectVehicleId) return;
+  const route = () => navigationRef.getCurrentRoute()?.key;
+  const openedFrom = route();
   return change(callDeleteVehicleApi({ vehicleId: selectVehicleId }), () => {
-    if (vehicleDetailsResponse?.vehicleDetailsList?.length === 1) navigate('Dashboard', { screen: 'DashboardHome' });
+    const isLast = vehicleDetailsResponse?.vehicleDetailsList?.length === 1;
+    if (isLast && route() === openedFrom) navigate('Dashboard', { screen: 'DashboardHome' });
     dispatch(motorAction.deleteVehicle(selectVehicleId));
   });
 }

@@ -21,7 +21,7 @@ export function useVehicleChoice(given?: Id | null, isListed: (vehicle: VehicleR
 
   const isChosen = useGivenVehicle(given);
   const isAwaited = Boolean(given) && isOutdated && !vehicle;
-  useKnownSelection(vehicles, isAwaited);
+  useKnownSelection(vehicles, isAwaited || !isChosen);
 
   return {
     /** Undefined until motor data is held, with the vehicle of the route if that is new. */

@@ -109,16 +109,13 @@ function Payments({ vehicle, filters, options }: PaymentsProps) {
     return dispatch(fastagPaymentHistoryApi({ ...chosen, paymentFilters, lastPaymentDateTime }, vehicle.id));
   });
 
-  const open = (data: FastagPaymentRecord) =>
-    run(async () => {
-      setOpenedId(data.bbpsTransactionId);
-      // A failure is told by the call itself.
-      const reply = await callGetTransactionPaymentStatusApi(data.bbpsTransactionId).catch(() => undefined);
-      const response = reply?.data.data;
-      if (response && navigation.isFocused()) {
-        navigation.navigate('FastagReceipt', { response, paymentSuccess: false, data });
-      }
+  const open = (data: FastagPaymentRecord) => {
+    setOpenedId(data.bbpsTransactionId);
+    void run(() => callGetTransactionPaymentStatusApi(data.bbpsTransactionId), {
+      lead: ({ data: { data: response } }) =>
+        response && navigation.navigate('FastagReceipt', { response, paymentSuccess: false, data }),
     });
+  };
 
   return (
     <PaymentMonths
@@ -141,7 +138,7 @@ function Payments({ vehicle, filters, options }: PaymentsProps) {
           payment={payment}
           isLast={isLast}
           isBusy={isOpening && openedId === payment.bbpsTransactionId}
-          onPress={() => void open(payment)}
+          onPress={() => open(payment)}
         />
       )}
       style={styles.list}

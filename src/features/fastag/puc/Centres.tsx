@@ -12,6 +12,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { openPlace } from '@/ui/shared/openPlace';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 import { PlaceCard } from './PlaceCard';
 
 /** Where a vehicle's exhaust is tested, near the user or near the place that was picked. */
@@ -19,8 +20,10 @@ export function Centres() {
   const isKnown = useAppSelector(({ location }) => location.latitude !== 0 || location.longitude !== 0);
   const { data, dataStatus, retry } = useNearbyPlaces('Emission_Testing_near_me');
   const [failure, setFailure] = useState<string>();
+  const [, run] = useBusy();
 
-  const openMap = async (place: NearbyPlace) => setFailure((await openPlace(place)).failure);
+  const openMap = (place: NearbyPlace) =>
+    void run(() => openPlace(place), { show: (outcome) => setFailure(outcome.failure) });
 
   const list = () => {
     if (!isKnown) return <SvgImage source={{ uri: getEmptyStateLocation() }} style={styles.picture} />;
@@ -51,7 +54,7 @@ export function Centres() {
         <Touchable
           aria-label={`Open ${place.name} in maps`}
           hitSlop={4}
-          onPress={() => void openMap(place)}
+          onPress={() => openMap(place)}
           style={styles.map}
         >
           <SvgImage source={{ uri: directions(ink.brand) }} style={styles.icon} />

@@ -1,13 +1,18 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { VehicleRecord } from '@/api/types/motorClub';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
+import { useFastTagDataHook } from '@/store/hooks';
+import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { MissingTag } from '../tag/MissingTag';
+import { VehicleRow } from '../VehicleRow';
 import { RechargeForm } from './RechargeForm';
 
 /** Tops up the tag of the selected vehicle. */
@@ -17,12 +22,16 @@ export function FastagRecharge({ route: { params } }: { route: { params?: Fastag
     callTrackEvent('MC_Fastag_enter_amount_page_viewed');
   }, []);
 
-  if (vehicle && isChosen) return <RechargeForm key={vehicle.id} vehicle={vehicle} isFromLink={!!params?.vehicleId} />;
+  const given = params?.vehicleId;
+  const isGone = Boolean(given) && vehicles?.length && !vehicles.some(({ id }) => sameId(id, given));
+  if (vehicle && isChosen && !isGone) return <Recharge key={vehicle.id} vehicle={vehicle} isFromLink={!!given} />;
   return (
     <View style={styles.page}>
       <FastagHeader title="FASTag recharge" goBack={leaveScreen} />
-      {vehicles?.length === 0 ? (
-        <NoVehicle text="Add your car, and recharge its FASTag here." />
+      {isGone || vehicles?.length === 0 ? (
+        <NoVehicle
+          text={isGone ? 'This vehicle is not in your motor club.' : 'Add your car, and recharge its FASTag here.'}
+        />
       ) : (
         <DataFetchingCard dataStatus={vehicles ? { loading: true, hasError: false } : dataStatus} retryCall={retry} />
       )}
@@ -30,4 +39,26 @@ export function FastagRecharge({ route: { params } }: { route: { params?: Fastag
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ink.surface } });
+interface RechargeProps {
+  vehicle: VehicleRecord;
+  isFromLink: boolean;
+}
+
+function Recharge(props: RechargeProps) {
+  const load = useFastTagDataHook(props.vehicle.id);
+  if (load[0].data) return <RechargeForm {...props} load={load} />;
+  return (
+    <View style={styles.page}>
+      <FastagHeader title="FASTag recharge" goBack={leaveScreen} />
+      <VehicleRow vehicle={props.vehicle} />
+      <View style={styles.card}>
+        <MissingTag load={load} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ink.surface },
+  card: { padding: 16 },
+});

@@ -6,7 +6,6 @@ import { leaveScreen } from '@/navigation/navigation';
 import { tellOfVehicle } from '@/platform/events';
 import { platformName } from '@/platform/platformName';
 import { initiateFastagRechargeDetails } from '@/store';
-import { useFastTagDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PaymentPlugin } from '@/ui/payments/PaymentPlugin';
@@ -16,6 +15,8 @@ import { useFetched } from '@/ui/useFetched';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { IssuerLine } from '../tag/IssuerLine';
+import type { Tag } from '../tag/MissingTag';
+import { VehicleRow } from '../VehicleRow';
 import { AmountChips } from './AmountChips';
 import { isWithin, limitsOf, typedAmount } from './amount';
 import { PresentBalance } from './PresentBalance';
@@ -28,10 +29,11 @@ interface RechargeFormProps {
   vehicle: VehicleRecord;
   /** Its terms may be held from another day. */
   isFromLink: boolean;
+  /** Of the tag, which is held. */
+  load: Tag;
 }
 
-export function RechargeForm({ vehicle, isFromLink }: RechargeFormProps) {
-  const [{ loading: isUpdating }, update] = useFastTagDataHook(vehicle.id);
+export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating }, update] }: RechargeFormProps) {
   // They name the tag that is paid, so those of another vehicle are none.
   const {
     data: terms,
@@ -89,6 +91,7 @@ export function RechargeForm({ vehicle, isFromLink }: RechargeFormProps) {
         <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.fill}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View style={styles.card}>
+              <VehicleRow vehicle={vehicle} />
               <IssuerLine vehicle={vehicle} />
             </View>
             <View style={[styles.card, styles.amount]}>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FastagRecord, VehicleRecord } from '@/api/types/motorClub';
@@ -8,17 +7,17 @@ import { fetchBillerFastTagAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { refresh } from '@/ui/icons/line';
-import { Pill } from '@/ui/Pill';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { BalanceTime } from './BalanceTime';
 import { IssuerLine } from './IssuerLine';
-import { useFastag } from './useFastag';
+import { MissingTag, type Tag } from './MissingTag';
 
 interface FastagCardProps {
   vehicle: VehicleRecord;
+  load: Tag;
   rechargeNow: () => void;
   /** The small button beside the balance does the same. */
   rechargeNowCard: () => void;
@@ -26,8 +25,8 @@ interface FastagCardProps {
   isSmallBusy: boolean;
 }
 
-export function FastagCard({ vehicle, ...recharging }: FastagCardProps) {
-  const { fastag } = useFastag(vehicle.id);
+export function FastagCard({ vehicle, load, ...recharging }: FastagCardProps) {
+  const [{ data: fastag }] = load;
   const tellOpening = useEffectEvent(() =>
     tellOfVehicle('MC_Fsatag_details_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
@@ -37,25 +36,7 @@ export function FastagCard({ vehicle, ...recharging }: FastagCardProps) {
     }),
   );
   useEffect(() => tellOpening(), []);
-  return fastag ? <Balance vehicle={vehicle} fastag={fastag} {...recharging} /> : <NotAdded />;
-}
-
-function NotAdded() {
-  const navigation = useNavigation();
-  return (
-    <View style={styles.card}>
-      <View style={styles.row}>
-        <TextComponent variant="DMSansSemiBold16" style={styles.text}>
-          FASTag active balance
-        </TextComponent>
-        <Pill text="Not Added" colors={{ color: '#B60C28', backgroundColor: '#FDE5E9' }} />
-      </View>
-      <TextComponent variant="DMSansMedium14" style={styles.hint}>
-        Check your FASTag details
-      </TextComponent>
-      <BlueShadowButton title="Add now" variant="BLUE_BUTTON2" onPress={() => navigation.navigate('FastagHome')} />
-    </View>
-  );
+  return fastag ? <Balance vehicle={vehicle} fastag={fastag} {...recharging} /> : <MissingTag load={load} />;
 }
 
 function Balance({
@@ -65,21 +46,18 @@ function Balance({
   rechargeNowCard,
   isWideBusy,
   isSmallBusy,
-}: FastagCardProps & { fastag: FastagRecord }) {
+}: Omit<FastagCardProps, 'load'> & { fastag: FastagRecord }) {
   const [isRefreshing, run] = useBusy();
   const color = fastag.isBalanceSufficient ? ink.brand : '#B60C28';
 
-  const refreshData = () =>
-    run(async () => {
-      const { vehicleId, billerId = '', lastUpdatedAt } = fastag;
-      // A failure is told by the call itself, and the balance stays as it was.
-      const reply = await fetchBillerFastTagAsyncAction({ vehicleId, billerId }).catch(() => undefined);
-      if (!reply) return;
-      tellOfVehicle('MC_Fastag_refresh_', vehicle, {
-        Vehicle_number: vehicle.rcNumber,
-        Date_of_refresh: lastUpdatedAt,
-      });
+  const refreshData = async () => {
+    const { vehicleId, billerId = '', lastUpdatedAt } = fastag;
+    await fetchBillerFastTagAsyncAction({ vehicleId, billerId });
+    tellOfVehicle('MC_Fastag_refresh_', vehicle, {
+      Vehicle_number: vehicle.rcNumber,
+      Date_of_refresh: lastUpdatedAt,
     });
+  };
 
   return (
     <View style={styles.card}>
@@ -100,7 +78,7 @@ function Balance({
             ₹ {fastag.currentBalance}
           </TextComponent>
           {fastag.isUpdateEnabled ? (
-            <SmallButton title="Refresh" icon={refresh} isBusy={isRefreshing} onPress={() => void refreshData()} />
+            <SmallButton title="Refresh" icon={refresh} isBusy={isRefreshing} onPress={() => void run(refreshData)} />
           ) : (
             <SmallButton
               title="Recharge"
@@ -164,7 +142,6 @@ const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1, color: ink.text },
-  hint: { color: '#374257' },
   state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   balance: { flex: 1, color: ink.text },

@@ -4,9 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { tellOfVehicle } from '@/platform/events';
-import { initiateFastagRechargeDetails, store, useAppDispatch } from '@/store';
+import { initiateFastagRechargeDetails, useAppDispatch } from '@/store';
 import { useFastTagDataHook } from '@/store/hooks';
-import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useBusy } from '@/ui/useBusy';
@@ -24,9 +23,10 @@ export function FastagDetails({ route: { params } }: { route: { params?: FastagR
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { vehicles, vehicle, select, dataStatus, retry } = useVehicleChoice(params?.vehicleId, isCar);
-  useFastTagDataHook(vehicle?.id);
-  const [isWideBusy, runWide] = useBusy();
-  const [isSmallBusy, runSmall] = useBusy();
+  const load = useFastTagDataHook(vehicle?.id);
+  // The terms are those of one car alone.
+  const [isWideBusy, runWide] = useBusy(vehicle?.id);
+  const [isSmallBusy, runSmall] = useBusy(vehicle?.id);
 
   const [isFetching, setIsFetching] = useState(true);
   useEffect(() => {
@@ -39,13 +39,14 @@ export function FastagDetails({ route: { params } }: { route: { params?: FastagR
     tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
   };
 
-  const recharge = async () => {
+  const recharge = (run: typeof runWide) => {
     if (!vehicle) return;
-    const reply = await dispatch(initiateFastagRechargeDetails(vehicle.id));
-    // The terms are those of this car alone.
-    const isShown = navigation.isFocused() && sameId(store.getState().motorState.selectVehicleId, vehicle.id);
-    if (reply?.status === 200 && isShown) navigation.navigate('FastagRecharge');
-    tellOfVehicle('MC_Fastag_recharge_now_', vehicle, { Status: true });
+    const loadTerms = async () => {
+      const reply = await dispatch(initiateFastagRechargeDetails(vehicle.id));
+      tellOfVehicle('MC_Fastag_recharge_now_', vehicle, { Status: true });
+      return reply;
+    };
+    void run(loadTerms, { lead: (reply) => reply?.status === 200 && navigation.navigate('FastagRecharge') });
   };
 
   const content = () => {
@@ -62,8 +63,9 @@ export function FastagDetails({ route: { params } }: { route: { params?: FastagR
           ) : (
             <FastagCard
               vehicle={vehicle}
-              rechargeNow={() => void runWide(recharge)}
-              rechargeNowCard={() => void runSmall(recharge)}
+              load={load}
+              rechargeNow={() => recharge(runWide)}
+              rechargeNowCard={() => recharge(runSmall)}
               isWideBusy={isWideBusy}
               isSmallBusy={isSmallBusy}
             />

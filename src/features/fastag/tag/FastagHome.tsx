@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
-import type { FastagIssuer } from '@/api/types/motorClub';
+import type { FastagIssuer, VehicleRecord } from '@/api/types/motorClub';
 import { SearchInput } from '@/forms/SearchInput';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
@@ -36,7 +36,7 @@ export function FastagHome({ route: { params } }: { route: { params?: FastagRout
   const { fastag } = useFastag(vehicle?.id);
   const { data: issuers, ...load } = useFetched('getfastagBillers', { load: getfastagBillersDetails, anew: 'opening' });
   const [search, setSearch] = useState('');
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(vehicle?.id);
   const page = useRef<ScrollView>(null);
   const searchTop = useRef(0);
 
@@ -49,27 +49,26 @@ export function FastagHome({ route: { params } }: { route: { params?: FastagRout
     tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
   };
 
-  const pick = ({ id: billerId, name }: FastagIssuer) =>
-    run(async () => {
-      if (!vehicle) return;
-      const reply = await fetchBillerFastTagAsyncAction({ vehicleId: vehicle.id, billerId }, fastag).catch(
-        () => undefined,
-      );
+  const link = async ({ id: billerId, name }: FastagIssuer, to: VehicleRecord) => {
+    const reply = await fetchBillerFastTagAsyncAction({ vehicleId: to.id, billerId }, fastag).catch(() => undefined);
+    const tag = reply?.data.data;
+    if (tag) {
       // The terms of a recharge name the tag that is paid: with another bank it is another tag.
-      if (reply?.data.data) dispatch(initiateFastagRechargeActions.reset());
-      if (!navigation.isFocused()) return;
-      if (!reply) {
-        appNotification('error', 'Unable to fetch data');
-        return;
-      }
-      navigation.navigate('FastagDetails');
-      if (reply.data.data) {
-        const attributes = { Vehicle_number: vehicle.rcNumber, Bank_name: name };
-        tellOfVehicle('MC_Fastag_added_', isCar(vehicle) ? vehicle : undefined, attributes);
-      } else if (fastag) {
-        appNotification('error', "We couldn't detect any fastag bill for the details provided");
-      }
+      dispatch(initiateFastagRechargeActions.reset());
+      const attributes = { Vehicle_number: to.rcNumber, Bank_name: name };
+      tellOfVehicle('MC_Fastag_added_', isCar(to) ? to : undefined, attributes);
+    } else if (reply && fastag) {
+      appNotification('error', "We couldn't detect any fastag bill for the details provided");
+    }
+    return reply;
+  };
+  const pick = (issuer: FastagIssuer) => {
+    if (!vehicle) return;
+    void run(() => link(issuer, vehicle), {
+      show: (reply) => reply || appNotification('error', 'Unable to fetch data'),
+      lead: (reply) => reply && navigation.navigate('FastagDetails'),
     });
+  };
 
   const list = () => {
     if (isBusy) {
@@ -96,7 +95,7 @@ export function FastagHome({ route: { params } }: { route: { params?: FastagRout
               key={issuer.id}
               issuer={issuer}
               isLast={index === found.length - 1}
-              onPress={() => void pick(issuer)}
+              onPress={() => pick(issuer)}
             />
           ))}
         </View>

@@ -46,17 +46,17 @@ export function AlertHome() {
   }, []);
 
   /** The whole settings go out, and the switches show what comes back. A tap while one is on its way counts for nothing. */
-  const change = (kind: Kind, channel: Channel, isOn: boolean) =>
-    run(async () => {
-      const held = store.getState().motorState.alertConfigs;
-      if (held?.[kind]) await setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held[kind], [channel]: isOn } });
-    }).catch(() => undefined);
+  const change = async (kind: Kind, channel: Channel, isOn: boolean) => {
+    const held = store.getState().motorState.alertConfigs;
+    if (held?.[kind]) await setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held[kind], [channel]: isOn } });
+  };
 
   const toggle = (kind: Kind, channel: Channel) => {
     if (isBusy) return;
     const isOn = !config?.[kind]?.[channel];
-    if (channel === 'isPushAlertEnabled' && isOn) askFirst(() => void change(kind, channel, isOn));
-    else void change(kind, channel, isOn);
+    const save = () => void run(() => change(kind, channel, isOn));
+    if (channel === 'isPushAlertEnabled' && isOn) askFirst(save);
+    else save();
   };
 
   return (

@@ -74,7 +74,7 @@ export function AddVehical() {
             Enter vehicle registration number
           </TextComponent>
           {entry}
-          <CleanUIThemeButton title="Get vehicle details" hasRightArrow loading={isBusy} onPress={submit} />
+          <CleanUIThemeButton title="Get vehicle details" hasRightArrow loading={isBusy} onPress={() => submit()} />
         </View>
       </ScrollView>
       <ContinueAddingModal
@@ -82,7 +82,7 @@ export function AddVehical() {
         rcNumber={rcNumber}
         addingLoading={isBusy}
         onClose={() => setIsLeaving(false)}
-        onContinue={() => void submit().then(() => setIsLeaving(false))}
+        onContinue={() => submit(() => setIsLeaving(false))}
         onSkip={skip}
       />
     </View>

@@ -41,7 +41,7 @@ export const ContinueAddingModal = ({
         Add your vehicle to motor club and experience seamless vehicle management
       </TextComponent>
       <PrimaryButton title="Continue" ImageComponent={Arrow} loading={addingLoading} onPress={onContinue} />
-      <Touchable disabled={addingLoading} onPress={onSkip} style={styles.skip}>
+      <Touchable onPress={onSkip} style={styles.skip}>
         <TextComponent variant="DMSansSemiBold14" style={styles.skipText}>
           Skip
         </TextComponent>

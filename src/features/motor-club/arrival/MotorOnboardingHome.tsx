@@ -7,7 +7,6 @@ import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import type { ReachableParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
-import { setFoundVehiclesInAddFlow } from '@/store/actions';
 import { useGetAllMotorDataHook } from '@/store/hooks';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { drawing } from '@/ui/drawing';
@@ -46,7 +45,6 @@ export function MotorOnboardingHome() {
     const vehicles = data.vehicleDetailsResponse?.vehicleDetailsList;
     const { confirmedNewVehicleList, inReviewVehicleList } = filterFoundVehicles(vehicles);
     const hasFound = Boolean(confirmedNewVehicleList?.length || inReviewVehicleList?.length);
-    if (hasFound) setFoundVehiclesInAddFlow();
     navigation.dispatch(
       StackActions.replace(!vehicles?.length ? 'MotorAddVehical' : hasFound ? 'VehicalFoundScreen' : 'MotorHome'),
     );

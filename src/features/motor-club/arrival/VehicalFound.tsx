@@ -7,7 +7,7 @@ import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { filterAddedVehicals, filterFoundVehicles } from '@/common/vehicles';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { markVehiclesSeenAsyncAction, setFoundVehiclesInAddFlow } from '@/store/actions';
+import { setFoundVehiclesInAddFlow } from '@/store/actions';
 import { useGetAllMotorDataHook } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
@@ -16,19 +16,17 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
 import { arrowRight } from '@/ui/icons/kit';
 import { TextComponent } from '@/ui/TextComponent';
-import { useBusy } from '@/ui/useBusy';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
 import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
 import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
 import { MotorClubHeader } from '../club/MotorClubHeader';
 import { OwnerRow } from '../owner/OwnerRow';
-import { ConfirmationModal } from './ConfirmationModal';
 import { NothingFound } from './NothingFound';
 import { RcStatusButton } from './RcStatusButton';
 import { ReviewMotorVehicleModal } from './ReviewMotorVehicleModal';
+import { useMarkSeen } from './useMarkSeen';
 import { useVehicleConfirmation } from './useVehicleConfirmation';
-import { VehicleConfirmModal } from './VehicleConfirmModal';
 
 const { motorAddAction } = action;
 
@@ -41,13 +39,9 @@ export function VehicalFound() {
   const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
   const [{ data, loading, hasError }, reload] = useGetAllMotorDataHook();
-  const { vehiclesList, addType, vehicleDetails, addedVehicalDetails } = useAppSelector(
-    ({ motorAddState }) => motorAddState,
-  );
-  const { confirmStatus, confirm, forgetError } = useVehicleConfirmation();
-  const [isMarking, run] = useBusy();
+  const { vehiclesList, addType, vehicleDetails } = useAppSelector(({ motorAddState }) => motorAddState);
+  const [isMarking, markSeen] = useMarkSeen();
   const [isReviewing, setIsReviewing] = useState(false);
-  const [openSheet, setOpenSheet] = useState<'owner' | 'added'>();
 
   const { confirmedNewVehicleList = [], inReviewVehicleList = [] } = filterFoundVehicles(vehiclesList);
   const isNews = addType === 'found';
@@ -57,18 +51,20 @@ export function VehicalFound() {
   useEffect(() => {
     callTrackEvent('MC_no_of_vehicles_found_page_viewed');
   }, []);
-  // A link brings no list along.
-  const held = data.vehicleDetailsResponse?.vehicleDetailsList;
-  const isBare = isFocused && vehiclesList.length === 0;
+  // Each visit begins with those that are new by now. What a load brings joins them, until the user has begun to choose.
   useEffect(() => {
-    if (isBare && held?.length) setFoundVehiclesInAddFlow();
-  }, [isBare, held]);
+    if (isFocused) setFoundVehiclesInAddFlow();
+  }, [isFocused]);
+  const held = data.vehicleDetailsResponse?.vehicleDetailsList;
+  const isUntouched = isFocused && !vehicleDetails;
+  useEffect(() => {
+    if (isUntouched) setFoundVehiclesInAddFlow();
+  }, [isUntouched, held]);
 
   const select = (vehicle: VehicleRecord) =>
     dispatch(motorAddAction.stateChange({ rcNumber: vehicle.rcNumber, vehicleDetails: vehicle }));
 
   const openClub = () => {
-    setOpenSheet(undefined);
     setIsReviewing(false);
     navigation.navigate('MotorHome');
     dispatch(motorAddAction.reset());
@@ -80,27 +76,30 @@ export function VehicalFound() {
     dispatch(motorAddAction.stateChange({ vehiclesList: [next, ...others], addType: 'needsReview' }));
     select(next);
     if (isNews) setIsReviewing(true);
-    else setOpenSheet(undefined);
   };
 
-  const markSeen = () =>
-    run(async () => {
-      const reply = await markVehiclesSeenAsyncAction(shown.map(({ id }) => id)).catch(() => undefined);
-      if (!reply) appNotification('error', 'Something went wrong!');
-      else if (navigation.isFocused()) goOn();
-    });
+  const { askOwner, sheets } = useVehicleConfirmation({
+    onAdded: () => {
+      goOn();
+      callTrackEvent('MC_add_vehicle_success');
+    },
+    onCancel: () => !isReviewing && openClub(),
+  });
 
   const askForOwner = () => {
     callTrackEvent('MC_vehicle_under_review', { Vehicle_count: shown.length });
-    if ((filterAddedVehicals(vehiclesList)?.length ?? 0) < MOST) setOpenSheet('owner');
-    else appNotification('error', `Can not add more than ${MOST} vehicles`);
+    if ((filterAddedVehicals(vehiclesList)?.length ?? 0) >= MOST) {
+      appNotification('error', `Can not add more than ${MOST} vehicles`);
+    } else if (selected) {
+      askOwner(selected);
+    }
   };
 
   const press = () => {
     if (!selected) return openClub();
     if (!isNews) return askForOwner();
     callTrackEvent('MC_vehicle_auto_addition', { Vehicle_count: shown.length });
-    void markSeen();
+    markSeen(shown, goOn);
   };
 
   const title = `${shown.length} vehicle${shown.length > 1 ? 's' : ''} found`;
@@ -161,27 +160,7 @@ export function VehicalFound() {
         onProceed={askForOwner}
         onClose={openClub}
       />
-      <VehicleConfirmModal
-        open={openSheet === 'owner'}
-        confirmStatus={confirmStatus}
-        onProceed={(details) =>
-          selected && void confirm(selected, details, ({ isVehicleAdded }) => isVehicleAdded && setOpenSheet('added'))
-        }
-        onClose={() => {
-          setOpenSheet(undefined);
-          forgetError();
-          if (!isReviewing) openClub();
-        }}
-      />
-      <ConfirmationModal
-        open={openSheet === 'added'}
-        vehicalDetails={addedVehicalDetails?.vehicleDetails}
-        rcNumber={selected?.rcNumber}
-        onContinue={() => {
-          goOn();
-          callTrackEvent('MC_add_vehicle_success');
-        }}
-      />
+      {sheets}
     </View>
   );
 }

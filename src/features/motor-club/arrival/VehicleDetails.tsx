@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { withoutSpaces } from '@/common/rules/registration';
+import { restructureRCNumber } from '@/common/rules/registration';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellVisit } from '@/platform/events';
 import { useAppSelector } from '@/store';
@@ -14,12 +14,10 @@ import { MotorClubHeader } from '../club/MotorClubHeader';
 import { tellClubClick } from '../events';
 import { OwnerRow } from '../owner/OwnerRow';
 import { CleanUIThemeButton } from './CleanUIThemeButton';
-import { ConfirmationModal } from './ConfirmationModal';
 import { NothingFound } from './NothingFound';
 import { PlanDetailCardAlt } from './PlanDetailCardAlt';
 import { RcStatusButton } from './RcStatusButton';
 import { useVehicleConfirmation } from './useVehicleConfirmation';
-import { type OwnerDetails, VehicleConfirmModal } from './VehicleConfirmModal';
 
 /** How long a vehicle drives into the club before it is shown. */
 const ARRIVAL = 3_000;
@@ -59,69 +57,49 @@ export function VehicleDetails() {
 
 function FoundVehicle({ vehicle }: { vehicle: VehicleRecord }) {
   const navigation = useNavigation();
-  const { rcNumber, isVehicleOwnerKnown, isDeletedVehicle, addedVehicalDetails } = useAppSelector(
-    ({ motorAddState }) => motorAddState,
-  );
-  const { confirmStatus, confirm, forgetError } = useVehicleConfirmation();
-  const [openSheet, setOpenSheet] = useState<'owner' | 'added'>();
-  const compact = withoutSpaces(rcNumber);
-
-  const proceed = (details?: OwnerDetails) =>
-    confirm(vehicle, details, ({ isVehicleAdded: isAdded = false }) => {
-      if (details) {
-        callTrackEvent('MC_add_vehicle_verify_status', {
-          Verify_status: isAdded,
-          Vehicle_owner_name: details.vehicleOwnerName,
-          Vehicle_manufacturing: details.manufacturingYear,
-          Vehicle_number: compact,
-        });
-        tellClubClick('Proceed', 'MC_confirmDetailsPage', `${rcNumber} owned by ${details.vehicleOwnerName}`);
-      }
-      if (isAdded) setOpenSheet('added');
-    });
+  const { isVehicleOwnerKnown, isDeletedVehicle } = useAppSelector(({ motorAddState }) => motorAddState);
+  const compact = vehicle.rcNumber ?? '';
+  // Not the number in the field, where another one may have been typed since.
+  const rcNumber = restructureRCNumber(compact);
+  const { isConfirming, confirm, askOwner, sheets } = useVehicleConfirmation({
+    onReply: ({ isVehicleAdded = false }, details) => {
+      if (!details) return;
+      callTrackEvent('MC_add_vehicle_verify_status', {
+        Verify_status: isVehicleAdded,
+        Vehicle_owner_name: details.vehicleOwnerName,
+        Vehicle_manufacturing: details.manufacturingYear,
+        Vehicle_number: compact,
+      });
+      tellClubClick('Proceed', 'MC_confirmDetailsPage', `${rcNumber} owned by ${details.vehicleOwnerName}`);
+    },
+    onAdded: () => {
+      callTrackEvent('MC_add_vehicle_success');
+      navigation.navigate('MotorHome');
+    },
+  });
 
   const pressConfirm = () => {
     if (isVehicleOwnerKnown || isDeletedVehicle) {
-      void proceed();
+      confirm(vehicle);
       callTrackEvent('MC_vehicle_auto_verify', { Vehicle_number: compact });
     } else {
       callTrackEvent('MC_add_vehicle_verify_initiate');
-      setOpenSheet('owner');
+      askOwner(vehicle);
     }
     tellClubClick('Confirm', 'MC_confirmDetailsPage', `${rcNumber} owned by ${vehicle.ownerName ?? ''}`);
-  };
-
-  const goOn = () => {
-    callTrackEvent('MC_add_vehicle_success');
-    setOpenSheet(undefined);
-    navigation.navigate('MotorHome');
   };
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <VehicleImage uri={vehicle.imageUrl} style={styles.picture} />
       <RcStatusButton isRcActive={vehicle.isRcActive} />
-      <VehicleNameNumber {...vehicle} rcNumber={rcNumber} isNew />
+      <VehicleNameNumber {...vehicle} isNew />
       <OwnerRow owner={{ name: vehicle.ownerName || 'N/A', familyMemberId: vehicle.familyMemberId }} isCenter isNew />
       <PlanDetailCardAlt details={vehicle} />
       <View style={styles.button}>
-        <CleanUIThemeButton title="Confirm" hasRightArrow loading={confirmStatus.loading} onPress={pressConfirm} />
+        <CleanUIThemeButton title="Confirm" hasRightArrow loading={isConfirming} onPress={pressConfirm} />
       </View>
-      <VehicleConfirmModal
-        open={openSheet === 'owner'}
-        confirmStatus={confirmStatus}
-        onProceed={(details) => void proceed(details)}
-        onClose={() => {
-          setOpenSheet(undefined);
-          forgetError();
-        }}
-      />
-      <ConfirmationModal
-        open={openSheet === 'added'}
-        vehicalDetails={addedVehicalDetails?.vehicleDetails}
-        rcNumber={rcNumber}
-        onContinue={goOn}
-      />
+      {sheets}
     </ScrollView>
   );
 }

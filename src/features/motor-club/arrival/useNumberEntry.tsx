@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { AddedVehicle } from '@/api/types/motorClub';
 import { withoutSpaces } from '@/common/rules/registration';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { InputRenderer } from '@/forms/InputRenderer';
@@ -13,6 +14,9 @@ import { ConfirmationModal } from './ConfirmationModal';
 
 const { motorAction, motorAddAction } = action;
 
+const canConfirm = ({ isWrongVehicleInformation, isVehicleAlreadyPresent, isDeletedVehicle }: AddedVehicle) =>
+  !isWrongVehicleInformation && (!isVehicleAlreadyPresent || isDeletedVehicle);
+
 /**
  * The field in which a registration number is typed, on the home's card or on the screen for it, and what follows: the
  * vehicle is confirmed next, or a sheet says why not. The number stays in the store.
@@ -23,7 +27,9 @@ export function useNumberEntry(place: 'home' | 'screen') {
   const { rcNumber, vehicleDetails, isVehicleAlreadyPresent, isWrongVehicleInformation } = useAppSelector(
     ({ motorAddState }) => motorAddState,
   );
-  const [isBusy, run] = useBusy();
+  const compact = withoutSpaces(rcNumber);
+  // Two such fields may be open, and what is looked up for a number says nothing about the next one.
+  const [isBusy, run] = useBusy(compact);
   const [hasError, setHasError] = useState(false);
   const [isResultOpen, setIsResultOpen] = useState(false);
 
@@ -42,28 +48,25 @@ export function useNumberEntry(place: 'home' | 'screen') {
     rcInputVariant: place === 'screen' ? 'gray' : 'white',
   };
   const isComplete = onSubmitValidateUtil(question).isValid;
-  const compact = withoutSpaces(rcNumber);
 
-  const send = async () => {
-    const { data } = await addVehicleAsyncAction(compact);
-    const verdict = data.data;
-    if (!verdict) return showTryAgain();
-    if (verdict.isWrongVehicleInformation || (verdict.isVehicleAlreadyPresent && !verdict.isDeletedVehicle)) {
-      setIsResultOpen(true);
-    } else if (navigation.isFocused()) {
-      navigation.navigate('MotorConfirmVehicleDetails');
-    }
+  const lookUp = async () => {
+    if (place === 'screen') callTrackEvent('MC_add_vehicle_initiated', { Vehicle_number: compact, Add_status: true });
+    // The service client has told a failure.
+    const reply = await addVehicleAsyncAction(compact).catch(() => undefined);
+    if (place === 'home') tellClubClick('Explore Motor Club', 'MCcard', rcNumber);
+    if (reply && !reply.data.data) showTryAgain();
+    return reply?.data.data;
   };
 
-  const submit = async () => {
+  /** `onEnd` hears of the answer, whatever it was. */
+  const submit = (onEnd?: () => void) => {
     if (!isComplete) return setHasError(true);
-    await run(async () => {
-      if (place === 'screen') {
-        callTrackEvent('MC_add_vehicle_initiated', { Vehicle_number: compact, Add_status: true });
-      }
-      // The service client has told a failure.
-      await send().catch(() => undefined);
-      if (place === 'home') tellClubClick('Explore Motor Club', 'MCcard', rcNumber);
+    void run(lookUp, {
+      show: (verdict) => {
+        if (verdict && !canConfirm(verdict)) setIsResultOpen(true);
+        onEnd?.();
+      },
+      lead: (verdict) => verdict && canConfirm(verdict) && navigation.navigate('MotorConfirmVehicleDetails'),
     });
   };
 

@@ -11,6 +11,7 @@ import { sameId } from '@/store/slices/motor';
 import { COLORS_NEW } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
+import { useBusy } from '@/ui/useBusy';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
 /** By the codes of the links. */
@@ -31,7 +32,8 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
   const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
   const { category, vid, screen, section } = route.params ?? {};
-  const [status, setStatus] = useState({ loading: false, hasError: false });
+  const [loading, run] = useBusy();
+  const [hasError, setHasError] = useState(false);
 
   const leave = () => {
     openHome();
@@ -51,20 +53,16 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
     navigation.dispatch(StackActions.replace(screens[screen], type && { type }));
   };
 
-  const load = async () => {
-    if (status.loading || category !== 'mc') return;
-    setStatus({ loading: true, hasError: false });
-    try {
-      const { data } = await getAllMotorDetailsAsyncAction();
-      // The user may have left meanwhile.
-      if (navigation.isFocused()) lead(data.data?.vehicleDetailsResponse?.vehicleDetailsList ?? []);
-      setStatus({ loading: false, hasError: false });
-    } catch {
-      setStatus({ loading: false, hasError: true });
-    }
+  const load = () => {
+    if (category !== 'mc') return;
+    setHasError(false);
+    void run(() => getAllMotorDetailsAsyncAction().catch(() => undefined), {
+      show: (reply) => setHasError(!reply),
+      lead: (reply) => reply && lead(reply.data.data?.vehicleDetailsResponse?.vehicleDetailsList ?? []),
+    });
   };
 
-  const start = useEffectEvent(() => void load());
+  const start = useEffectEvent(load);
   useEffect(() => {
     if (isFocused) start();
   }, [isFocused, category]);
@@ -72,8 +70,8 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
   return (
     <View style={styles.page}>
       <PageHeader title="Motor club" onBack={leave} />
-      {status.loading || status.hasError ? (
-        <DataFetchingCard dataStatus={status} retryCall={load} loadingColor={blue} textColor={blue} />
+      {loading || hasError ? (
+        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={load} loadingColor={blue} textColor={blue} />
       ) : (
         <View style={styles.middle}>
           <ActivityIndicator color={blue} aria-label="Loading" />

@@ -36,8 +36,8 @@ export function MotorHome() {
 
   useWayHome(vehicles);
   useKnownSelection(vehicles);
-  const pendingVehicles = useFoundVehicles();
-  const link = useClubLink(vehicles, isOutdated);
+  const { link, isServed } = useClubLink(vehicles, isOutdated);
+  const pendingVehicles = useFoundVehicles(isServed);
   const linkType = sameId(link?.vehicleId, vehicle?.id) ? link?.type : undefined;
   const page = useRef<ScrollView>(null);
   useEffect(() => {

@@ -3,13 +3,14 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Id } from '@/api/types/common';
-import { deleteVehicleAsyncAction, setFoundVehiclesInAddFlow } from '@/store/actions';
+import { deleteVehicleAsyncAction } from '@/store/actions';
 import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { AlertModal } from '@/ui/AlertModal';
 import { Overlay } from '@/ui/Overlay';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 
 interface VehicleMenuProps {
   isOpen: boolean;
@@ -24,20 +25,17 @@ export function VehicleMenu({ isOpen, onClose, vehicleId, pendingVehicles }: Veh
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const [toDelete, setToDelete] = useState<Id>();
+  const [, run] = useBusy(toDelete);
 
   const review = () => {
     onClose();
-    setFoundVehiclesInAddFlow();
     navigation.navigate('VehicalFoundScreen');
   };
   const askToDelete = () => {
     onClose();
     setToDelete(vehicleId);
   };
-  const remove = async () => {
-    await deleteVehicleAsyncAction();
-    setToDelete(undefined);
-  };
+  const stopAsking = () => setToDelete(undefined);
 
   return (
     <>
@@ -70,9 +68,13 @@ export function VehicleMenu({ isOpen, onClose, vehicleId, pendingVehicles }: Veh
         visible={sameId(toDelete, vehicleId)}
         title="Are you sure your want to delete?"
         description="Once deleted, this vehical won't be available in your portfolio"
-        confirmButton={{ text: 'Yes, Delete', variant: 'red-solid', onPress: remove }}
-        cancelButton={{ text: 'Cancel', variant: 'black', onPress: () => setToDelete(undefined) }}
-        onClose={() => setToDelete(undefined)}
+        confirmButton={{
+          text: 'Yes, Delete',
+          variant: 'red-solid',
+          onPress: () => run(deleteVehicleAsyncAction, { show: stopAsking }),
+        }}
+        cancelButton={{ text: 'Cancel', variant: 'black', onPress: stopAsking }}
+        onClose={stopAsking}
       />
     </>
   );

@@ -4,7 +4,6 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { filterFoundVehicles } from '@/common/vehicles';
 import type { ReachableParamList } from '@/navigation/routes';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { setFoundVehiclesInAddFlow } from '@/store/actions';
 import { isStale } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
 import { useOverlayOpen } from '@/ui/Overlay';
@@ -28,11 +27,15 @@ export function useWayHome(vehicles: VehicleRecord[] | undefined) {
   }, [isFocused, vehicles, lastLoaded, navigation]);
 }
 
-/** Leads once to vehicles that were found for the user: at the opening, or as soon as no sheet and no screen covers the club. */
-export function useFoundVehicles() {
+/**
+ * Leads once to vehicles that were found for the user: at the opening, or as soon as no sheet and no screen covers the club
+ * and no link has still to open one.
+ */
+export function useFoundVehicles(isLinkServed: boolean) {
   const navigation = useNavigation();
   const isFocused = useScreenFocus();
-  const isSheetOpen = useOverlayOpen();
+  const isAddingPolicy = useAppSelector(({ motorState }) => motorState.policyAddFlow.open);
+  const isSheetOpen = useOverlayOpen() || isAddingPolicy || !isLinkServed;
   const list = useAppSelector(({ motorState }) => motorState.vehicleDetailsResponse?.vehicleDetailsList);
   const { confirmedNewVehicleList, inReviewVehicleList } = filterFoundVehicles(list);
   const shown = useRef(new Set<string>());
@@ -44,7 +47,6 @@ export function useFoundVehicles() {
     const hasNews = ids.some((id) => !shown.current.has(id));
     shown.current = new Set(ids);
     if (!hasNews) return;
-    setFoundVehiclesInAddFlow();
     navigation.navigate('VehicalFoundScreen');
   }, [found, isFocused, isSheetOpen, navigation]);
 
@@ -53,13 +55,13 @@ export function useFoundVehicles() {
 
 /** Does what the link asks for, and gives what its vehicle's cards have to open. */
 export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: boolean) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorHome'>>();
   const { vehicleId, type } = params ?? {};
   // A word in the place of the number arrives as NaN.
-  const isAsked = Boolean((vehicleId || type) && vehicles?.length);
-  const target = vehicles?.find(({ id }) => sameId(id, vehicleId));
+  const [served, setServed] = useState<typeof params>();
+  const isAsked = Boolean((vehicleId || type) && vehicles?.length) && served !== params;
+  const target = isAsked ? vehicles?.find(({ id }) => sameId(id, vehicleId)) : undefined;
   const targetId = target?.id;
   useEffect(() => {
     if (targetId) dispatch(motorAction.stateChange({ selectVehicleId: targetId }));
@@ -85,9 +87,13 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: b
   useEffect(() => {
     if (!isReady) return;
     apply();
-    const timer = setTimeout(() => navigation.setParams({ vehicleId: undefined, type: undefined }), LINK_LASTS);
+    const timer = setTimeout(() => setServed(params), LINK_LASTS);
     return () => clearTimeout(timer);
-  }, [isReady, params, navigation]);
+  }, [isReady, params]);
 
-  return isReady && target ? { vehicleId: target.id, type } : undefined;
+  return {
+    link: isReady && target ? { vehicleId: target.id, type } : undefined,
+    /** No sheet is still to come. */
+    isServed: !type || served === params,
+  };
 }

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FeatureCardItem, VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { useAppSelector } from '@/store';
 import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { tellInsuranceArrow } from '../events';
-import { askForCall } from '../policies/renewal';
+import { askForCall, toCallTimes } from '../policies/renewal';
 import { BuyNowModal } from './BuyNowModal';
 
 interface LeadBannerProps {
@@ -19,15 +20,15 @@ interface LeadBannerProps {
 export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
   const navigation = useNavigation();
   const [isBusy, run] = useBusy();
-  /** The sheet waits beneath the booking, for who comes back from it. */
+  /** The sheet waits beneath the booking, for who comes back without a time. */
   const [isThanking, setIsThanking] = useState(false);
+  const isBooked = useAppSelector(({ hotLeadState }) => hotLeadState.leadResponse?.leadUpdated);
+  if (isThanking && isBooked) setIsThanking(false);
   const isTalk = Boolean(card.showTalkToUsBanner);
   const title = isTalk ? 'Talk to us' : 'Renew Now';
 
   const request = async () => {
-    if (!(await askForCall(vehicle))) return;
-    if (navigation.isFocused()) navigation.navigate('GetSlotsNewBooking');
-    setIsThanking(true);
+    await askForCall(vehicle);
     if (card.showRenewalBanner) tellInsuranceArrow('Renew', vehicle, policy);
   };
 
@@ -58,7 +59,9 @@ export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
         aria-label={title}
         aria-busy={isBusy}
         hitSlop={8}
-        onPress={() => void run(request)}
+        onPress={() =>
+          void run(request, { show: () => setIsThanking(true), lead: () => navigation.dispatch(toCallTimes) })
+        }
         style={styles.button}
       >
         {isBusy ? (

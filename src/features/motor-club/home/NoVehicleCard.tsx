@@ -54,7 +54,12 @@ export function NoVehicleCard() {
         </View>
         <View style={styles.entry}>
           {entry}
-          <BorderAnimatedButton title="Explore Motor Club" loading={isBusy} disabled={!canSubmit} onPress={submit} />
+          <BorderAnimatedButton
+            title="Explore Motor Club"
+            loading={isBusy}
+            disabled={!canSubmit}
+            onPress={() => submit()}
+          />
         </View>
       </LinearGradient>
     </View>

@@ -17,7 +17,7 @@ const GROUND = '#0B102A';
 export function VehiclePortfolioCarousel({ vehicles }: { vehicles: VehicleRecord[] }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const openClub = () => navigation.isFocused() && navigation.navigate('MotorHome');
+  const openClub = () => navigation.navigate('MotorHome');
   const { addNow, isAdding, sheets } = useAddNow(openClub);
 
   const isSignedIn = useAppSelector(({ authState }) =>

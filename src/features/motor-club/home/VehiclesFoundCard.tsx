@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { addMoreVehicleText, brickWall, mcText2 } from '@/assets/motorClub/pictures';
-import { setFoundVehiclesInAddFlow } from '@/store/actions';
 import { SIZES } from '@/theme/theme';
 import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { SvgImage } from '@/ui/SvgImage';
@@ -17,7 +16,6 @@ export function VehiclesFoundCard({ vehicles }: { vehicles: VehicleRecord[] }) {
   const navigation = useNavigation();
 
   const explore = () => {
-    setFoundVehiclesInAddFlow();
     navigation.navigate('VehicalFoundScreen');
     const told = vehicles.map(
       ({ make, model, rcNumber }, index) => `Vehicle${index + 1} - ${make ?? ''} - ${model ?? ''}, ${rcNumber ?? ''}`,

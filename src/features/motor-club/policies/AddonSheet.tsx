@@ -36,22 +36,15 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
   const toggle = (id: Id) =>
     setChosen(chosen.map((each) => (each.id === id ? { ...each, isCoverActive: !each.isCoverActive } : each)));
 
-  const apply = () =>
-    run(async () => {
-      const countBefore = activeCovers(covers).length;
-      const isSaved = await updatePolicyCoversAsyncAction({ vehicleId: vehicle.id, policyId: linkId }, chosen).then(
-        () => true,
-        () => false,
-      );
-      if (!isSaved) return;
-      onClose();
-      tellCovers(vehicle, coverType, chosen);
-      tellOfVehicle('MC_insurnace_addons_update_', vehicle, {
-        Number_of_addons_current: countBefore,
-        Number_of_addons_update: activeCovers(chosen).length,
-        Total_number_of_added: activeCovers(chosen).length,
-      });
+  const apply = async () => {
+    await updatePolicyCoversAsyncAction({ vehicleId: vehicle.id, policyId: linkId }, chosen);
+    tellCovers(vehicle, coverType, chosen);
+    tellOfVehicle('MC_insurnace_addons_update_', vehicle, {
+      Number_of_addons_current: activeCovers(covers).length,
+      Number_of_addons_update: activeCovers(chosen).length,
+      Total_number_of_added: activeCovers(chosen).length,
     });
+  };
 
   const close = () => {
     if (!isBusy) onClose();
@@ -100,7 +93,7 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
           />
         </View>
         <View style={styles.button}>
-          <ThemeButton title="Apply" loading={isBusy} onPress={apply} />
+          <ThemeButton title="Apply" loading={isBusy} onPress={() => run(apply, { show: onClose })} />
         </View>
       </View>
     </BottomSheet>

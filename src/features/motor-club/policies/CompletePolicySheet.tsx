@@ -47,22 +47,15 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
   const { policy, form, check } = useVehicleForm('move_motor_policy_type');
   const [isSaving, run] = useBusy();
 
-  const save = () =>
-    run(async () => {
-      if (!check()) return;
-      const isSaved = await saveVehiclePolicy().then(
-        () => true,
-        () => false,
-      );
-      if (!isSaved) return;
-      onClose();
-      tellOfVehicle('MC_add_policy_manually_', vehicle, {
-        Vehicle_number: rcNumber,
-        Premium_amount: policy.premium,
-        Policy_term: policy.policyTerm,
-        IDV: policy.motor?.insuredDeclaredValue,
-      });
+  const save = async () => {
+    await saveVehiclePolicy();
+    tellOfVehicle('MC_add_policy_manually_', vehicle, {
+      Vehicle_number: rcNumber,
+      Premium_amount: policy.premium,
+      Policy_term: policy.policyTerm,
+      IDV: policy.motor?.insuredDeclaredValue,
     });
+  };
 
   const chooseOther = () => {
     onClose();
@@ -79,7 +72,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
       />
       <VehicleRow vehicle={vehicle} />
       <QuestionRenderer {...form} disableAll={isSaving} />
-      <BlueShadowButton title="Continue" loading={isSaving} onPress={save} />
+      <BlueShadowButton title="Continue" loading={isSaving} onPress={() => check() && run(save, { show: onClose })} />
       <ThemeButton
         title={hasOtherOption ? 'Choose other options' : 'Skip'}
         variant="gray"

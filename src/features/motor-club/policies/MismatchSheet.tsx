@@ -31,28 +31,25 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
   const { id, rcNumber } = vehicle;
   const cover = moved.movePolicyCoverTypeTo;
 
-  const update = () =>
-    run(async () => {
-      if (moved.isHiddenOnVehicleHomepage) {
-        const isShown = await makePortfolioPolicyPrimaryAsyncAction({ vehicleId: id }).then(
-          () => true,
-          () => false,
-        );
-        if (!isShown || !navigation.isFocused()) return;
-      }
-      // The form asks about the policy that the vehicle has in fact.
-      const policyWiseData = moved.policyWiseData && {
-        ...moved.policyWiseData,
-        insurerDetails: updated.insurerDetails,
-      };
-      if (!initiateMotorPolicyAddEditAction('edit', id, { ...moved, policyWiseData })) return showTryAgain();
-      onClose();
-      tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
-        ...{ Vehicle_number: rcNumber, Policy_details_updated: false },
-        ...{ Premium_amount: '', Policy_term: '', IDV: '' },
-      });
-      navigation.navigate('MotorPolicyAddEditScreen');
+  const openForm = () => {
+    // The form asks about the policy that the vehicle has in fact.
+    const policyWiseData = moved.policyWiseData && {
+      ...moved.policyWiseData,
+      insurerDetails: updated.insurerDetails,
+    };
+    if (!initiateMotorPolicyAddEditAction('edit', id, { ...moved, policyWiseData })) return showTryAgain();
+    onClose();
+    tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
+      ...{ Vehicle_number: rcNumber, Policy_details_updated: false },
+      ...{ Premium_amount: '', Policy_term: '', IDV: '' },
     });
+    navigation.navigate('MotorPolicyAddEditScreen');
+  };
+
+  const update = () => {
+    if (!moved.isHiddenOnVehicleHomepage) return openForm();
+    void run(() => makePortfolioPolicyPrimaryAsyncAction({ vehicleId: id }), { lead: openForm });
+  };
 
   const skip = () => {
     tellOfVehicle('MC_policy_mismatch_skipped_', vehicle);

@@ -39,28 +39,30 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
     callTrackEvent('MC_vehicle_found_FM_name_page_viewed');
   }, []);
 
-  const finish = () => {
+  const close = () => {
     callTrackEvent('MC_add_vehicle_success');
     onClose();
-    if (navigation.isFocused()) navigation.navigate('MotorHome');
+  };
+  const openClub = () => navigation.navigate('MotorHome');
+
+  const add = () => {
+    if (!held?.policyId || !vehiclePolicyMappingId) return;
+    const link = { policyId: held.policyId, vehiclePolicyMappingId };
+    const assign = async () => {
+      await assignPolicyToVehicleAsyncAction(link);
+      reloadVehicles();
+      if (isOwnerAssigned) tellOfVehicle('MC_policy_auto_added_', vehicle);
+    };
+    void run(assign, isOwnerAssigned ? { show: close, lead: openClub } : { show: () => setIsConfirming(true) });
   };
 
-  const add = () =>
-    run(async () => {
-      if (!held?.policyId || !vehiclePolicyMappingId) return;
-      const link = { policyId: held.policyId, vehiclePolicyMappingId };
-      const isAdded = await assignPolicyToVehicleAsyncAction(link).then(
-        () => true,
-        () => false,
-      );
-      if (!isAdded) return;
-      reloadVehicles();
-      if (!isOwnerAssigned) return setIsConfirming(true);
-      tellOfVehicle('MC_policy_auto_added_', vehicle);
-      finish();
-    });
-
-  if (isConfirming) return <ConfirmationModal open vehicalDetails={vehicle} rcNumber={rcNumber} onContinue={finish} />;
+  if (isConfirming) {
+    const goOn = () => {
+      close();
+      openClub();
+    };
+    return <ConfirmationModal open vehicalDetails={vehicle} rcNumber={rcNumber} onContinue={goOn} />;
+  }
   return (
     <BottomSheet onClose={onClose}>
       <SheetTitle

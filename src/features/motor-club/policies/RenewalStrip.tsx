@@ -9,7 +9,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { tellInsuranceArrow } from '../events';
-import { askForCall } from './renewal';
+import { askForCall, toCallTimes } from './renewal';
 
 interface RenewalStripProps {
   vehicle: VehicleRecord;
@@ -24,13 +24,12 @@ export function RenewalStrip({ vehicle, policy, isBar }: RenewalStripProps) {
   const [isBusy, run] = useBusy();
   const ground = isBar ? ink.brand : ink.onDark;
 
-  const renew = () =>
-    run(async () => {
-      if (!(await askForCall(vehicle))) return;
-      if (navigation.isFocused()) navigation.navigate('GetSlotsNewBooking');
-      tellInsuranceArrow('Renew', vehicle, policy);
-      tellOfVehicle('MC_insurance_buy_intent_', vehicle);
-    });
+  const ask = async () => {
+    await askForCall(vehicle);
+    tellInsuranceArrow('Renew', vehicle, policy);
+    tellOfVehicle('MC_insurance_buy_intent_', vehicle);
+  };
+  const renew = () => run(ask, { lead: () => navigation.dispatch(toCallTimes) });
 
   return (
     <View style={[styles.strip, isBar && styles.bar]}>

@@ -51,17 +51,21 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
   /** Outlives its chip, which goes as soon as the policy is added. */
   const [shown, setShown] = useState<FoundPolicy>();
   const [isBusy, run] = useBusy();
-  const confirm = ({ syncState }: MotorSyncEntry) =>
-    run(async () => {
+  const confirm = ({ syncState }: MotorSyncEntry) => {
+    const find = async () => {
       // The end of a sync is told before its policy is here.
       if (!found && syncState === 'SYNC_COMPLETE_POLICIES') await getAllMotorDetailsAsyncAction();
       const policy = foundPolicy(store.getState(), selectedVehicleId);
-      if (policy?.policyWiseData) setShown({ vehicle, policy });
-      else if (navigation.isFocused()) navigation.navigate('MotorPolicyAddHome', { vehicleId: selectedVehicleId });
-    }).catch(() => undefined);
+      return policy?.policyWiseData && policy;
+    };
+    void run(find, {
+      show: (policy) => policy && setShown({ vehicle, policy }),
+      lead: (policy) => policy || navigation.navigate('MotorPolicyAddHome', { vehicleId: selectedVehicleId }),
+    });
+  };
   const confirmAsked = useEffectEvent(() => {
     const ended = entries.find(({ syncState }) => syncState !== 'IN_PROGRESS');
-    if (ended) void confirm(ended);
+    if (ended) confirm(ended);
   });
   useEffect(() => {
     if (modalType === 'autoAdd') confirmAsked();
@@ -69,7 +73,7 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
 
   const press = (entry: MotorSyncEntry) => {
     if (entry.syncState === 'IN_PROGRESS') navigation.navigate('McSyncInProgress');
-    else void confirm(entry);
+    else confirm(entry);
     tell(entry);
   };
 

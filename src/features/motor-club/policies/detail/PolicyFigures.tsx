@@ -22,7 +22,7 @@ interface PolicyFiguresProps {
 export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(policy.policyWiseData?.policyId);
   const { rcNumber } = vehicle;
   const { policyWiseData: held, policyNumber, policyCoverTypeName, insurerId } = policy;
   const declaredValue = Number(held?.motor?.insuredDeclaredValue ?? 0);
@@ -35,14 +35,13 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
   ];
   const rows = known.filter(([, value]) => value);
 
-  const view = () =>
-    run(async () => {
-      if (!held) return;
-      const { policyId, categoryId, subCategoryId, familyMemberId, status } = held;
-      tellOfVehicle('MC_view_policy_details_', vehicle, { Vehicle_number: rcNumber });
-      // The policy's page reads a member's portfolio.
-      if (!isUser(familyMemberId)) await dispatch(fetchFamilyDashboardData(familyMemberId));
-      if (!navigation.isFocused()) return;
+  const view = () => {
+    if (!held) return;
+    const { policyId, categoryId, subCategoryId, familyMemberId, status } = held;
+    tellOfVehicle('MC_view_policy_details_', vehicle, { Vehicle_number: rcNumber });
+    // The policy's page reads a member's portfolio.
+    const loadPortfolio = async () => !isUser(familyMemberId) && dispatch(fetchFamilyDashboardData(familyMemberId));
+    const openPolicy = () => {
       navigation.navigate('AddPolicy', {
         screen: 'PolicyViewRouter',
         params: {
@@ -57,7 +56,9 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
         Policy_type: policyCoverTypeName,
         Policy_status: status,
       });
-    });
+    };
+    void run(loadPortfolio, { lead: openPolicy });
+  };
 
   return (
     <InsuranceFrame

@@ -57,30 +57,27 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
 
   const leave = () => navigation.navigate('MotorHome');
 
-  const save = () =>
-    run(async () => {
-      if (!check()) return;
-      if (!insured.length) {
-        setIsChoosing(true);
-        appNotification('error', 'Validation Error', 'Kindly select policyholder');
-        return;
-      }
-      const isSaved = await saveVehiclePolicy().then(
-        () => true,
-        () => false,
-      );
-      if (!isSaved) return;
-      // A link may have led here while another vehicle was selected.
-      if (navigation.isFocused()) navigation.navigate('MotorHome', { vehicleId: vehicle.id });
-      if (!movePolicyType) return;
-      tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
-        Vehicle_number: vehicle.rcNumber,
-        Policy_details_updated: true,
-        Premium_amount: policy.premium,
-        Policy_term: policy.policyTerm,
-        IDV: policy.motor?.insuredDeclaredValue,
-      });
+  const save = async () => {
+    await saveVehiclePolicy();
+    if (!movePolicyType) return;
+    tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
+      Vehicle_number: vehicle.rcNumber,
+      Policy_details_updated: true,
+      Premium_amount: policy.premium,
+      Policy_term: policy.policyTerm,
+      IDV: policy.motor?.insuredDeclaredValue,
     });
+  };
+  const submit = () => {
+    if (!check()) return;
+    if (!insured.length) {
+      setIsChoosing(true);
+      appNotification('error', 'Validation Error', 'Kindly select policyholder');
+      return;
+    }
+    // A link may have led here while another vehicle was selected.
+    void run(save, { lead: () => navigation.navigate('MotorHome', { vehicleId: vehicle.id }) });
+  };
 
   return (
     <View style={styles.page}>
@@ -104,7 +101,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
           <InsurerHeaderCard logo={insurer?.logo} name={insurer?.name} />
           <QuestionRenderer {...form} disableAll={isSaving} />
         </View>
-        <BlueShadowButton title="Proceed" loading={isSaving} onPress={save} />
+        <BlueShadowButton title="Proceed" loading={isSaving} onPress={submit} />
         <ThemeButton title="Skip" variant="gray" disabled={isSaving} onPress={leave} />
       </ScrollView>
     </View>
