@@ -9,6 +9,9 @@ const lakshmi = '9000000006';
 const bodies = (requests: Logged[]) => requests.map(({ body }) => JSON.parse(body));
 const openTab = (app: App) => app.open('Dashboard', { screen: 'HotLeadsHome' });
 
+/** The tile of a category also says what it costs. */
+const pressTile = ({ page }: App, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
+
 /** Books the first free time, and gives it as the chip names it. */
 async function bookFirst({ page }: App, button: string) {
   const slot = page.getByRole('button', { name: /[ap]m$/, disabled: false }).first();
@@ -28,7 +31,7 @@ async function booking(requests: Logged[]) {
 test('a health lead goes out as it was filled in, with the call that was chosen', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await openTab(app);
-  await app.press('Health');
+  await pressTile(app, 'Health');
   await expect(page.getByText('Bengaluru, Karnataka')).toBeVisible();
   const next = page.getByRole('button', { name: 'Continue' });
 
@@ -65,10 +68,17 @@ test('a health lead goes out as it was filled in, with the call that was chosen'
     name: 'Ananya Iyer',
   });
 
+  // Without a call the request is still open: the tile goes on with it.
+  await app.back();
+  await openTab(app);
+  await pressTile(app, 'Health');
+
   // A refused booking is told, and another time can be chosen.
   await backend.answer({ path: `${leads}/bookSlot`, status: 400, body: { message: 'This time is taken' } });
   await bookFirst(app, 'Schedule Call');
   await expect(page.getByText('This time is taken')).toBeVisible();
+  // The answer to this one is lost, though the call is booked.
+  await backend.answer({ path: `${leads}/bookSlot`, dropAfter: true });
   const chip = await bookFirst(app, 'Schedule Call');
   await expect(page.getByText(/^Call scheduled at/)).toBeVisible();
   const sent = await booking((await backend.requests(`${leads}/bookSlot`)).slice(-1));
@@ -77,14 +87,14 @@ test('a health lead goes out as it was filled in, with the call that was chosen'
 
   await openTab(app);
   await expect(page.getByText('Slot booked').last()).toBeVisible();
-  await app.press('Health');
+  await pressTile(app, 'Health');
   await expect(page.getByText('Your request is in progress!')).toBeVisible();
 });
 
 test('the lead of an own car says nothing of a new one that was looked at before', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await openTab(app);
-  await app.press('Car');
+  await pressTile(app, 'Car');
   await app.press('Insure your new car');
   await app.press('Select Make');
   await page.getByRole('radio', { name: 'Samrat' }).click();
@@ -167,11 +177,23 @@ test('a link opens the form of its category, once everything has come', async ({
   const income = page.getByRole('button', { name: 'Annual income: 10-15 lakhs' });
   await expect(income).toBeVisible();
 
-  // Another lead may be begun above it.
-  await app.open('HotLeadDeeplink', { category: 'Car' });
-  await expect(page.getByText('Insurance for your car')).toBeVisible();
-  await app.back();
-  await expect(income).toBeVisible();
+  // Another lead may be begun above it, also of the same category.
+  await income.click();
+  await page.getByRole('radio', { name: '5-10 lakhs' }).click();
+  for (const [category, title] of [
+    ['Car', 'Insurance for your car'],
+    ['Term', 'Annual income: 10-15 lakhs'],
+  ]) {
+    await app.open('HotLeadDeeplink', { category });
+    await expect(
+      page
+        .getByText(title!)
+        .or(page.getByRole('button', { name: title }))
+        .first(),
+    ).toBeVisible();
+    await app.back();
+    await expect(page.getByRole('button', { name: 'Annual income: 5-10 lakhs' })).toBeVisible();
+  }
   await app.open('HotLeadDeeplink', { category: 'term' });
   await expect(page.getByText('Get Insured')).toBeVisible();
 });

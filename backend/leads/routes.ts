@@ -60,11 +60,11 @@ const bookCall =
 
 function saveLead({ account, state, body }: Call<HotLeadRequest>) {
   const category = String(body.category);
-  if (account.leads.some((lead) => lead.category === category)) {
-    throw new Refusal(400, leadTexts.isOpen(category), { isSlotBooked: true });
-  }
-  const leadId = nextId(state);
-  account.leads.push({ category, leadId, answers: body });
+  const open = account.leads.find((lead) => lead.category === category);
+  if (open?.callStartDateTime) throw new Refusal(400, leadTexts.isOpen(category), { isSlotBooked: true });
+  // Without a call it is the same request, sent once more.
+  const leadId = open?.leadId ?? nextId(state);
+  account.leads = [...account.leads.filter((lead) => lead !== open), { category, leadId, answers: body }];
   return new Reply<SavedLead>({ leadId, bannerDetails: bannersFor(category) }, leadTexts.saved(category));
 }
 

@@ -16,6 +16,8 @@ export interface SlotPickerProps {
   chosen: ChosenSlot | null;
   /** Null when the user scrolls to another day, and when new days arrive. After a refused booking the caller clears it. */
   onChoose: (slot: ChosenSlot | null) => void;
+  /** Of the chosen day. */
+  color?: string;
 }
 
 const DAY = 52;
@@ -30,10 +32,10 @@ export function convertTo12HourFormat(time: string, withSuffix: boolean) {
 }
 
 /** A strip of days, of which the middle one is chosen, and the times of that day. */
-export function SlotPicker({ days, chosen, onChoose }: SlotPickerProps) {
+export function SlotPicker({ days, chosen, onChoose, color = '#000' }: SlotPickerProps) {
   const [isMoving, setIsMoving] = useState(false);
   const [middle, setMiddle] = useState(0);
-  const list = days ?? [];
+  const list = days?.filter((day) => day?.date) ?? [];
   const index = Math.max(0, Math.min(middle, list.length - 1));
   const day = list[index];
 
@@ -46,10 +48,24 @@ export function SlotPicker({ days, chosen, onChoose }: SlotPickerProps) {
     clearChoice();
   };
   const clearChoice = () => chosen && onChoose(null);
+  const slots = day?.slotDetails?.filter((slot) => slot?.slotStartTime && slot.slotEndTime);
 
+  if (days && !list.length) {
+    return (
+      <TextComponent variant="DMSansMedium14" style={styles.none}>
+        No calls at present. Please try again later.
+      </TextComponent>
+    );
+  }
   return (
     <View style={styles.picker}>
-      <DayStrip dates={list.map(({ date }) => date)} index={index} onMove={move} onRest={() => setIsMoving(false)} />
+      <DayStrip
+        color={color}
+        dates={list.map(({ date }) => date)}
+        index={index}
+        onMove={move}
+        onRest={() => setIsMoving(false)}
+      />
       {!day || isMoving ? (
         <View style={styles.chips}>
           {[0, 1, 2, 3, 4, 5].map((key) => (
@@ -58,12 +74,12 @@ export function SlotPicker({ days, chosen, onChoose }: SlotPickerProps) {
         </View>
       ) : (
         <View style={styles.chips}>
-          {!day.slotDetails?.length && (
+          {!slots?.length && (
             <TextComponent variant="DMSansMedium14" style={styles.none}>
               No calls on this day. Please choose another one.
             </TextComponent>
           )}
-          {day.slotDetails?.map((slot) => {
+          {slots?.map((slot) => {
             const isChosen = chosen?.slotDate === day.date && chosen.slotStartTime === slot.slotStartTime;
             const isTaken = slot.available === false;
             return (
@@ -88,6 +104,7 @@ export function SlotPicker({ days, chosen, onChoose }: SlotPickerProps) {
 }
 
 interface DayStripProps {
+  color: string;
   dates: string[];
   index: number;
   /** Comes with every movement, also within a day. */
@@ -95,7 +112,7 @@ interface DayStripProps {
   onRest: () => void;
 }
 
-function DayStrip({ dates, index, onMove, onRest }: DayStripProps) {
+function DayStrip({ color: ground, dates, index, onMove, onRest }: DayStripProps) {
   const strip = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -154,7 +171,7 @@ function DayStrip({ dates, index, onMove, onRest }: DayStripProps) {
           const color = away === 0 ? '#FFF' : away === 1 ? COLORS.textGreyFour : COLORS.textGreySix;
           const [number, month] = dayjs(date).format('DD MMM').split(' ');
           return (
-            <View key={date} style={[styles.day, away === 0 && styles.middle]}>
+            <View key={date} style={[styles.day, away === 0 && { backgroundColor: ground }]}>
               <TextComponent variant={away === 0 ? 'DMSansBlack20' : 'DMSansSemiBold16'} style={{ color }}>
                 {number}
               </TextComponent>
@@ -176,7 +193,6 @@ const styles = StyleSheet.create({
   picker: { gap: 24 },
   strip: { height: 66 },
   day: { width: DAY, height: 66, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
-  middle: { backgroundColor: '#000' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 8, columnGap: 12 },
   none: { paddingVertical: 24, textAlign: 'center', color: COLORS.textGreyThree },
   chip: {

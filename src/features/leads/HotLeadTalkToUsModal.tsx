@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -7,12 +8,12 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { titleOf } from './entry/category';
-import { useSaveLead } from './form/useLeadForm';
+import { useOpenCallTimes } from './form/useLeadForm';
 import { LeadSheet } from './LeadSheet';
 
 /** Asks for an adviser's call without a form: the user only says what it is about. */
 export function HotLeadTalkToUsModal({ onClose }: { onClose: () => void }) {
-  const save = useSaveLead();
+  const openCallTimes = useOpenCallTimes();
   const [{ data, loading, hasError }, reload] = useHotLeadCategoryDataHook();
   const [category, setCategory] = useState('');
   const [isBusy, run] = useBusy();
@@ -21,7 +22,8 @@ export function HotLeadTalkToUsModal({ onClose }: { onClose: () => void }) {
     { name: 'NA', label: 'Not Sure' },
   ];
 
-  const send = () => run(() => save({ category, source: 'TalkToUs' }), { show: (isSaved) => isSaved && onClose() });
+  const send = () =>
+    run(() => saveHotLeadsAsyncAction({ category, source: 'TalkToUs' }), { show: onClose, lead: openCallTimes });
 
   return (
     <LeadSheet title="We're Here to Help - What's on Your Mind?" onClose={onClose}>

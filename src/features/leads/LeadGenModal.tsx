@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { now } from '@/common/clock';
 import { callTrackEvent } from '@/platform/analytics';
+import { store } from '@/store';
 import { SIZES } from '@/theme/theme';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SheetTitle } from '@/ui/SheetTitle';
@@ -36,10 +37,10 @@ function BookingSheet({ setModalVisible, selectedInsurances = [], reScheduleCall
   const navigation = useNavigation();
   useEffect(() => callTrackEvent('Screen_Visit', { Screen_Name: SCREEN }), []);
 
+  const [leadId] = useState(() => store.getState().hotLeadState.leadResponse?.leadId);
+
   const close = () => setModalVisible(false);
-  const booked = ({ slotStartTime, slotEndTime }: ChosenSlot) => {
-    close();
-    if (navigation.isFocused()) navigation.navigate('HotLeadsNewSuccess', { fromOb: true });
+  const tell = ({ slotStartTime, slotEndTime }: ChosenSlot) => {
     callTrackEvent('Button_Click', {
       Button_Name: 'Book Slot',
       Button_navigation: SCREEN,
@@ -66,10 +67,13 @@ function BookingSheet({ setModalVisible, selectedInsurances = [], reScheduleCall
         <ScrollView showsVerticalScrollIndicator={false}>
           <SlotBooking
             isBare
+            leadId={leadId}
             forMotor={false}
             reSchedule={!!reScheduleCall}
             buttonTitle="Book Slot"
-            onBooked={booked}
+            onBooked={tell}
+            onClose={close}
+            openNext={() => navigation.navigate('HotLeadsNewSuccess', { fromOb: true })}
           />
         </ScrollView>
       </View>

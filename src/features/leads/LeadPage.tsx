@@ -1,15 +1,18 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getPlaceHolderImage } from '@/assets/leads/pictures';
+import type { OpenLead } from '@/navigation/params/leads';
 import { platformName } from '@/platform/platformName';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { BaseCard } from '@/ui/cards/BaseCard';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { SvgImage } from '@/ui/SvgImage';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
 import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { useOpenCallTimes } from './form/useLeadForm';
 import { LeadHeader } from './LeadHeader';
 import { Ornaments } from './Ornaments';
 
@@ -20,8 +23,8 @@ interface LeadPageProps {
   card?: ReactNode;
   /** What stands below that, on the ground of the page. */
   children?: ReactNode;
-  /** It is busy until the promise settles. */
-  onContinue?: () => Promise<unknown>;
+  /** Saves the lead, if nothing is to be corrected first. */
+  onContinue?: () => Promise<OpenLead | undefined>;
   isComplete?: boolean;
   hasFooter?: boolean;
 }
@@ -30,11 +33,15 @@ interface LeadPageProps {
 export function LeadPage({ title, picture, card, children, onContinue, isComplete, hasFooter }: LeadPageProps) {
   const { bottom } = useSafeAreaInsets();
   const [isBusy, run] = useBusy();
+  const form = useRef<FormHandle>(null);
+  const openCallTimes = useOpenCallTimes();
+  const goOn = (lead: OpenLead | undefined) => (lead ? openCallTimes(lead) : form.current?.showFirstError());
   useWhiteStatusIcons();
   return (
     // iOS moves the content of the scroll view by itself.
     <KeyboardAvoidingView style={styles.page} behavior={platformName() === 'android' ? 'padding' : undefined}>
-      <ScrollView
+      <FormScroll
+        ref={form}
         automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
@@ -57,12 +64,12 @@ export function LeadPage({ title, picture, card, children, onContinue, isComplet
               title="Continue"
               disabled={!isComplete}
               loading={isBusy}
-              onPress={() => run(onContinue)}
+              onPress={() => run(onContinue, { lead: goOn })}
             />
           )}
         </View>
         {hasFooter && <TrustBadgeFooter />}
-      </ScrollView>
+      </FormScroll>
     </KeyboardAvoidingView>
   );
 }

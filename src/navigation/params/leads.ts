@@ -1,10 +1,18 @@
+import type { Id } from '@/api/types/common';
+
+/** A lead for which a call can be booked. */
+export interface OpenLead {
+  leadId?: Id;
+  category?: string;
+}
+
 export type LeadsRoutes = {
   HotLeadQuestionaireHome: undefined;
   HotLeadVehicleDetailsScreenHome: undefined;
   HotLeadMotorLandingHome: undefined;
   HotLeadSuccessHome: undefined;
-  /** It books a call for the lead that was saved last, or moves the one that was missed. */
-  GetSlotsNewBooking: { reSchedule: boolean } | undefined;
+  /** It books a call for this lead, or moves the one that was missed; without a lead, for the one that was saved last. */
+  GetSlotsNewBooking: (OpenLead & { reSchedule?: boolean }) | undefined;
   HotLeadsNewSuccess: { fromOb?: boolean } | undefined;
   HotLeadDeeplink: { category?: string } | undefined;
 };

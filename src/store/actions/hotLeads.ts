@@ -6,24 +6,59 @@ import {
   callUpdateHotLeadsTimeSlotApi,
 } from '@/api';
 import type { Id } from '@/api/types/common';
-import type { HotLeadRequest } from '@/api/types/leads';
+import type { HotLeadRequest, LeadSlotBooking } from '@/api/types/leads';
 import { now } from '@/common/clock';
-import { action, store } from '..';
+import { callTime } from '@/common/rules/dates';
+import { sameSession } from '@/common/session';
+import type { OpenLead } from '@/navigation/params/leads';
+import { action, BookLeadSlotApi, BookLeadSlotSliceActions, getLeadBannerApi, store } from '..';
+import { showFailure, showTryAgain } from '../notices';
 import { dispatch, request } from './request';
 
 const { stateChange, updateLeadSlot } = action.hotLeadAction;
 
-/** Sends the lead in the user's name. Where a request is open already, the dialog that says so opens. */
-export function saveHotLeadsAsyncAction(lead: HotLeadRequest) {
+/**
+ * Sends the lead in the user's name, and gives what "GetSlotsNewBooking" takes, the page on which its call is booked.
+ * Where a call is booked already, the dialog that says so opens.
+ */
+export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<OpenLead> {
   const { fullName, mobileNumber } = store.getState().authState.userDetails ?? {};
-  return request(
+  const { data } = await request(
     callSaveHotLeadsApi({ ...lead, name: fullName || '', number: mobileNumber || '' }),
-    (leadResponse) => dispatch(stateChange({ leadResponse })),
+    (leadResponse) => {
+      dispatch(stateChange({ leadResponse }));
+      void dispatch(getLeadBannerApi());
+    },
     ({ response }) => {
       const reason = response?.data?.data;
       if (typeof reason === 'object' && reason?.isSlotBooked) dispatch(stateChange({ bookedModalOpen: true }));
     },
   );
+  return { leadId: data?.data?.leadId, category: lead.category };
+}
+
+/**
+ * Books the call about a lead, or moves it, and gives whether it stands; a failure is told. The answer may have been lost,
+ * so after a failure the bookings decide.
+ */
+export async function bookLeadCall(booking: LeadSlotBooking, isReschedule: boolean) {
+  const isCurrent = sameSession();
+  const reply = await dispatch(BookLeadSlotApi(booking, isReschedule));
+  const bookings = dispatch(getLeadBannerApi());
+  let isBooked = reply?.status === 200;
+  if (!isBooked) {
+    const { bookedSlotList } = (await bookings)?.data?.data ?? {};
+    const call = bookedSlotList?.find(({ leadId }) => String(leadId) === String(booking.leadId));
+    isBooked = !!call && callTime(call.callStartDateTime) === callTime(`${booking.slotDate}T${booking.slotStartTime}`);
+    if (!isCurrent()) return false;
+    if (isBooked)
+      dispatch(BookLeadSlotSliceActions.BookLeadSlotSuccess({ slotStartDateTime: call?.callStartDateTime }));
+    else if (reply) showFailure(reply);
+    else showTryAgain();
+  }
+  const { leadResponse } = store.getState().hotLeadState;
+  if (isBooked && isCurrent() && String(leadResponse?.leadId) === String(booking.leadId)) dispatch(updateLeadSlot());
+  return isBooked;
 }
 
 export const updateHotLeadTimeSlotAsyncAction = (slot: { leadId: Id; preferredTimeSlot: string }) =>

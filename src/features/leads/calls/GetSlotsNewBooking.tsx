@@ -1,30 +1,36 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootParamList } from '@/navigation/routes';
-import { useAppSelector } from '@/store';
+import { store } from '@/store';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
 import { isMotor, titleOf } from '../entry/category';
-import { useLeadCategory } from '../entry/useLeadCategory';
 import { LeadPage } from '../LeadPage';
 import { SlotBooking } from './SlotBooking';
 
-/** The user picks when an adviser calls about the lead that was just saved, or moves a call that was missed. */
+/** The user picks when an adviser calls about a lead, or moves a call that was missed. */
 export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps<RootParamList, 'GetSlotsNewBooking'>) {
-  const category = useLeadCategory();
+  const [last] = useState(() => {
+    const { leadResponse, userInputData } = store.getState().hotLeadState;
+    return { leadId: leadResponse?.leadId, category: userInputData.category };
+  });
+  const { leadId, category: name } = { ...last, ...route.params };
   // Opened from the motor club, this screen may be the first to need them.
   const [categories] = useHotLeadCategoryDataHook();
-  const forMotor = useAppSelector(({ hotLeadState }) => isMotor(hotLeadState.userInputData.category));
+  const category = categories.data.find((each) => each.name === name);
   return (
     <LeadPage
       title={category && titleOf(category)}
-      picture={categories.data.find(({ name }) => name === 'Health')?.form_logo}
+      picture={categories.data.find((each) => each.name === 'Health')?.form_logo}
     >
       <View style={styles.raised}>
         <SlotBooking
-          forMotor={forMotor}
+          key={leadId}
+          leadId={leadId}
+          forMotor={isMotor(name)}
           reSchedule={!!route.params?.reSchedule}
           buttonTitle="Schedule Call"
-          onBooked={() => navigation.isFocused() && navigation.replace('HotLeadsNewSuccess')}
+          openNext={() => navigation.replace('HotLeadsNewSuccess')}
         />
       </View>
     </LeadPage>

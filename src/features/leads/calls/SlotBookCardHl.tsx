@@ -46,7 +46,7 @@ export function SlotBookCardHl({ fromHome, setModalVisible }: SlotBookCardHlProp
     dispatch(action.hotLeadAction.changeCategory(category));
     dispatch(action.hotLeadAction.stateChange({ leadResponse: { leadId } }));
     if (fromHome) setModalVisible?.(true);
-    else navigation.navigate('GetSlotsNewBooking', { reSchedule: true });
+    else navigation.navigate('GetSlotsNewBooking', { leadId, category, reSchedule: true });
   };
 
   return (

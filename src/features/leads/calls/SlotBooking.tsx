@@ -1,16 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/types/common';
 import { adviserPair } from '@/assets/leads/pictures';
-import {
-  BookLeadSlotApi,
-  dataFor,
-  getLeadBannerApi,
-  getLeadSlotBookingsApi,
-  showFailure,
-  showTryAgain,
-  useAppDispatch,
-  useAppSelector,
-} from '@/store';
+import { dataFor, getLeadSlotBookingsApi, useAppDispatch, useAppSelector } from '@/store';
+import { bookLeadCall } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -23,6 +16,7 @@ import { useLoad } from '@/ui/useLoad';
 import { Ornaments } from '../Ornaments';
 
 interface SlotBookingProps {
+  leadId: Id | undefined;
   /** The advisers for vehicles have times of their own. */
   forMotor: boolean;
   /** A call that was missed is moved. */
@@ -30,36 +24,47 @@ interface SlotBookingProps {
   buttonTitle: string;
   /** In a sheet, which is a white card already. */
   isBare?: boolean;
-  onBooked: (slot: ChosenSlot) => void;
+  /** Once a call is booked, though the user may have gone on. */
+  onBooked?: (slot: ChosenSlot) => void;
+  /** Closes the sheet. */
+  onClose?: () => void;
+  openNext: () => void;
 }
 
-/** The user picks when an adviser calls about the lead that was saved last. */
-export function SlotBooking({ forMotor, reSchedule, buttonTitle, isBare, onBooked }: SlotBookingProps) {
+/** The user picks when an adviser calls about a lead. */
+export function SlotBooking({
+  leadId,
+  forMotor,
+  reSchedule,
+  buttonTitle,
+  isBare,
+  onBooked,
+  onClose,
+  openNext,
+}: SlotBookingProps) {
   const dispatch = useAppDispatch();
   const { dataStatus, retry } = useLoad(() => dispatch(getLeadSlotBookingsApi(forMotor)));
   const isLoaded = !dataStatus.loading && !dataStatus.hasError;
   // Those of an earlier visit may have passed.
   const days = useAppSelector(({ getLeadSlotBookings }) =>
-    isLoaded ? dataFor(getLeadSlotBookings, forMotor)?.allSlots : null,
+    isLoaded ? (dataFor(getLeadSlotBookings, forMotor)?.allSlots ?? []) : null,
   );
-  const leadId = useAppSelector(({ hotLeadState }) => hotLeadState.leadResponse?.leadId ?? null);
   const [chosen, setChosen] = useState<ChosenSlot | null>(null);
   const [isBooking, run] = useBusy();
 
-  const book = (slot: ChosenSlot) =>
-    run(async () => {
-      const reply = await dispatch(BookLeadSlotApi({ ...slot, leadId }, reSchedule));
-      if (reply?.status === 200) {
-        void dispatch(getLeadBannerApi());
-        onBooked(slot);
-        return;
-      }
-      setChosen(null);
-      if (reply) showFailure(reply);
-      else showTryAgain();
+  const book = async (slot: ChosenSlot) => {
+    const isBooked = await bookLeadCall({ ...slot, leadId: leadId ?? null }, reSchedule);
+    if (isBooked) onBooked?.(slot);
+    return isBooked;
+  };
+  const schedule = (slot: ChosenSlot) =>
+    run(() => book(slot), {
+      // Somebody else may have taken that time: the days come anew.
+      show: (isBooked) => (isBooked ? onClose?.() : void retry()),
+      lead: (isBooked) => isBooked && openNext(),
     });
 
-  if (!days?.length) {
+  if (!days) {
     return (
       <View style={[styles.wait, !isBare && styles.card]}>
         <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
@@ -80,7 +85,7 @@ export function SlotBooking({ forMotor, reSchedule, buttonTitle, isBare, onBooke
         </TextComponent>
         <Ornaments />
         <View style={styles.slots}>
-          <SlotPicker days={days} chosen={chosen} onChoose={setChosen} />
+          <SlotPicker color="#1E56FF" days={days} chosen={chosen} onChoose={setChosen} />
         </View>
         <View style={styles.promise}>
           <SvgImage source={{ uri: shieldCheck('#065534') }} style={styles.shield} />
@@ -95,7 +100,7 @@ export function SlotBooking({ forMotor, reSchedule, buttonTitle, isBare, onBooke
           title={buttonTitle}
           disabled={!chosen}
           loading={isBooking}
-          onPress={() => chosen && book(chosen)}
+          onPress={() => chosen && schedule(chosen)}
         />
       </View>
     </View>

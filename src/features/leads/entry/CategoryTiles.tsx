@@ -11,7 +11,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { NewErrorModal } from '../NewErrorModal';
-import { checkCategoryExists, isMotor } from './category';
+import { isMotor, openRequest } from './category';
 
 interface CategoryTilesProps {
   /** After the lead's first page has opened. */
@@ -20,7 +20,7 @@ interface CategoryTilesProps {
   color?: string;
 }
 
-/** What one can ask an adviser about. A tap starts the lead, unless one of that category is open. */
+/** What one can ask an adviser about. A tap starts the lead, or goes on with the open one of that category. */
 export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -33,7 +33,12 @@ export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
   const loading = categories.loading || profile.loading || isComing;
 
   const enter = (name: string) => {
-    if (checkCategoryExists(store.getState().getLeadBanner.data, name)) return setIsOpen(true);
+    const open = openRequest(store.getState().getLeadBanner.data, name);
+    // Nobody has promised to call yet.
+    if (open?.leadId && !open.callStartDateTime) {
+      return navigation.navigate('GetSlotsNewBooking', { leadId: open.leadId, category: name });
+    }
+    if (open) return setIsOpen(true);
     dispatch(action.hotLeadAction.changeCategory(name));
     navigation.navigate(isMotor(name) ? 'HotLeadMotorLandingHome' : 'HotLeadQuestionaireHome');
     onEnter(name);
@@ -62,7 +67,7 @@ export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
 }
 
 const CategoryTile = ({ category, onPress }: { category: HotLeadCategory; onPress: () => void }) => (
-  <Touchable aria-label={category.name} onPress={onPress}>
+  <Touchable onPress={onPress}>
     <LinearGradient colors={['#4070FF', '#1136A6']} style={styles.tile}>
       <TextComponent variant="DMSansExtraBold12" numberOfLines={1} style={[styles.text, styles.name]}>
         {category.name}

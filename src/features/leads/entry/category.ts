@@ -6,8 +6,8 @@ export const isMotor = (category: string | undefined) => category === 'Car' || c
 
 export const titleOf = ({ name }: HotLeadCategory) => CATEGORY_MAPPING[name] ?? name;
 
-/** Whether an adviser is about to call about it already. */
-export function checkCategoryExists(bookings: LeadBookings | null, name: string) {
+/** The request that is open for a category, with its call where one is booked. */
+export function openRequest(bookings: LeadBookings | null, name: string) {
   const open = bookings?.duplicateBannerCategoryList;
-  return Array.isArray(open) && open.some((request) => request?.category === name);
+  return Array.isArray(open) ? open.find((request) => request?.category === name) : undefined;
 }

@@ -1,28 +1,25 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { action, useAppDispatch, useAppSelector } from '@/store';
+import { useEffect, useRef, useState } from 'react';
+import { action, store, useAppSelector } from '@/store';
 import { useScreenFocus } from '@/ui/useScreenFocus';
+
+const answers = () => store.getState().hotLeadState.userInputData;
 
 /**
  * What the server offers under the name that this screen's lead bears. A link may begin another lead above it: when the
- * user is back, this one goes on.
+ * user is back, this one goes on with its own answers.
  */
 export function useLeadCategory() {
-  const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
-  const userInputData = useAppSelector(({ hotLeadState }) => hotLeadState.userInputData);
-  const leadResponse = useAppSelector(({ hotLeadState }) => hotLeadState.leadResponse);
-  const [own, setOwn] = useState({ userInputData, leadResponse });
+  const [name] = useState(() => answers().category);
+  const own = useRef(answers());
 
-  const isAnother = userInputData.category !== own.userInputData.category;
-  const isNews = userInputData !== own.userInputData || leadResponse !== own.leadResponse;
-  if (isFocused && isNews && !isAnother) setOwn({ userInputData, leadResponse });
-
-  const goOn = useEffectEvent(() => void dispatch(action.hotLeadAction.stateChange(own)));
   useEffect(() => {
-    if (isFocused && isAnother) goOn();
-  }, [isFocused, isAnother]);
+    if (!isFocused) return;
+    if (answers() !== own.current) store.dispatch(action.hotLeadAction.stateChange({ userInputData: own.current }));
+    return () => {
+      own.current = answers();
+    };
+  }, [isFocused]);
 
-  return useAppSelector(({ hotLeadState }) =>
-    hotLeadState.categories.find(({ name }) => name === own.userInputData.category),
-  );
+  return useAppSelector(({ hotLeadState }) => hotLeadState.categories.find((category) => category.name === name));
 }

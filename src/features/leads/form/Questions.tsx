@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
+import { useErrorMark } from '@/ui/FormScroll';
 import { TextComponent } from '@/ui/TextComponent';
 import { ChoiceAnswer } from './ChoiceAnswer';
 import type { Answers } from './checks';
@@ -34,6 +35,7 @@ function Item({ question, ...form }: Omit<QuestionsProps, 'questions'> & { quest
   const isFollowed = !!subQuestion && !!answers[fieldName];
   const error = errors[fieldName];
   const message = error || hints?.[fieldName];
+  const mark = useErrorMark(!!error || (isFollowed && !!errors[subQuestion.fieldName]));
 
   const change: typeof onChange = (answer) => {
     onChange(answer);
@@ -44,7 +46,7 @@ function Item({ question, ...form }: Omit<QuestionsProps, 'questions'> & { quest
   };
 
   return (
-    <View style={styles.item}>
+    <View ref={mark} style={styles.item}>
       {type !== 'boolean' && (
         <TextComponent variant="DMSansMedium12" style={styles.label}>
           {name}

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { HotLeadField, HotLeadRequest } from '@/api/types/leads';
+import type { HotLeadField } from '@/api/types/leads';
+import type { OpenLead } from '@/navigation/params/leads';
 import { action, store, useAppDispatch } from '@/store';
 import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { findErrors } from './checks';
@@ -13,25 +14,15 @@ export interface HotLeadInputChange {
   optionalValue?: Record<string, number | undefined>;
 }
 
-/** Saves the lead; then the user picks a time for the call, unless another screen has come in front. */
-export function useSaveLead() {
+/** Where the user picks a time for the call about a saved lead, in place of this screen. */
+export function useOpenCallTimes() {
   const navigation = useNavigation();
-  return async (lead: HotLeadRequest) => {
-    try {
-      await saveHotLeadsAsyncAction(lead);
-    } catch {
-      // The user has been told.
-      return false;
-    }
-    if (navigation.isFocused()) navigation.dispatch(StackActions.replace('GetSlotsNewBooking'));
-    return true;
-  };
+  return (lead: OpenLead) => navigation.dispatch(StackActions.replace('GetSlotsNewBooking', lead));
 }
 
 /** The form of a category. Its answers stand in the store, its messages here. */
 export function useLeadForm() {
   const dispatch = useAppDispatch();
-  const save = useSaveLead();
   const [errors, setErrors] = useState<Record<string, string>>({});
 
   return {
@@ -40,11 +31,12 @@ export function useLeadForm() {
       dispatch(action.hotLeadAction.inputChange({ [name]: value, ...more }));
       if (errors[name]) setErrors((now) => ({ ...now, [name]: '' }));
     },
+    /** Gives the saved lead, or nothing when there is something to correct. */
     async send(fields: HotLeadField[]) {
       const answers = store.getState().hotLeadState.userInputData;
       const found = findErrors(fields, answers);
       setErrors(found);
-      if (Object.keys(found).length === 0) await save(answers);
+      return Object.keys(found).length ? undefined : saveHotLeadsAsyncAction(answers);
     },
   };
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HotLeadCategory, LeadMotorPolicy } from '@/api/types/leads';
 import { registrationNumberValidator, withoutSpaces } from '@/common/rules/registration';
 import { store } from '@/store';
+import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -15,7 +16,7 @@ import { useBusy } from '@/ui/useBusy';
 import { Chevron } from '../Chevron';
 import { titleOf } from '../entry/category';
 import { useLeadCategory } from '../entry/useLeadCategory';
-import { useSaveLead } from '../form/useLeadForm';
+import { useOpenCallTimes } from '../form/useLeadForm';
 import { LeadPage } from '../LeadPage';
 import { NoCategory } from '../NoCategory';
 import { OwnVehicles } from './OwnVehicles';
@@ -38,14 +39,15 @@ export function HotLeadMotorLandingHome() {
 
 function MotorLanding({ category }: { category: HotLeadCategory }) {
   const navigation = useNavigation();
-  const save = useSaveLead();
+  const openCallTimes = useOpenCallTimes();
   // What is answered later is about a new vehicle, and not about the one named here.
   const [known] = useState(() => store.getState().hotLeadState.userInputData);
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
   const [unnumbered, setUnnumbered] = useState<LeadMotorPolicy>();
   const [saving, setSaving] = useState<LeadMotorPolicy>();
-  const [isBusy, run] = useBusy();
+  // Who closes the sheet of one vehicle has taken its request back.
+  const [isBusy, run] = useBusy(unnumbered);
   const word = category.name === 'Bike' ? 'bike' : 'car';
 
   const close = () => {
@@ -54,18 +56,19 @@ function MotorLanding({ category }: { category: HotLeadCategory }) {
     setError('');
   };
 
-  const insure = (number: string, vehicle?: LeadMotorPolicy) =>
-    run(async () => {
-      const registrationNumber = withoutSpaces(number);
-      if (!registrationNumberValidator(registrationNumber)) {
-        if (vehicle) setUnnumbered(vehicle);
-        setError(vehicle ? '' : 'Please enter a valid vehicle number');
-        return;
-      }
-      setSaving(vehicle);
-      const isSaved = await save({ ...known, registrationNumber });
-      if (isSaved && unnumbered) close();
+  const insure = (number: string, vehicle?: LeadMotorPolicy) => {
+    const registrationNumber = withoutSpaces(number);
+    if (!registrationNumberValidator(registrationNumber)) {
+      if (vehicle) setUnnumbered(vehicle);
+      setError(vehicle ? '' : 'Please enter a valid vehicle number');
+      return;
+    }
+    setSaving(vehicle);
+    void run(() => saveHotLeadsAsyncAction({ ...known, registrationNumber }), {
+      show: () => unnumbered && close(),
+      lead: openCallTimes,
     });
+  };
 
   return (
     <>

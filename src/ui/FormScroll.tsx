@@ -1,0 +1,68 @@
+import {
+  createContext,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+
+/** The questions that have a message now. */
+const Wrong = createContext<Set<View> | null>(null);
+
+export interface FormHandle {
+  /** Call it with the check that sets the messages, or after it. */
+  showFirstError: () => void;
+}
+
+/** What stays free above the question. */
+const SPACE = 24;
+
+const placeOf = (view: View) => new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));
+
+/**
+ * The scroll view of a long form. `showFirstError()` brings the first question with a message into sight, so that the
+ * button below doesn't look dead.
+ */
+export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?: Ref<FormHandle> }) {
+  const list = useRef<ScrollView>(null);
+  const top = useRef<View>(null);
+  const [wrong] = useState(() => new Set<View>());
+  const [asked, setAsked] = useState(0);
+  useImperativeHandle(ref, () => ({ showFirstError: () => setAsked((last) => last + 1) }), []);
+
+  // By now the new messages are drawn.
+  useEffect(() => {
+    if (!asked || !wrong.size || !top.current) return;
+    void Promise.all([top.current, ...wrong].map(placeOf)).then(([start = 0, ...places]) => {
+      list.current?.scrollTo({ y: Math.max(0, Math.min(...places) - start - SPACE), animated: true });
+    });
+  }, [asked, wrong]);
+
+  return (
+    <ScrollView {...props} ref={list}>
+      <View ref={top} style={styles.top} />
+      <Wrong value={wrong}>{children}</Wrong>
+    </ScrollView>
+  );
+}
+
+/** For the view around a question and its message, as its `ref`. Outside a `FormScroll` it does nothing. */
+export function useErrorMark(hasError: boolean) {
+  const wrong = useContext(Wrong);
+  const view = useRef<View>(null);
+  useLayoutEffect(() => {
+    const mine = view.current;
+    if (!hasError || !mine || !wrong) return;
+    wrong.add(mine);
+    return () => {
+      wrong.delete(mine);
+    };
+  }, [hasError, wrong]);
+  return view;
+}
+
+const styles = StyleSheet.create({ top: { position: 'absolute', top: 0 } });
