@@ -1,3 +1,4 @@
+import type { AccessKeyMember } from '../src/api/types/accessKey';
 import { App, expect, people, test } from './app';
 
 const server = '/user/vantiro';
@@ -18,12 +19,12 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   await app.startAs(people.full);
   await app.open('LandingPageAccessKey');
   await app.press('Share Policy');
-  await app.press('Meera Iyer');
+  await page.getByRole('button', { name: 'Meera Iyer' }).click();
   await page.getByRole('checkbox', { name: 'Share NL-7745120' }).click();
   await page.getByRole('checkbox', { name: 'Share AH-2209813' }).click();
   await app.press('Continue');
 
-  await app.press('Change Email');
+  await page.getByRole('button', { name: 'Change Email' }).click();
   await page.getByLabel('Enter Email address').fill('meera@mailinator.com');
   await app.press('Add Email');
   await page.getByRole('checkbox', { name: 'Notify by Email' }).click();
@@ -31,7 +32,7 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   await expect(page.getByText('Invalid mail id / Enter valid mail id')).toBeVisible();
   expect(await backend.requests(`${server}/accesskey/saveDetails`)).toHaveLength(0);
 
-  await app.press('Change Email');
+  await page.getByRole('button', { name: 'Change Email' }).click();
   await page.getByLabel('Enter Email address').fill('meera@mail.example');
   await app.press('Add Email');
   await backend.answer({ path: `${server}/accesskey/saveDetails`, status: 500 });
@@ -57,6 +58,79 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   await expect(other.page.getByText('meera@mail.example')).toBeVisible();
   await expect(other.page.getByRole('button', { name: /^Remove/ })).toHaveCount(2);
   await context.close();
+});
+
+test('a member sees what the form showed last, whatever became of the answers', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  const { authToken } = (await app.state()).authState;
+  /** What the server's records say, as a second phone would read and change them. */
+  const secondPhone = { headers: { Authorization: `Bearer ${authToken}` } };
+  const seenBy = async (name: string) => {
+    const reply = await page.request.get(`${backend.url}${server}/accesskey/v2/clientAccessDetails`, secondPhone);
+    const members: AccessKeyMember[] = (await reply.json()).data.familyDetailsList;
+    const { familyPolicyDetailsList = [], ...member } = members.find((each) => each.name === name) ?? {};
+    const shared = familyPolicyDetailsList?.filter(({ status }) => status === 'Assigned');
+    return { ...member, policies: shared?.map(({ policyNumber }) => policyNumber) };
+  };
+  const save = `${server}/accesskey/saveDetails`;
+  const share = (policy: string) => page.getByRole('checkbox', { name: `Share ${policy}` }).click();
+
+  const nameAddress = async () => {
+    await page.getByRole('button', { name: 'Change Email' }).click();
+    await page.getByLabel('Enter Email address').fill('meera@mail.example');
+    await app.press('Add Email');
+    await page.getByRole('checkbox', { name: 'Notify by Email' }).click();
+  };
+
+  await app.open('AccessKey', { screen: 'AddMembers' });
+  await page.getByRole('button', { name: 'Meera Iyer' }).click();
+  await share('NL-7745120');
+  await share('AH-2209813');
+  await app.press('Continue');
+  await nameAddress();
+  // Stored, but the app can't know it.
+  await page.route(`**${save}*`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.press('Confirm');
+  await expect(page.getByText('Something went wrong!')).toBeVisible();
+  expect((await seenBy('Meera Iyer')).policies).toHaveLength(2);
+
+  // Dropped on the page before, where the form is no longer open.
+  await app.press('Back');
+  await share('AH-2209813');
+  await app.press('Continue');
+  await nameAddress();
+  await page.unroute(`**${save}*`);
+  await backend.answer({ path: save, delay: 1500 });
+  await app.press('Confirm');
+  // Who could go back now would change what is on its way.
+  await app.back();
+  expect(await app.route()).toBe('AccessKey/SelectedMembers');
+  await app.press('Done');
+  expect((await seenBy('Meera Iyer')).policies).toEqual(['NL-7745120']);
+
+  // Another phone withdraws a policy and changes the address while the form is open here.
+  await app.press('Change access of Rohan Iyer');
+  await app.press('Add more policy');
+  await share('DS-HLT-118820');
+  await app.press('Close');
+  const { familyId } = await seenBy('Rohan Iyer');
+  const change = {
+    familyId,
+    status: 'Enabled',
+    email: 'rohan@home.example',
+    notifyEmail: true,
+    policyDetailsList: [{ policyId: 401, status: 'Revoked' }],
+  };
+  await page.request.post(`${backend.url}${save}`, { ...secondPhone, data: change });
+  await app.press('Save');
+  await app.press('Done');
+  expect(await seenBy('Rohan Iyer')).toMatchObject({
+    email: 'rohan@home.example',
+    policies: ['AH-2209813', 'DS-HLT-118820'],
+  });
 });
 
 test('what somebody sees is changed and switched off as the server says', async ({ app, page, backend }) => {

@@ -1,6 +1,8 @@
+import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
-import { getAllFamilyMembersData, getClientAccessDetailsValue, getPolicyDetailsValue } from '@/store';
+import { getAllFamilyMembersData, getClientAccessDetailsValue, getPolicyDetailsValue, useAppSelector } from '@/store';
 import { type Fetched, useFetched } from '@/ui/useFetched';
+import { isShared } from './picking/rules';
 
 /** How the last load ended, also where older data stays drawn: only a fresh reply says that there is nobody or nothing. */
 const lastLoad = ({ data, dataStatus, reloadStatus }: Fetched<unknown>) => (data ? reloadStatus : dataStatus);
@@ -26,4 +28,10 @@ export function useShareable(familyId: Id | undefined) {
   const load = (id: Id | undefined) => (id ? getPolicyDetailsValue(id, 0) : noPolicies);
   const { data, dataStatus, retry } = useFetched('policyDetails', { load, anew: 'focus' }, familyId);
   return { reply: data?.data, dataStatus, retry };
+}
+
+/** Whether a policy is shared with this member already. What was sent without an answer can still be dropped. */
+export function useIsShared(familyId: Id) {
+  const unsure = useAppSelector(({ accessKeyState }) => accessKeyState.unsurePolicies[familyId]);
+  return (policy: AccessKeyPolicy) => isShared(policy) && !unsure?.includes(policy.policyId);
 }

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api';
+import type { Id } from '@/api/types/common';
 import { type BodyOf, body, fetcher, fetchSlice, loader, merge } from '../factories';
 
 type Family = BodyOf<typeof api.getAllFamilyMembersDetails>;
@@ -47,10 +48,12 @@ export const getAccessKeyCarouselData = fetcher(accessKeyCarouselSlice, api.getA
 
 export interface AccessKeyState {
   /** Ids of the policies ticked for sharing. */
-  selectedPolicies: (number | string)[];
+  selectedPolicies: Id[];
+  /** By the member's id: what was sent to be shared with them, until an answer says that it is. */
+  unsurePolicies: Partial<Record<string, Id[]>>;
 }
 
-const initialState: AccessKeyState = { selectedPolicies: [] };
+const initialState: AccessKeyState = { selectedPolicies: [], unsurePolicies: {} };
 
 export const accessKeySlice = createSlice({
   name: 'accessKey',

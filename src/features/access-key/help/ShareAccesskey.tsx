@@ -13,8 +13,9 @@ import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { drawing } from '@/ui/drawing';
 import { ProfileImg } from '@/ui/ProfileImage';
 import { Skeleton } from '@/ui/Skeleton';
-import { SvgImage } from '@/ui/SvgImage';
+import { BackArrow, SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { openHomeTab } from '../openHomeTab';
 import { useFamily, useSharedMembers } from '../useAccess';
@@ -56,6 +57,9 @@ export function ShareAccesskey() {
     <View style={styles.page}>
       <View style={styles.upper}>
         <SvgImage source={{ uri: ground }} style={styles.ground} />
+        <Touchable aria-label="Back" hitSlop={8} onPress={openHomeTab} style={[styles.back, { top }]}>
+          <SvgImage source={{ uri: BackArrow(ink.text) }} style={styles.arrow} />
+        </Touchable>
         <View style={[styles.help, { top }]}>
           <ThemeButton
             title="Help"
@@ -102,6 +106,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.onDark },
   upper: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#E6EEFE', overflow: 'hidden' },
   ground: { width: '100%', aspectRatio: 360 / 499 },
+  back: { position: 'absolute', left: 16, paddingVertical: 6 },
+  arrow: { width: 24, height: 24 },
   help: { position: 'absolute', right: 16 },
   panel: { alignItems: 'center', gap: 12, paddingTop: 16, paddingHorizontal: 24 },
   ornament: { width: 200, height: 24 },

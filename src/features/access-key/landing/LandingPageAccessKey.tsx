@@ -19,7 +19,6 @@ import { Member } from '../Member';
 import { openHomeTab } from '../openHomeTab';
 import { Top } from '../Top';
 import { useSharedMembers } from '../useAccess';
-import { useReports } from '../useReports';
 import { HistorySheet } from './HistorySheet';
 import { SharedMember } from './SharedMember';
 
@@ -36,7 +35,6 @@ export function LandingPageAccessKey() {
   const { members, status, retry } = useSharedMembers();
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('shared');
   const [opened, setOpened] = useState<AccessKeyMember>();
-  const [loadingReports, openReport] = useReports();
   useBackPress(openHomeTab);
   useEffect(() => callTrackEvent('Access_key_intent'), []);
 
@@ -50,11 +48,9 @@ export function LandingPageAccessKey() {
   const renderShared = ({ item }: { item: AccessKeyMember }) => (
     <SharedMember
       member={item}
-      isLoadingReport={loadingReports.includes(item.familyId)}
       onOpen={() =>
         navigation.navigate('DisabledMembers', { familyPolicyDetails: item, familyMemberId: item.familyId })
       }
-      onReport={() => openReport(item.familyId, item.name)}
     />
   );
   const renderHistory = ({ item }: { item: AccessKeyMember }) => (

@@ -9,19 +9,19 @@ import { Pill } from '@/ui/Pill';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
 import { Member } from '../Member';
+import { useReport } from '../useReport';
 import { Fact, waysOf } from './Notices';
 
 const Document = drawing(document(ink.brand));
 
 interface SharedMemberProps {
   member: AccessKeyMember;
-  isLoadingReport: boolean;
   onOpen: () => void;
-  onReport: () => void;
 }
 
 /** Somebody who can see policies, or could until the access was switched off. */
-export function SharedMember({ member, isLoadingReport, onOpen, onReport }: SharedMemberProps) {
+export function SharedMember({ member, onOpen }: SharedMemberProps) {
+  const [isLoadingReport, openReport] = useReport(member);
   const isOff = member.status === 'Disabled';
   return (
     <View role="group" aria-label={member.name} style={[styles.card, isOff && styles.off]}>
@@ -44,7 +44,7 @@ export function SharedMember({ member, isLoadingReport, onOpen, onReport }: Shar
         variant="outline"
         SvgIcon={Document}
         loading={isLoadingReport}
-        onPress={onReport}
+        onPress={openReport}
       />
     </View>
   );

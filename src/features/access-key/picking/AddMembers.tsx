@@ -54,7 +54,6 @@ export function AddMembers() {
         {free.map((member) => (
           <Touchable
             key={member.familyMemberId}
-            aria-label={member.name}
             onPress={() => navigation.navigate('GrantAccessKey', { memberItem: member })}
             style={styles.row}
           >

@@ -1,12 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '@/api/types/common';
 import { sameMember } from '@/common/members';
 import { leaveScreen } from '@/navigation/navigation';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent } from '@/platform/analytics';
-import { accessKeyAction, useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { BackArrow, SvgImage } from '@/ui/SvgImage';
@@ -16,7 +15,7 @@ import { Member } from '../Member';
 import { Top } from '../Top';
 import { useFamily } from '../useAccess';
 import { PolicyPicker } from './PolicyPicker';
-import { toggled } from './rules';
+import { selectPolicies, togglePolicySelection } from './selection';
 
 interface GrantAccessKeyProps {
   route: { params?: AccessKeyParamList['GrantAccessKey'] };
@@ -25,16 +24,14 @@ interface GrantAccessKeyProps {
 /** Which policies a member is to see. */
 export function GrantAccessKey({ route }: GrantAccessKeyProps) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const paddingTop = useTopSpace();
   const selection = useAppSelector(({ accessKeyState }) => accessKeyState.selectedPolicies);
   const { grantee, isNobody, status, retry } = useGrantee(route.params);
   const granteeId = grantee?.familyMemberId;
 
-  const select = (selectedPolicies: Id[]) => dispatch(accessKeyAction.stateChange({ selectedPolicies }));
   useEffect(() => {
-    if (granteeId) dispatch(accessKeyAction.stateChange({ selectedPolicies: [] }));
-  }, [granteeId, dispatch]);
+    if (granteeId) selectPolicies([]);
+  }, [granteeId]);
 
   useEffect(() => {
     if (isNobody && navigation.isFocused()) navigation.dispatch(StackActions.replace('AddMembers'));
@@ -65,7 +62,7 @@ export function GrantAccessKey({ route }: GrantAccessKeyProps) {
           key={granteeId}
           familyId={granteeId}
           selection={selection}
-          onToggle={(ids) => select(toggled(selection, ids))}
+          onToggle={togglePolicySelection}
           onContinue={goOn}
         />
       ) : (

@@ -21,7 +21,7 @@ function numberOf({ isGroupPolicy, policyNumber, certificateNumber, cardNumber }
   return certificateNumber ? `Certificate no. - ${certificateNumber}` : `Card no. - ${cardNumber || 'NA'}`;
 }
 
-interface PolicyCardProps {
+export interface PolicyCardProps {
   policy: AccessKeyPolicy;
   owner: { name?: string; photoLink?: string | null };
   isSelected: boolean;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { getAllMemberIconXML, noPolicyAdded, sharingComplete } from '@/assets/accessKey/pictures';
@@ -14,9 +14,9 @@ import { Switch } from '@/ui/Switch';
 import { Tabs } from '@/ui/Tabs';
 import { TextComponent } from '@/ui/TextComponent';
 import { Notice } from '../Notice';
-import { useFamily, useShareable } from '../useAccess';
-import { PolicyCard } from './PolicyCard';
-import { ALL, type Chip, chipsOf, isShared, type Owner, policiesOf, shownOf } from './rules';
+import { useFamily, useIsShared, useShareable } from '../useAccess';
+import { PolicyRow } from './PolicyRow';
+import { ALL, type Chip, chipsOf, type Owner, policiesOf, rowsOf, shownOf } from './rules';
 import { SelectionBar } from './SelectionBar';
 
 const everybody = getAllMemberIconXML();
@@ -38,11 +38,13 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
   const shareable = useShareable(familyId);
   const family = useFamily();
   const [owner, setOwner] = useState<Owner>(ALL);
-  const [kind, setKind] = useState(ALL);
+  const [kind, setKind] = useState<Chip['id']>(ALL);
   const [isActive, setIsActive] = useState(true);
 
+  const isShared = useIsShared(familyId);
+  const isHidden = (policy: AccessKeyPolicy) => isShared(policy) && selection.includes(policy.policyId);
   const policies = shareable.reply?.policyDetails;
-  const chips = useChips(policies, owner, selection);
+  const chips = useChips(policies, owner, isHidden);
   const failed = [shareable.dataStatus, family.status].some(({ hasError }) => hasError);
   if (!shareable.reply || (!family.user && !family.members.length)) {
     const retry = () => {
@@ -57,7 +59,6 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
   }
 
   const shown = shownOf(policies ?? [], { owner, kind, isActive });
-  const isHidden = (policy: AccessKeyPolicy) => isShared(policy) && selection.includes(policy.policyId);
   const isComplete = shown.length > 0 && shown.every(isHidden);
   const user = { name: family.user?.fullName, photoLink: family.user?.profileImageUrl };
 
@@ -82,76 +83,75 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
     callTrackEvent('Add_policy_clicked', {});
   };
 
+  const owners = (
+    <View style={styles.owners}>
+      <TextComponent variant="DMSansSemiBold14" style={styles.lead}>
+        Share your insurance policies with family members
+      </TextComponent>
+      <PersonStrip label="Whose policies" people={people} selection={String(owner)} onSelect={chooseOwner} />
+    </View>
+  );
+  const filters = (
+    <View style={styles.filters}>
+      {chips.length > 0 && (
+        <>
+          <Tabs
+            tabs={chips.map(({ id, name }) => ({ key: String(id), label: name }))}
+            selected={String(kind)}
+            onSelect={(key) => setKind(chips.find(({ id }) => String(id) === key)?.id ?? null)}
+            colors={chipColors}
+          />
+          <View style={[styles.state, isActive ? styles.active : styles.inactive]}>
+            <TextComponent variant="DMSansSemiBold14" style={{ color: isActive ? '#087F4D' : '#B21212' }}>
+              {isActive ? 'Active policy' : 'Inactive policy'}
+            </TextComponent>
+            <Switch label="Active policies" isOn={isActive} onPress={() => setIsActive(!isActive)} />
+          </View>
+        </>
+      )}
+    </View>
+  );
+  const notice = isComplete ? (
+    <Notice
+      picture={sharingComplete}
+      title="Policy sharing complete"
+      text="All policies have already been shared with this member."
+    />
+  ) : (
+    !shown.length && (
+      <Notice
+        picture={noPolicyAdded}
+        title="No policy added"
+        text="Oops! It looks like you haven't added any insurance policy"
+      >
+        <ThemeButtonNew title="Add your first policy" showArrow onPress={addPolicy} />
+      </Notice>
+    )
+  );
+
   return (
     <View style={styles.page}>
-      <ScrollView stickyHeaderIndices={[1]} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <View style={styles.owners}>
-          <TextComponent variant="DMSansSemiBold14" style={styles.lead}>
-            Share your insurance policies with family members
-          </TextComponent>
-          <PersonStrip label="Whose policies" people={people} selection={String(owner)} onSelect={chooseOwner} />
-        </View>
-        <View style={styles.filters}>
-          {chips.length > 0 && (
-            <>
-              <Tabs
-                tabs={chips.map(({ id, name }) => ({ key: String(id), label: name }))}
-                selected={String(kind)}
-                onSelect={(key) => setKind(Number(key))}
-                colors={chipColors}
-              />
-              <View style={[styles.state, isActive ? styles.active : styles.inactive]}>
-                <TextComponent variant="DMSansSemiBold14" style={{ color: isActive ? '#087F4D' : '#B21212' }}>
-                  {isActive ? 'Active policy' : 'Inactive policy'}
-                </TextComponent>
-                <Switch label="Active policies" isOn={isActive} onPress={() => setIsActive(!isActive)} />
-              </View>
-            </>
-          )}
-        </View>
-        <View style={styles.policies}>
-          {isComplete && (
-            <Notice
-              picture={sharingComplete}
-              title="Policy sharing complete"
-              text="All policies have already been shared with this member."
-            />
-          )}
-          {!shown.length && (
-            <Notice
-              picture={noPolicyAdded}
-              title="No policy added"
-              text="Oops! It looks like you haven't added any insurance policy"
-            >
-              <ThemeButtonNew title="Add your first policy" showArrow onPress={addPolicy} />
-            </Notice>
-          )}
-          {shown.map((policy, index) => {
-            if (isHidden(policy)) return null;
-            const { policyId, subCategoryId, subCategoryName, policyOwnerFamilyId } = policy;
-            const holder = family.members.find(({ familyMemberId }) => familyMemberId === policyOwnerFamilyId);
-            return (
-              <View key={`${policyId}-${index}`} style={styles.policy}>
-                {shown[index - 1]?.subCategoryId !== subCategoryId && (
-                  <View style={styles.heading}>
-                    <View style={styles.line} />
-                    <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.muted}>
-                      {subCategoryName}
-                    </TextComponent>
-                    <View style={styles.line} />
-                  </View>
-                )}
-                <PolicyCard
-                  policy={policy}
-                  owner={holder ?? user}
-                  isSelected={selection.includes(policyId)}
-                  onToggle={() => policyId && onToggle([policyId])}
-                />
-              </View>
-            );
-          })}
-        </View>
-      </ScrollView>
+      <SectionList
+        sections={[{ data: rowsOf(shown, isHidden) }]}
+        keyExtractor={({ policy }, index) => `${policy.policyId}-${index}`}
+        renderItem={({ item: { policy, heading } }) => (
+          <PolicyRow
+            policy={policy}
+            heading={heading}
+            owner={family.members.find(({ familyMemberId }) => familyMemberId === policy.policyOwnerFamilyId) ?? user}
+            isSelected={selection.includes(policy.policyId)}
+            onToggle={onToggle}
+          />
+        )}
+        ListHeaderComponent={owners}
+        renderSectionHeader={() => filters}
+        stickySectionHeadersEnabled
+        initialNumToRender={4}
+        windowSize={5}
+        ListFooterComponent={<View style={styles.notice}>{notice}</View>}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      />
       {onContinue && shown.length > 0 && (
         <SelectionBar
           selection={selection}
@@ -165,10 +165,14 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
 }
 
 /** They stay as they are while policies are picked. */
-function useChips(policies: AccessKeyPolicy[] | null | undefined, owner: Owner, selection: readonly Id[]) {
+function useChips(
+  policies: AccessKeyPolicy[] | null | undefined,
+  owner: Owner,
+  isHidden: (policy: AccessKeyPolicy) => boolean,
+) {
   const [held, setHeld] = useState<{ policies?: typeof policies; owner?: Owner; chips: Chip[] }>({ chips: [] });
   if (held.policies === policies && held.owner === owner) return held.chips;
-  const chips = chipsOf(policiesOf(policies ?? [], owner), selection);
+  const chips = chipsOf(policiesOf(policies ?? [], owner), isHidden);
   setHeld({ policies, owner, chips });
   return chips;
 }
@@ -179,7 +183,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 120 },
   owners: { gap: 12, paddingVertical: 16 },
   lead: { paddingHorizontal: 16, color: ink.text },
-  filters: { gap: 12, paddingVertical: 8, backgroundColor: ink.onDark },
+  filters: { gap: 12, marginBottom: 16, paddingVertical: 8, backgroundColor: ink.onDark },
   state: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -191,9 +195,5 @@ const styles = StyleSheet.create({
   },
   active: { backgroundColor: '#E7F7F0' },
   inactive: { backgroundColor: '#FDE5E2' },
-  policies: { gap: 12, padding: 16 },
-  policy: { gap: 12 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { flex: 1, height: 1, backgroundColor: ink.line },
-  muted: { color: ink.muted },
+  notice: { paddingHorizontal: 16 },
 });

@@ -20,7 +20,7 @@ interface ContactBoxProps {
 
 /** Whether the member is told this way, and where. */
 export function ContactBox({ way, contact, onChange, isEditing, onEdit, isResting }: ContactBoxProps) {
-  const { name, icon, missing, placeholder, keyboardType, maxLength, mayAdd } = ways[way];
+  const { name, icon, missing, placeholder, keyboardType, clean, mayAdd } = ways[way];
   const { value, text, isOn, error } = contact;
   const isReady = mayAdd(text.trim());
 
@@ -40,7 +40,7 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
             onPress={() => onChange({ isOn: !isOn })}
           />
           <Touchable
-            aria-label={`Change ${name}`}
+            aria-label={`Change ${name}: ${value || missing}`}
             disabled={isResting}
             onPress={() => onEdit(true)}
             style={[styles.row, styles.value]}
@@ -65,9 +65,8 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
               placeholderTextColor={ink.muted}
               keyboardType={keyboardType}
               autoCapitalize="none"
-              maxLength={maxLength}
               value={text}
-              onChangeText={(typed) => onChange({ text: typed })}
+              onChangeText={(typed) => onChange({ text: clean(typed, text) })}
               onSubmitEditing={() => isReady && add()}
               style={styles.input}
             />

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { enableOrDisableFamilyMember } from '@/api';
 import type { AccessKeyMember } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
-import { sameSession } from '@/common/session';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent } from '@/platform/analytics';
 import { getClientAccessDetailsActions, getClientAccessDetailsValue, reloadHome, store, useAppDispatch } from '@/store';
@@ -22,12 +21,13 @@ import { Member } from '../Member';
 import { isShared } from '../picking/rules';
 import { Top } from '../Top';
 import { useShareable, useSharedMembers } from '../useAccess';
-import { useReports } from '../useReports';
+import { useReport } from '../useReport';
+import { formOf, withToggled } from './accessForm';
 import { hasError, isTold, withTyped } from './contacts';
-import { requestOf, sharedEntries, withdrawnEntries } from './request';
 import { SharedPolicy } from './SharedPolicy';
 import { SharingForm } from './SharingForm';
-import { useAccessForm, withToggled } from './useAccessForm';
+import { saveAccess } from './saveAccess';
+import { useAccessForm } from './useAccessForm';
 import { openOverview, tellFailure, useSave } from './useSave';
 
 const Download = drawing(download(ink.brand));
@@ -49,22 +49,21 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const { member, form, change } = useAccessForm(shared.members.find((each) => each.familyId === familyId));
   const [isAsking, setIsAsking] = useState(false);
   const [isSwitching, switchAccess] = useSwitch(member);
-  const [loadingReports, openReport] = useReports();
+  const [isLoadingReport, openReport] = useReport(member);
   const { isSaving, save, dialog } = useSave();
 
-  const { isOff, policies, selection, contacts, sharesLater } = form;
+  const isOff = member?.status === 'Disabled';
+  const { policies, selection, contacts, sharesLater } = form;
   const shareable = reply?.policyDetails ?? [];
   const toggle = (ids: Id[]) => change((last) => withToggled(last, ids, shareable));
 
   const sendForm = () => {
     const told = withTyped(contacts);
-    change({ contacts: told });
+    change((last) => ({ ...last, contacts: told }));
     if (member && !hasError(told)) {
-      const withdrawn = withdrawnEntries(member.familyPolicyDetailsList ?? [], selection);
-      if (withdrawn.length) callTrackEvent('Access key Revoked', { Name: member.name, Relation: member.relation });
-      const policyDetailsList = [...sharedEntries(policies, selection), ...withdrawn];
-      const { mobileNumber } = member;
-      save(requestOf({ familyId: member.familyId, mobileNumber, contacts: told, sharesLater, policyDetailsList }));
+      const isWithdrawn = member.familyPolicyDetailsList?.some(({ policyId }) => !selection.includes(policyId));
+      if (isWithdrawn) callTrackEvent('Access key Revoked', { Name: member.name, Relation: member.relation });
+      save(() => saveAccess(member, { ...form, contacts: told }, formOf(member)));
     }
     callTrackEvent('Access_key_initated', {
       Access_frequency_selected: true,
@@ -78,15 +77,15 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   return (
     <View style={styles.page}>
       <Top>
-        <PageHeader title="Policy share" onBack={() => openOverview(navigation)}>
+        <PageHeader title="Policy share" onBack={() => isSaving || openOverview(navigation)}>
           <ThemeButtonNew
             title="Report"
             variant="outline"
             size="m"
             SvgIcon={Download}
             disabled={!member}
-            loading={loadingReports.length > 0}
-            onPress={() => openReport(member?.familyId, member?.name)}
+            loading={isLoadingReport}
+            onPress={openReport}
           />
         </PageHeader>
       </Top>
@@ -105,7 +104,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
             </Member>
           }
           policies={policies
-            .filter(({ policyId }) => selection.includes(policyId))
+            .filter(({ policyId }) => isOff || selection.includes(policyId))
             .map((policy) => (
               <SharedPolicy
                 key={policy.policyId}
@@ -121,9 +120,9 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
           }
           frequencyTitle="Share frequency"
           contacts={contacts}
-          onContacts={(next) => change({ contacts: next })}
+          onContacts={(next) => change((last) => ({ ...last, contacts: next }))}
           sharesLater={sharesLater}
-          onSharesLater={(next) => change({ sharesLater: next })}
+          onSharesLater={(next) => change((last) => ({ ...last, sharesLater: next }))}
           isResting={isOff}
         />
       )}
@@ -147,10 +146,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
         cancelButton={{ text: 'Cancel', variant: 'outline', onPress: () => setIsAsking(false) }}
         confirmButton={{
           text: 'Yes, disable',
-          onPress: async () => {
-            await switchAccess('Disabled');
-            setIsAsking(false);
-          },
+          onPress: () => switchAccess('Disabled', () => setIsAsking(false)),
         }}
       />
       {dialog}
@@ -158,28 +154,37 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   );
 }
 
+type Status = 'Enabled' | 'Disabled';
+
 /** Only an access that the server has switched is shown so. */
 function useSwitch(member: AccessKeyMember | undefined) {
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
 
-  const switchTo = (status: 'Enabled' | 'Disabled') =>
-    run(async () => {
-      if (!member) return;
-      const isCurrent = sameSession();
-      const reply = await enableOrDisableFamilyMember({ familyId: member.familyId, status });
-      if (!isCurrent()) return;
-      if (reply.status !== 200) return tellFailure();
+  const send = async (familyId: Id, status: Status) => {
+    const reply = await enableOrDisableFamilyMember({ familyId, status });
+    if (reply.status !== 200) return false;
 
-      // The list says so at once, whatever becomes of its reload.
-      const held = store.getState().clientAccessDetails.data;
-      const familyDetailsList = held?.data?.familyDetailsList?.map((each) =>
-        each.familyId === member.familyId ? { ...each, status } : each,
-      );
-      if (held) dispatch(getClientAccessDetailsActions.getClientAccess({ ...held, data: { familyDetailsList } }));
-      dispatch(reloadHome());
-      await dispatch(getClientAccessDetailsValue());
+    // The list says so at once, whatever becomes of its reload.
+    const held = store.getState().clientAccessDetails.data;
+    const familyDetailsList = held?.data?.familyDetailsList?.map((each) =>
+      each.familyId === familyId ? { ...each, status } : each,
+    );
+    if (held) dispatch(getClientAccessDetailsActions.getClientAccess({ ...held, data: { familyDetailsList } }));
+    dispatch(reloadHome());
+    await dispatch(getClientAccessDetailsValue());
+    return true;
+  };
+
+  const switchTo = async (status: Status, onEnd?: () => void) => {
+    if (!member) return;
+    await run(() => send(member.familyId, status), {
+      show: (isSwitched) => {
+        onEnd?.();
+        if (!isSwitched) tellFailure();
+      },
     });
+  };
   return [isBusy, switchTo] as const;
 }
 

@@ -2,9 +2,10 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
+import { leaveScreen } from '@/navigation/navigation';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
-import { accessKeyAction, getClientAccessDetailsValue, useAppDispatch, useAppSelector } from '@/store';
+import { getClientAccessDetailsValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
@@ -14,13 +15,13 @@ import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
 import { Member } from '../Member';
-import { isShared, toggled } from '../picking/rules';
+import { selectPolicies, togglePolicySelection } from '../picking/selection';
 import { Top } from '../Top';
-import { useShareable } from '../useAccess';
+import { useIsShared, useShareable } from '../useAccess';
 import { type Contacts, contactOf, hasError, isTold, withTyped } from './contacts';
-import { requestOf, sharedEntries } from './request';
 import { SharedPolicy } from './SharedPolicy';
 import { SharingForm } from './SharingForm';
+import { saveAccess } from './saveAccess';
 import { useSave } from './useSave';
 
 type Grantee = NonNullable<AccessKeyParamList['SelectedMembers']>['memberItem'];
@@ -44,6 +45,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   const dispatch = useAppDispatch();
   const selection = useAppSelector(({ accessKeyState }) => accessKeyState.selectedPolicies);
   const { reply, dataStatus, retry } = useShareable(familyId);
+  const isShared = useIsShared(familyId);
   const [contacts, setContacts] = useState<Contacts>({
     whatsapp: contactOf(member.whatsapp),
     email: contactOf(member.email),
@@ -51,13 +53,11 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   const [sharesLater, setSharesLater] = useState(true);
   const { isSaving, save, dialog } = useSave();
 
-  const select = (selectedPolicies: Id[]) => dispatch(accessKeyAction.stateChange({ selectedPolicies }));
-  const toggle = (ids: Id[]) => select(toggled(selection, ids));
   const policies = reply?.policyDetails ?? [];
-  const entries = sharedEntries(policies, selection);
+  const chosen = policies.filter(({ policyId }) => selection.includes(policyId));
 
   const changeMember = () => {
-    select([]);
+    selectPolicies([]);
     navigation.navigate('AddMembers');
   };
 
@@ -72,8 +72,9 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
     const told = withTyped(contacts);
     setContacts(told);
     if (reply && !hasError(told)) {
-      const grant = { familyId: reply.familyId, mobileNumber: member.mobileNumber, contacts: told, sharesLater };
-      save(requestOf({ ...grant, policyDetailsList: entries }), noteShared);
+      const { mobileNumber } = member;
+      const form = { policies: chosen, selection, contacts: told, sharesLater };
+      save(() => saveAccess({ familyId: reply.familyId, mobileNumber }, form).finally(() => void noteShared()));
     }
     callTrackEvent('Access_key_initated', {
       Access_frequency_selected: true,
@@ -86,7 +87,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   return (
     <View style={styles.page}>
       <Top>
-        <PageHeader title="Policy share" isCentred />
+        <PageHeader title="Policy share" isCentred onBack={() => isSaving || leaveScreen()} />
       </Top>
       <SharingForm
         member={
@@ -98,14 +99,14 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
         }
         policies={
           reply ? (
-            policies
-              .filter((policy) => selection.includes(policy.policyId) && !isShared(policy))
+            chosen
+              .filter((policy) => !isShared(policy))
               .map((policy) => (
                 <SharedPolicy
                   key={policy.policyId}
                   policy={policy}
                   isResting={isSaving}
-                  onRemove={() => toggle([policy.policyId])}
+                  onRemove={() => togglePolicySelection([policy.policyId])}
                 />
               ))
           ) : (
@@ -114,7 +115,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
             </View>
           )
         }
-        picker={{ familyId, selection, onToggle: toggle }}
+        picker={{ familyId, selection, onToggle: togglePolicySelection }}
         frequencyTitle="Notification frequency"
         contacts={contacts}
         onContacts={setContacts}
@@ -126,7 +127,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
           <ThemeButtonNew
             title="Confirm"
             showArrow
-            disabled={!entries.length || !isTold(contacts)}
+            disabled={!chosen.length || !isTold(contacts)}
             loading={isSaving}
             onPress={confirm}
           />

@@ -9,7 +9,7 @@ import { SIZES } from '@/theme/theme';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { drawing } from '@/ui/drawing';
 import { plus } from '@/ui/icons/line';
-import { ModalComponent } from '@/ui/ModalComponent';
+import { SheetLayer } from '@/ui/SheetLayer';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { PolicyPicker } from '../picking/PolicyPicker';
@@ -104,15 +104,15 @@ export function SharingForm(props: SharingFormProps) {
           onChange={({ value }) => props.onSharesLater(!!value)}
         />
       </ScrollView>
-      {picker && (
-        <ModalComponent isMaxHeight modalVisible={isPicking} setModalVisible={setIsPicking}>
-          <View style={styles.sheetTitle}>
-            <SheetTitle title="Add policy" onClose={() => setIsPicking(false)} />
-          </View>
+      {picker && isPicking && (
+        <SheetLayer onClose={() => setIsPicking(false)}>
           <View style={styles.sheet}>
+            <View style={styles.sheetTitle}>
+              <SheetTitle title="Add policy" onClose={() => setIsPicking(false)} />
+            </View>
             <PolicyPicker {...picker} />
           </View>
-        </ModalComponent>
+        </SheetLayer>
       )}
     </KeyboardAvoidingView>
   );
@@ -135,5 +135,12 @@ const styles = StyleSheet.create({
     backgroundColor: '#F6F7FA',
   },
   sheetTitle: { padding: 16, paddingBottom: 0 },
-  sheet: { height: SIZES.height * 0.5 },
+  sheet: {
+    flexShrink: 1,
+    height: SIZES.height * 0.6,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: ink.onDark,
+    overflow: 'hidden',
+  },
 });

@@ -1,5 +1,6 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { messenger } from '@/assets/icons';
+import { inputValidator } from '@/common/rules/formatting';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { mail } from '@/ui/icons/line';
 
@@ -29,7 +30,8 @@ interface WayRules {
   missing: string;
   placeholder: string;
   keyboardType: KeyboardTypeOptions;
-  maxLength?: number;
+  /** What remains of a text that was typed or pasted. */
+  clean: (text: string, before: string) => string;
   mayAdd: (text: string) => boolean;
   errorOf: (value: string) => string;
 }
@@ -41,7 +43,8 @@ export const ways: Record<Way, WayRules> = {
     missing: 'Enter WhatsApp number',
     placeholder: 'Enter your WhatsApp number',
     keyboardType: 'number-pad',
-    maxLength: 10,
+    clean: (text, before) =>
+      inputValidator('number', text, undefined, { allowedDecimal: false, maxLength: 10, before }),
     mayAdd: (text) => text.length === 10,
     errorOf: (value) => (/^[0-9]{10}$/.test(value) ? '' : 'Invalid whatsapp number'),
   },
@@ -51,6 +54,7 @@ export const ways: Record<Way, WayRules> = {
     missing: 'Email',
     placeholder: 'Enter Email address',
     keyboardType: 'email-address',
+    clean: (text) => inputValidator('email', text),
     mayAdd: (text) => text !== '',
     errorOf: (value) =>
       onSubmitValidateUtil({ name: 'email', errorLabel: '', valueType: 'email', value }).isValid
@@ -70,7 +74,7 @@ export function withTyped(contacts: Contacts): Contacts {
   const settled = (way: Way) => {
     const contact = contacts[way];
     const typed = contact.text.trim();
-    const isMeant = contact.isOn && typed !== contact.value && ways[way].mayAdd(typed);
+    const isMeant = contact.isOn && !!typed && typed !== contact.value;
     return isMeant ? added(way, contact) : contact;
   };
   return { whatsapp: settled('whatsapp'), email: settled('email') };

@@ -1,7 +1,7 @@
 import type { AccessKeyMember, AccessKeyPolicy } from '@/api/types/accessKey';
-import { contactOf, withTyped } from './contacts';
-import { requestOf, sharedEntries, withdrawnEntries } from './request';
-import { formOf, withToggled } from './useAccessForm';
+import { formOf, laidOver, withToggled } from './accessForm';
+import { contactOf, ways, withTyped } from './contacts';
+import { requestOf } from './request';
 
 const policy = (policyId: number, status?: string): AccessKeyPolicy => ({
   policyId,
@@ -20,14 +20,12 @@ const member: AccessKeyMember = {
 };
 const shareable = [1, 2, 3, 4, 5].map((id) => policy(id));
 
-/** What a save says of each policy after these taps. */
-function sentAfter(taps: number[], start = member) {
-  const form = taps.reduce((last, id) => withToggled(last, [id], shareable), formOf(start));
-  const entries = [
-    ...sharedEntries(form.policies, form.selection),
-    ...withdrawnEntries(start.familyPolicyDetailsList ?? [], form.selection),
-  ];
-  return entries.map(({ policyId, status }) => `${policyId} ${status}`);
+/** What a save says of each policy after these taps, with what is held by now. */
+function sentAfter(taps: number[], { held = member, unsure = [] as number[] } = {}) {
+  const filled = formOf(member);
+  const left = taps.reduce((last, id) => withToggled(last, [id], shareable), filled);
+  const { policyDetailsList } = requestOf(member, laidOver(formOf(held), { filled, left, unsure }));
+  return policyDetailsList.map(({ policyId, status }) => `${policyId} ${status}`);
 }
 
 test.each<[string, number[], string[]]>([
@@ -38,8 +36,36 @@ test.each<[string, number[], string[]]>([
   ['a new one is picked and dropped again', [5, 5], ['1 Assigned', '3 Assigned', '2 Revoked']],
 ])('a save after %s', (_, taps, sent) => expect(sentAfter(taps)).toEqual(sent));
 
-test('while the access is off, all policies of the list are chosen', () => {
-  expect(formOf({ ...member, status: 'Disabled' })).toMatchObject({ isOff: true, selection: [1, 2, 3] });
+test('a save undoes nothing that another phone has changed meanwhile, and what an earlier one may have shared', () => {
+  const held: AccessKeyMember = {
+    ...member,
+    email: 'rohan@home.example',
+    notifyWhatsapp: true,
+    familyPolicyDetailsList: [
+      policy(1, 'Revoked'),
+      policy(3, 'Assigned'),
+      policy(4, 'Assigned'),
+      policy(5, 'Assigned'),
+    ],
+  };
+  // 1 was withdrawn there and 4 shared; 5 was sent from here without an answer, and dropped then.
+  const sent = ['4 Assigned', '1 Revoked', '3 Revoked', '5 Revoked'];
+  expect(sentAfter([3, 5, 5], { held, unsure: [5] })).toEqual(sent);
+
+  const filled = formOf(member);
+  const left = { ...filled, sharesLater: true };
+  const next = requestOf(member, laidOver(formOf(held), { filled, left, unsure: [] }));
+  expect(next).toMatchObject({ email: 'rohan@home.example', notifyWhatsapp: true, isGrantAccessToPolicy: true });
+});
+
+test('a number is taken as it is pasted, and an unfinished one keeps a save back', () => {
+  const { clean } = ways.whatsapp;
+  expect(['+91 98450 12345', '98450 12345', '098450-12345'].map((text) => clean(text, ''))).toEqual(
+    Array(3).fill('9845012345'),
+  );
+  const whatsapp = { ...contactOf('9845012345', true), text: '984501777' };
+  const { error } = withTyped({ whatsapp, email: contactOf(undefined) }).whatsapp;
+  expect(error).toBe('Invalid whatsapp number');
 });
 
 test.each([
@@ -54,8 +80,8 @@ test.each([
 
 test('a request leaves out contacts that are not known', () => {
   const contacts = { whatsapp: contactOf(undefined), email: contactOf(member.email, true) };
-  const grant = { familyId: 31, mobileNumber: undefined, contacts, sharesLater: false, policyDetailsList: [] };
-  expect(JSON.parse(JSON.stringify(requestOf(grant)))).toEqual({
+  const form = { policies: [], selection: [], contacts, sharesLater: false };
+  expect(JSON.parse(JSON.stringify(requestOf({ familyId: 31 }, form)))).toEqual({
     familyId: 31,
     email: 'rohan@mail.example',
     notificationFrequency: 'Quarterly',

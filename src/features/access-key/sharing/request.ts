@@ -1,40 +1,35 @@
-import type { AccessKeyGrantRequest, AccessKeyPolicy } from '@/api/types/accessKey';
-import type { Id } from '@/api/types/common';
-import type { Contacts } from './contacts';
+import type { AccessKeyGrantRequest, AccessKeyMember, AccessKeyPolicy } from '@/api/types/accessKey';
+import type { AccessForm } from './accessForm';
 
-type Entries = AccessKeyGrantRequest['policyDetailsList'];
+type Entry = AccessKeyGrantRequest['policyDetailsList'][number];
 
 const entryOf = (
   { policyId, policyOwnerFamilyId, isGroupPolicy }: AccessKeyPolicy,
-  status: Entries[number]['status'],
-): Entries[number] => ({ policyId, status, policyOwnerFamilyId, isGroupPolicy });
-
-/** The policies that are to be seen, in their own order. */
-export const sharedEntries = (policies: AccessKeyPolicy[], selection: readonly Id[]) =>
-  policies.filter(({ policyId }) => selection.includes(policyId)).map((policy) => entryOf(policy, 'Assigned'));
-
-/** What was in the member's list when it came and isn't selected any more, also what had been withdrawn before. */
-export const withdrawnEntries = (loaded: AccessKeyPolicy[], selection: readonly Id[]) =>
-  loaded.filter(({ policyId }) => !selection.includes(policyId)).map((policy) => entryOf(policy, 'Revoked'));
-
-interface Grant {
-  familyId: Id;
-  mobileNumber: string | undefined;
-  contacts: Contacts;
-  sharesLater: boolean;
-  policyDetailsList: Entries;
-}
+  status: Entry['status'],
+): Entry => ({ policyId, status, policyOwnerFamilyId, isGroupPolicy });
 
 export const FREQUENCY = 'Quarterly';
 
-export const requestOf = ({ contacts, sharesLater, ...grant }: Grant): AccessKeyGrantRequest => ({
-  ...grant,
-  email: contacts.email.value || undefined,
-  whatsappNumber: contacts.whatsapp.value || undefined,
-  notificationFrequency: FREQUENCY,
-  notifyEmail: contacts.email.isOn,
-  notifyWhatsapp: contacts.whatsapp.isOn,
-  notifySms: false,
-  status: 'Enabled',
-  isGrantAccessToPolicy: sharesLater,
-});
+/** The policies that are to be seen, then the others of the form, also what had been withdrawn before. */
+export function requestOf(
+  { familyId, mobileNumber }: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>,
+  { policies, selection, contacts, sharesLater }: AccessForm,
+): AccessKeyGrantRequest {
+  const isSeen = ({ policyId }: AccessKeyPolicy) => selection.includes(policyId);
+  return {
+    familyId,
+    mobileNumber,
+    email: contacts.email.value || undefined,
+    whatsappNumber: contacts.whatsapp.value || undefined,
+    notificationFrequency: FREQUENCY,
+    notifyEmail: contacts.email.isOn,
+    notifyWhatsapp: contacts.whatsapp.isOn,
+    notifySms: false,
+    status: 'Enabled',
+    isGrantAccessToPolicy: sharesLater,
+    policyDetailsList: [
+      ...policies.filter(isSeen).map((policy) => entryOf(policy, 'Assigned')),
+      ...policies.filter((policy) => !isSeen(policy)).map((policy) => entryOf(policy, 'Revoked')),
+    ],
+  };
+}

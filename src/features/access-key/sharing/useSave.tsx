@@ -1,10 +1,10 @@
 import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { appNotification, saveAccessKeyDetails } from '@/api';
-import type { AccessKeyGrantRequest } from '@/api/types/accessKey';
+import { appNotification } from '@/api';
 import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
-import { action, getClientAccessDetailsActions, reloadHome, useAppDispatch } from '@/store';
+import { useBackPress } from '@/navigation/back';
+import { action, useAppDispatch } from '@/store';
 import { AlertModal } from '@/ui/AlertModal';
 import { useBusy } from '@/ui/useBusy';
 
@@ -13,27 +13,19 @@ const PAUSE = 1000;
 
 export const tellFailure = () => appNotification('error', 'Something went wrong!', '');
 
-/** Sends what is shared. `dialog` says that it worked, and leads to the overview. */
+/**
+ * Sends what is shared. `dialog` says that it worked, and leads to the overview. Until then nobody goes back, where they
+ * could change what is on its way.
+ */
 export function useSave() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [isSaving, run] = useBusy();
   const [isDone, setIsDone] = useState(false);
+  useBackPress(() => isSaving);
 
-  /** `after` runs whatever the outcome. */
-  const save = (request: AccessKeyGrantRequest, after?: () => Promise<void>) =>
-    run(async () => {
-      const isCurrent = sameSession();
-      const reply = await saveAccessKeyDetails(request);
-      if (!isCurrent()) return;
-      if (reply.status === 200) {
-        // On a slow line the overview would go on to show the old list, as if nothing had been shared.
-        dispatch(getClientAccessDetailsActions.reset());
-        dispatch(reloadHome());
-        setIsDone(true);
-      } else tellFailure();
-      void after?.();
-    });
+  const save = (call: () => Promise<boolean>) =>
+    run(call, { show: (isStored) => (isStored ? setIsDone(true) : tellFailure()) });
 
   const finish = () => {
     setIsDone(false);
