@@ -72,10 +72,12 @@ test('vehicles are deleted one by one, each that is seen, down to the last', asy
   await expect(inTheMiddle(page, 'Vayu Breeze 125')).toBeAttached();
   await app.press('Yes, Delete');
   await expect(inTheMiddle(page, 'Tarka Nila Z')).toBeVisible();
+  const sent = (await backend.requests(`${server}/deleteVehicle`)).map(({ query }) => query.vehicleId);
+  expect(sent).toEqual(['502', '502']);
+  // Deleted too where the answer is lost.
+  await backend.answer({ path: `${server}/deleteVehicle`, dropAfter: true });
   await askToDelete(app);
   await expect.poll(app.route).toBe('Dashboard/DashboardHome');
-  const sent = (await backend.requests(`${server}/deleteVehicle`)).map(({ query }) => query.vehicleId);
-  expect(sent).toEqual(['502', '502', '501']);
 });
 
 test('vehicles found meanwhile lead nobody away from another screen or a sheet', async ({ app, page }) => {
@@ -131,6 +133,12 @@ test('an alert is on where its switch says so, and stays as set on another phone
   await other.open('MotorVehicleAlertHome');
   await expect(toggle('PUC: App notification', other.page)).toBeChecked();
   await expect(toggle('PUC: Whatsapp', other.page)).not.toBeChecked();
+  // What was set there stays when this phone, which knows nothing of it, sets another one.
+  await toggle('PUC: Whatsapp', other.page).click();
+  await expect(toggle('PUC: Whatsapp', other.page)).toBeChecked();
+  await toggle('PUC: App notification').click();
+  await expect(toggle('PUC: App notification')).not.toBeChecked();
+  await expect(toggle('PUC: Whatsapp')).toBeChecked();
   await context.close();
 });
 

@@ -205,13 +205,25 @@ export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: PolicyMapping
     void dispatch(fetchFamilyPolicy());
   });
 
-/** Stores which covers a policy has; `policyId` is that of its link to the vehicle. */
-export const updatePolicyCoversAsyncAction = (place: { vehicleId: Id; policyId: Id }, covers: CoverageItem[]) => {
+/** By the ids of the covers, whether the policy has them. */
+export type CoverChanges = Record<string, boolean | undefined>;
+
+export const withChanges = (covers: CoverageItem[], changes: CoverChanges) =>
+  covers.map((cover) => ({ ...cover, isCoverActive: changes[cover.id] ?? cover.isCoverActive }));
+
+/** Stores which covers a policy has; `policyId` is that of its link to the vehicle. Another phone may have named others. */
+export async function updatePolicyCoversAsyncAction(place: { vehicleId: Id; policyId: Id }, changes: CoverChanges) {
+  await getAllMotorDetailsAsyncAction();
+  const policy = store
+    .getState()
+    .motorState.vehiclePolicyDetailsResponse?.find((each) => sameId(each.vehicleId, place.vehicleId))
+    ?.vehiclePolicyDetailsList?.find(({ id }) => sameId(id, place.policyId));
+  const covers = withChanges(policy?.coverageDetails ?? [], changes);
   const selectedCoverIds = covers.filter(({ isCoverActive }) => isCoverActive).map(({ id }) => id);
   return change(callUpdateMotorCoverageApi({ ...place, selectedCoverIds }), () =>
     dispatch(motorAction.updatePolicyCoverageData({ ...place, coverageDatails: covers })),
   );
-};
+}
 
 export const setPUCReminderDataAsyncAction = (reminder: PucReminder) =>
   change(callSetPUCReminderDataApi(reminder), (saved) => dispatch(motorAction.setPUCReminderData(saved)));

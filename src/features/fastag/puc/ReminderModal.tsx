@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { PucReminder, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
-import { setPUCReminderDataAsyncAction } from '@/store/actions';
+import { store } from '@/store';
+import { getAllMotorDetailsAsyncAction, setPUCReminderDataAsyncAction } from '@/store/actions';
+import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -23,6 +25,11 @@ const tiles = [
 
 type Flags = Pick<PucReminder, (typeof tiles)[number][0]>;
 
+function flagsOf({ pucDetails }: VehicleRecord, changes: Flags): Flags {
+  const { is30Days, is15Days, is7Days, is1Day } = { ...pucDetails, ...changes };
+  return { is30Days, is15Days, is7Days, is1Day };
+}
+
 interface ReminderModalProps {
   vehicle: VehicleRecord;
   /** From where the user came, for the events. */
@@ -32,19 +39,24 @@ interface ReminderModalProps {
 
 /** When to be told that the pollution certificate ends. */
 export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalProps) {
-  const [flags, setFlags] = useState<Flags>(() => {
-    const { is30Days, is15Days, is7Days, is1Day } = vehicle.pucDetails ?? {};
-    return { is30Days, is15Days, is7Days, is1Day };
-  });
+  const [changes, setChanges] = useState<Flags>({});
+  const flags = flagsOf(vehicle, changes);
   const [isBusy, run] = useBusy();
   const chosen = tiles.filter(([flag]) => flags[flag]);
   useEffect(() => {
     callTrackEvent('MC_PUC_reminder_expiry_page_viewed');
   }, []);
 
+  const save = async () => {
+    // Another phone may have set the others since.
+    await getAllMotorDetailsAsyncAction();
+    const { vehicleDetailsList } = store.getState().motorState.vehicleDetailsResponse ?? {};
+    const current = vehicleDetailsList?.find(({ id }) => sameId(id, vehicle.id)) ?? vehicle;
+    await setPUCReminderDataAsyncAction({ vehicleId: vehicle.id, ...flagsOf(current, changes) });
+  };
   const setPucReminder = async () => {
     // A failure is told by the call itself, and the reminders stay as they were.
-    await setPUCReminderDataAsyncAction({ vehicleId: vehicle.id, ...flags }).catch(() => undefined);
+    await save().catch(() => undefined);
     callTrackEvent('Button_Click', {
       Button_Name: 'Set reminder',
       Button_navigation: actionOrigin,
@@ -73,7 +85,7 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
               key={flag}
               aria-label={text}
               aria-pressed={isOn}
-              onPress={() => setFlags({ ...flags, [flag]: !isOn })}
+              onPress={() => setChanges({ ...changes, [flag]: !isOn })}
               style={[styles.tile, isOn && styles.on]}
             >
               <TextComponent variant="DMSansSemiBold14" style={{ color: isOn ? ink.brand : ink.text }}>

@@ -4,7 +4,7 @@ import type { AlertChannels, AlertConfig } from '@/api/types/motorClub';
 import { getChallanXml, getFastagXml, getPolicyXml, getPucXml } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
 import { store, useAppSelector } from '@/store';
-import { setAlertConfigDataAsyncAction } from '@/store/actions';
+import { getAllMotorDetailsAsyncAction, setAlertConfigDataAsyncAction } from '@/store/actions';
 import { useGetAllMotorDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
@@ -47,6 +47,8 @@ export function AlertHome() {
 
   /** The whole settings go out, and the switches show what comes back. A tap while one is on its way counts for nothing. */
   const change = async (kind: Kind, channel: Channel, isOn: boolean) => {
+    // Another phone may have set the others since.
+    await getAllMotorDetailsAsyncAction();
     const held = store.getState().motorState.alertConfigs;
     if (held?.[kind]) await setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held[kind], [channel]: isOn } });
   };

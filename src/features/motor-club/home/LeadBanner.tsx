@@ -7,7 +7,7 @@ import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { tellInsuranceArrow } from '../events';
-import { askForCall, toCallTimes } from '../policies/renewal';
+import { askForCall } from '../policies/renewal';
 import { BuyNowModal } from './BuyNowModal';
 
 interface LeadBannerProps {
@@ -28,8 +28,9 @@ export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
   const title = isTalk ? 'Talk to us' : 'Renew Now';
 
   const request = async () => {
-    await askForCall(vehicle);
+    const lead = await askForCall(vehicle);
     if (card.showRenewalBanner) tellInsuranceArrow('Renew', vehicle, policy);
+    return lead;
   };
 
   return (
@@ -60,7 +61,10 @@ export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
         aria-busy={isBusy}
         hitSlop={8}
         onPress={() =>
-          void run(request, { show: () => setIsThanking(true), lead: () => navigation.dispatch(toCallTimes) })
+          void run(request, {
+            show: () => setIsThanking(true),
+            lead: (lead) => navigation.navigate('GetSlotsNewBooking', lead),
+          })
         }
         style={styles.button}
       >

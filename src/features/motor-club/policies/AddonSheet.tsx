@@ -4,7 +4,7 @@ import type { Id } from '@/api/types/common';
 import type { CoverageItem, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
-import { updatePolicyCoversAsyncAction } from '@/store/actions';
+import { type CoverChanges, updatePolicyCoversAsyncAction, withChanges } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -27,17 +27,15 @@ interface AddonSheetProps {
 
 /** Says which covers the policy has. Nothing is kept before "Apply". */
 export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: AddonSheetProps) {
-  const [chosen, setChosen] = useState(covers);
+  const [changes, setChanges] = useState<CoverChanges>({});
+  const chosen = withChanges(covers, changes);
   const [isBusy, run] = useBusy();
   useEffect(() => {
     callTrackEvent('MC_addons_page_viewed');
   }, []);
 
-  const toggle = (id: Id) =>
-    setChosen(chosen.map((each) => (each.id === id ? { ...each, isCoverActive: !each.isCoverActive } : each)));
-
   const apply = async () => {
-    await updatePolicyCoversAsyncAction({ vehicleId: vehicle.id, policyId: linkId }, chosen);
+    await updatePolicyCoversAsyncAction({ vehicleId: vehicle.id, policyId: linkId }, changes);
     tellCovers(vehicle, coverType, chosen);
     tellOfVehicle('MC_insurnace_addons_update_', vehicle, {
       Number_of_addons_current: activeCovers(covers).length,
@@ -65,7 +63,7 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
             aria-label={each.cover}
             aria-checked={Boolean(each.isCoverActive)}
             disabled={isBusy}
-            onPress={() => toggle(each.id)}
+            onPress={() => setChanges({ ...changes, [each.id]: !each.isCoverActive })}
             style={[styles.cover, at > 0 && styles.next]}
           >
             <SvgImage source={{ uri: coverPicture(each) }} style={styles.picture} />
@@ -89,7 +87,7 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
             title="Clear all"
             variant="gray"
             disabled={isBusy}
-            onPress={() => setChosen(chosen.map((each) => ({ ...each, isCoverActive: false })))}
+            onPress={() => setChanges(Object.fromEntries(covers.map(({ id }) => [id, false])))}
           />
         </View>
         <View style={styles.button}>

@@ -48,7 +48,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
   const [isSaving, run] = useBusy();
 
   const save = async () => {
-    await saveVehiclePolicy();
+    await saveVehiclePolicy(vehicle);
     tellOfVehicle('MC_add_policy_manually_', vehicle, {
       Vehicle_number: rcNumber,
       Premium_amount: policy.premium,

@@ -9,7 +9,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { tellInsuranceArrow } from '../events';
-import { askForCall, toCallTimes } from './renewal';
+import { askForCall } from './renewal';
 
 interface RenewalStripProps {
   vehicle: VehicleRecord;
@@ -25,11 +25,12 @@ export function RenewalStrip({ vehicle, policy, isBar }: RenewalStripProps) {
   const ground = isBar ? ink.brand : ink.onDark;
 
   const ask = async () => {
-    await askForCall(vehicle);
+    const lead = await askForCall(vehicle);
     tellInsuranceArrow('Renew', vehicle, policy);
     tellOfVehicle('MC_insurance_buy_intent_', vehicle);
+    return lead;
   };
-  const renew = () => run(ask, { lead: () => navigation.dispatch(toCallTimes) });
+  const renew = () => run(ask, { lead: (lead) => navigation.navigate('GetSlotsNewBooking', lead) });
 
   return (
     <View style={[styles.strip, isBar && styles.bar]}>

@@ -58,7 +58,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   const leave = () => navigation.navigate('MotorHome');
 
   const save = async () => {
-    await saveVehiclePolicy();
+    await saveVehiclePolicy(vehicle);
     if (!movePolicyType) return;
     tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
