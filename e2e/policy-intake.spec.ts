@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { type App, expect, people, test } from './app';
 
 const number = people.empty;
@@ -125,6 +126,41 @@ for (const { kind, insurer, plan, answers, saved } of forms) {
     expect(app.errors).toEqual([]);
   });
 }
+
+test('a policy whose answer was lost is stored once, as it was corrected last', async ({ app, backend }) => {
+  const { page, press } = app;
+  const save = '/policy/vantiro/addOrUpdate';
+  const open = () => app.open('AddPolicy', { screen: 'PolicyView', params: {} });
+  const write = (data: object) => app.dispatch('addPolicy/savePolicyDetailsChange', { data });
+  await app.startAs(number);
+  await app.dispatch('addPolicy/initiatePolicyDetail', { category: 'Health', subCategoryId: 9, insurerId: 103 });
+  await write({ policyNumber: 'LOST-1', premium: '12000', policyTerm: '2 Years', startDate: '01/03/2026' });
+  await open();
+
+  // A browser repeats by itself what got no answer.
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(({ pathname }) => pathname === save, lose, { times: 1 });
+  await backend.answer({ path: save, delay: 1500 });
+  await press('Confirm policy details');
+  // Nobody goes back to correct what is on its way.
+  await app.back();
+  await press('Back');
+  expect(await app.route()).toBe('AddPolicy/PolicyView');
+  await expect(page.getByText('Network Error').first()).toBeVisible();
+
+  await press('Back');
+  await write({ premium: '14000' });
+  await open();
+  await press('Confirm policy details');
+  await expect.poll(app.route).toBe('InsuranceNavigator/PolicyDetails');
+  const summary = async () => (await app.state()).dashboardData.data?.aggregationSummary;
+  await expect.poll(summary).toMatchObject({ policyCount: 1, premiumTotal: 14_000 });
+  expect(app.errors).toEqual([]);
+});
 
 test('only the documents that are confirmed become policies', async ({ app, backend }) => {
   const { page, press } = app;
@@ -394,7 +430,7 @@ test("a member's policy stays with the member, known by its number or left in th
   expect(app.errors).toEqual([]);
 });
 
-test('a policy screen shows, saves and deletes no other policy than its own', async ({ app }) => {
+test('a policy screen shows, saves and deletes no other policy than its own', async ({ app, backend }) => {
   const { page, press } = app;
   const insurer = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
   const open = (params: object) =>
@@ -424,10 +460,18 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   await press('Back');
   await press('Back');
   await expect(insurer('Ashvattha Health')).toBeVisible();
+  // What another phone has changed since stays.
+  const save = '/policy/vantiro/addOrUpdate';
+  const { authState, editCumViewPolicyState } = await app.state();
+  const elsewhere = await page.request.post(backend.url + save, {
+    headers: { authorization: `Bearer ${authState.authToken}`, 'policy-state': 'Verified' },
+    data: { ...editCumViewPolicyState.policyDetails, premium: 77_000 },
+  });
+  expect(elsewhere.status()).toBe(200);
   await press('Save');
   await expect(page.getByText('Changes saved')).toBeVisible();
-  const [sent] = await requestsTo(app, '/policy/vantiro/addOrUpdate');
-  expect(sent).toMatchObject({ policyId: 402, policyNumber: 'AH-2209813' });
+  const [, sent] = await requestsTo(app, save);
+  expect(sent).toMatchObject({ policyId: 402, policyNumber: 'AH-2209813', premium: 77_000 });
 
   // Who has changed the insured members lands on the portfolio.
   await press('Edit policy');

@@ -47,7 +47,13 @@ function save(call: Call<PolicyForm>): SavedPolicy {
   for (const name of ['startDate', 'endDate']) {
     if (body[name] && !dayOf(body[name])) throw new Refusal(400, `The field "${name}" is not a date.`);
   }
-  const held = body.policyId ? policyOf(account, body.policyId) : undefined;
+  // A phone that got no answer sends the same policy again.
+  const isRepeated = ({ policyNumber, insurerId, familyMemberId, foundFor }: HeldPolicy) =>
+    !foundFor &&
+    policyNumber === String(body.policyNumber).trim() &&
+    insurerId === Number(body.insurerId) &&
+    (familyMemberId ?? null) === memberIn(call);
+  const held = body.policyId ? policyOf(account, body.policyId) : account.policies.find(isRepeated);
   // The form may hold what was added to the policy when it was shown.
   const { insurerDetails, premiumFormatted, sumInsuredFormatted, homePageLogo, policyStatus, ...answers } = body;
   const years = yearsOf(body.policyTerm);

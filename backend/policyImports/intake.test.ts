@@ -16,6 +16,20 @@ test('a typed policy runs for its term, has no document, and may insure the whol
   expect(names).toEqual(['Ananya Iyer', 'Rohan Iyer', 'Meera', 'Suresh Raman']);
 });
 
+test('what a phone without an answer sends again is done once', async () => {
+  const person = await signIn('9000000003');
+  const form = new FormData();
+  form.append('policyDoc', new Blob(['%PDF-1.4']), 'car.pdf');
+  const { documentId } = (await person.post('/policy/vantiro/uploadPolicyDoc', { form })).data;
+  const body = { policyNumber: 'P-1', subCategoryId: 9, insurerId: 108 };
+  for (const _ of ['sent', 'sent again']) {
+    await person.post('/policy/vantiro/confirmUpload', { body: { documentIds: [documentId] } });
+    await person.post('/policy/vantiro/addOrUpdate', { body, headers: { 'policy-state': 'Verified' } });
+  }
+  expect((await person.get('/dezizeri/v1/syncStatus')).data.syncList).toHaveLength(1);
+  expect((await person.get('/policy/vantiro/pdmsFullSummary')).data.aggregationSummary.policyCount).toBe(1);
+});
+
 test('the first mail from a verified address brings a policy', async () => {
   await control('import', { stage: 0 });
   const person = await signIn('9000000003');

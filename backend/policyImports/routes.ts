@@ -43,16 +43,20 @@ function upload(call: Call<unknown>): UploadedDocument {
   return { documentId: document.documentId };
 }
 
-function take(account: Account, ids: unknown) {
+/** Whether an upload is one of these. */
+const isAmong = (ids: unknown) => {
   const wanted = Array.isArray(ids) ? ids.map(String) : [];
-  const taken = account.uploads.filter(({ documentId }) => wanted.includes(String(documentId)));
-  if (!taken.length || taken.length < wanted.length) throw new Refusal(400, 'These documents are not there any more.');
-  account.uploads = account.uploads.filter((each) => !taken.includes(each));
-  return taken;
-}
+  return ({ documentId }: Upload) => wanted.includes(String(documentId));
+};
 
 function confirm({ account, state, body }: Call<DocumentConfirmation>) {
-  const documents = take(account, body.documentIds);
+  const documents = account.uploads.filter(isAmong(body.documentIds));
+  if (!documents.length || documents.length < body.documentIds.length) {
+    throw new Refusal(400, 'These documents are not there any more.');
+  }
+  // A phone that got no answer asks again.
+  if (documents.every(({ isConfirmed }) => isConfirmed)) return null;
+  for (const document of documents) document.isConfirmed = true;
   const [{ policyId, familyMemberId, vehicleId, name }] = documents as [Upload];
   if (policyId) {
     policyOf(account, policyId).policyUrl = documents[0]!.file;
@@ -73,7 +77,8 @@ function confirm({ account, state, body }: Call<DocumentConfirmation>) {
 }
 
 const discard = ({ account, body }: Call<DocumentConfirmation>) => {
-  take(account, body.documentIds);
+  const isGone = isAmong(body.documentIds);
+  account.uploads = account.uploads.filter((upload) => !isGone(upload));
   return null;
 };
 
@@ -162,10 +167,10 @@ export const policyImports = [
       // The banner about the access that ends goes with it.
       delete account.mailboxEnds[emailId];
       account.news.callLayoutAPI = true;
-      startImport(state, account, 'Email', {
-        account: emailId,
-        vehicleId: motorVehicleId ? String(motorVehicleId) : undefined,
-      });
+      // A phone that got no answer asks again.
+      const isRunning = account.imports.some((run) => run.account === emailId && run.stage !== 'DONE');
+      const vehicleId = motorVehicleId ? String(motorVehicleId) : undefined;
+      if (!isRunning) startImport(state, account, 'Email', { account: emailId, vehicleId });
       // The app compares these words.
       return 'OAuth credentials saved successfully!!';
     },

@@ -9,6 +9,8 @@ export interface Upload {
   policyId?: string;
   isReadable: boolean;
   file: string;
+  /** It has become an import, or belongs to its policy. */
+  isConfirmed?: boolean;
 }
 
 export type ImportSource = 'Email' | 'DigiLocker' | 'ManualUpload' | 'Email_Forward';

@@ -80,6 +80,8 @@ test.each([true, false])('a plan that the list lacks is typed, in the new style:
   draw('planName', { asyncCall }, newPolicyStyle);
   await waitFor(() => expect(asyncCall).toHaveBeenCalledTimes(1));
   fireEvent.press(screen.getByRole('button', { name: /plan name/i }));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Retry' })));
+  expect(asyncCall).toHaveBeenCalledTimes(2);
   fireEvent.changeText(screen.getByLabelText('Search or add a new option'), 'My Plan');
   fireEvent.press(screen.getByLabelText('Add "My Plan"'));
   expect(values()).toEqual(['My Plan']);

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { COLORS, SIZES } from '@/theme/theme';
+import { DataFetchingCard, type DataStatus } from '@/ui/DataFetchingCard';
 import { cross } from '@/ui/icons/kit';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
@@ -28,6 +29,9 @@ export interface OptionSheetProps {
   onSearchChange?: (text: string) => void;
   hasError?: boolean;
   message?: string;
+  /** Of the options. After a failure it offers those it has, and a name can still be typed. */
+  dataStatus?: DataStatus;
+  retryCall?: () => void;
 }
 
 interface Look {
@@ -58,6 +62,8 @@ function OptionList({
   onSearchChange,
   hasError,
   message,
+  dataStatus,
+  retryCall,
   renderRow,
   closeColor,
 }: OptionSheetProps & Look) {
@@ -97,6 +103,11 @@ function OptionList({
           placeholder="Search or add a new option"
           onChange={({ value }) => onSearchChange?.(value)}
         />
+      )}
+      {!options.length && !!retryCall && (dataStatus?.loading || dataStatus?.hasError) && (
+        <View style={styles.place}>
+          <DataFetchingCard dataStatus={dataStatus} retryCall={retryCall} />
+        </View>
       )}
       <FlatList
         ref={list}
@@ -140,4 +151,5 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, color: COLORS.primaryText },
   close: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 24, height: 24 },
+  place: { height: 160 },
 });

@@ -10,6 +10,7 @@ export type SelectFieldProps = InputProps & {
 };
 
 const none = {};
+const idle = { loading: false, hasError: false };
 
 /** `reloadOn`: the options are loaded again whenever it changes. */
 export function useSelectField(
@@ -29,17 +30,22 @@ export function useSelectField(
 ) {
   const [isOpen, setIsOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
+  const [dataStatus, setDataStatus] = useState(idle);
+  const isLoading = dataStatus.loading;
   const loadedOn = useRef<unknown>(none);
 
+  const load = () => {
+    setDataStatus({ loading: true, hasError: false });
+    asyncCall?.().then(
+      () => setDataStatus(idle),
+      () => setDataStatus({ loading: false, hasError: true }),
+    );
+  };
   // One load at a time: a change that comes meanwhile is followed by the next one.
   useEffect(() => {
     if (!asyncCall || isLoading || loadedOn.current === reloadOn) return;
     loadedOn.current = reloadOn;
-    setIsLoading(true);
-    const stop = () => setIsLoading(false);
-    // After a failure the field offers the options it has; a name can still be typed in the sheet.
-    asyncCall().then(stop, stop);
+    load();
   }, [reloadOn, isLoading]);
 
   const mapped = selectValueMapperType && selectMapper({ selectValueMapperType, value, validations });
@@ -55,6 +61,8 @@ export function useSelectField(
     searchEnabled: hasSearch,
     searchText,
     onSearchChange: setSearchText,
+    dataStatus,
+    retryCall: load,
   };
   const pressProps = {
     role: 'button',

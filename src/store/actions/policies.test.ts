@@ -90,7 +90,7 @@ describe('a number is looked up while the form goes on', () => {
   beforeEach(() => {
     jest
       .mocked(callGetInsuredMemberDetailsApi)
-      .mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
+      .mockImplementation(() => new Promise((resolve) => (answer = resolve as typeof answer)));
     const stored = { policyId: 5, policyNumber: 'P2', endDate: '01/01/2027', policyUrl: 'file', planName: 'Gold' };
     store.dispatch(stateChange({ policyDetails: stored }));
   });
@@ -104,12 +104,31 @@ describe('a number is looked up while the form goes on', () => {
     expect(store.getState().addPolicyState.insuredMemberDetailsList).toEqual([{ name: 'Asha' }]);
   });
 
-  test('a policy that it finds stays with its owner', async () => {
+  test.each([
+    ['stays with its owner', { familyMemberId: null }, null],
+    ['is for whom the form was begun where its record names nobody', {}, 7],
+  ])('a policy that it finds %s', async (_, owner, expected) => {
     store.dispatch(stateChange({ familyMemberId: 7 }));
     const lookup = getInsuredMembersAsyncAction('P2');
-    answer(reply({ policyWiseData: { policyId: 8, policyNumber: 'P2' }, categoryId: 2, isNewPolicy: false }));
+    const policyWiseData = { policyId: 8, policyNumber: 'P2', ...owner };
+    answer(reply({ policyWiseData, categoryId: 2, isNewPolicy: false }));
     await lookup;
-    expect(store.getState().addPolicyState).toMatchObject({ familyMemberId: null, policyDetails: { policyId: 8 } });
+    expect(store.getState().addPolicyState).toMatchObject({ familyMemberId: expected, policyDetails: { policyId: 8 } });
+  });
+
+  test('a form and a stored policy above each other are both told whom they may insure', async () => {
+    store.dispatch(action.editCumViewPolicyAction.stateChange({ policyDetails: { policyId: 5 } } as never));
+    const below = getInsuredMembersAsyncAction('P1', 'Verified', 'viewPolicyFlow');
+    const answerBelow = answer;
+    const above = getInsuredMembersAsyncAction('P2');
+    answer(reply({ isNewPolicy: true, insuredMemberDetailsList: [{ name: 'Asha' }] }));
+    answerBelow(reply({ insuredMemberDetailsList: [{ name: 'Ravi' }] }));
+    await Promise.all([below, above]);
+    const { addPolicyState, editCumViewPolicyState } = store.getState();
+    expect([addPolicyState, editCumViewPolicyState].map((each) => each.insuredMemberDetailsList[0]?.name)).toEqual([
+      'Asha',
+      'Ravi',
+    ]);
   });
 
   test('the reply for a number that has changed since is dropped', async () => {

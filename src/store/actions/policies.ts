@@ -1,5 +1,6 @@
 import {
   type ApiResponse,
+  callAddUpdatePolicyApi,
   callFetchKYPDataApi,
   callGetCategoryApi,
   callGetInsuredMemberDetailsApi,
@@ -10,11 +11,12 @@ import {
   callPolicySyncStatusApi,
 } from '@/api';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
-import type { KypData, KypQuestion, PolicyState, PolicySummary } from '@/api/types/policies';
+import type { KypData, KypQuestion, PolicyForm, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
-import { isUser, type MemberId } from '@/common/members';
+import { isUser, type MemberId, sameMember } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
 import { action, familyDashboardDataSlice, store } from '..';
+import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft } from '../slices/policyForm';
 import { isStale } from '../stale';
 import { dispatch, request, withData } from './request';
@@ -88,7 +90,8 @@ export function getPDMSSummaryAsyncAction({
   );
 }
 
-const policyLookup = latest();
+/** A form and a stored policy may be open one above the other, each with a look-up of its own. */
+const policyLookup = { newPolicyFlow: latest(), viewPolicyFlow: latest() };
 
 /** What a form holds of a stored policy, and what makes its save overwrite that one. */
 const unstored = { policyId: undefined, endDate: undefined, policyUrl: undefined };
@@ -118,7 +121,7 @@ export async function getInsuredMembersAsyncAction(
   if (isNew && form().policyId) dispatch(savePolicyDetailsChange({ data: unstored }));
   const asked = form();
   const isCurrent = sameSession();
-  const isLast = policyLookup();
+  const isLast = policyLookup[flow]();
   const reply = await request(callGetInsuredMemberDetailsApi({ policyNumber }, policyState));
   const typed = form();
   if (!isCurrent() || !isLast() || !isFor(typed, asked)) return reply;
@@ -143,10 +146,47 @@ export async function getInsuredMembersAsyncAction(
     };
   }
 
-  // A policy that was found stays with its owner, whoever the entry was begun for.
-  const owner = isNew && policyDetails.policyId ? { familyMemberId: policyDetails.familyMemberId ?? null } : undefined;
-  dispatch(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails, ...owner }));
+  // A policy that was found stays with its owner, whoever the entry was begun for. Not every record names one.
+  const { policyId, familyMemberId } = policyDetails;
+  const owner = isNew && policyId && familyMemberId !== undefined ? { familyMemberId } : undefined;
+  const opened = isNew ? undefined : { backup: policyDetails };
+  dispatch(
+    stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails, ...owner, ...opened }),
+  );
   return reply;
+}
+
+/** The id under which the server holds a policy that was sent to it without an answer. */
+async function findSentPolicy({ policyNumber = '', insurerId }: PolicyForm, familyMemberId: MemberId) {
+  const reply = await callGetInsuredMemberDetailsApi({ policyNumber }, 'Verified');
+  const held = reply.data.data?.policyWiseData;
+  const isSame =
+    String(held?.insurerId) === String(insurerId) &&
+    (held?.familyMemberId === undefined || sameMember(held.familyMemberId, familyMemberId));
+  return isSame ? held?.policyId : undefined;
+}
+
+/**
+ * Saves the policy that is being typed in, and gives its id. The form keeps that: saved once more, it is the same policy.
+ * So it is after a save without an answer, which the server may have done all the same: the next one asks first.
+ */
+export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?: MemberId) {
+  const { policyNumber, insurerId } = policy;
+  const isSent = !!policyNumber && store.getState().addPolicyState.sentNumber === policyNumber;
+  const policyId = policy.policyId ?? (isSent ? await findSentPolicy(policy, familyMemberId) : undefined);
+  dispatch(addPolicyAction.stateChange({ sentNumber: policyNumber }));
+  const reply = await callAddUpdatePolicyApi({ ...policy, policyId }, 'Verified', familyMemberId);
+  const savedId = reply.data.data?.policyId;
+  if (!savedId) {
+    showTryAgain();
+    return Promise.reject(reply);
+  }
+  // Another form may have begun meanwhile.
+  const form = store.getState().addPolicyState.policyDetails;
+  if (form.policyNumber === policyNumber && form.insurerId === insurerId) {
+    dispatch(addPolicyAction.savePolicyDetailsChange({ data: { policyId: savedId } }));
+  }
+  return savedId;
 }
 
 export async function getKypTemplateDataAction(policy: KypQuestion, force = false) {

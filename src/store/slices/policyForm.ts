@@ -98,6 +98,8 @@ export interface AddPolicyState extends FormState {
   /** The vehicle of a motor policy, and the cover type that the policy moves to. */
   vehicleDetails?: VehicleRecord | null;
   movePolicyType?: string | null;
+  /** Of the policy that was sent last, answered or not. */
+  sentNumber?: string;
 }
 
 const noPolicy: AddPolicyState = {

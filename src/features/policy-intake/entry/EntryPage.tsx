@@ -6,6 +6,8 @@ import { PageHeader } from '@/ui/PageHeader';
 
 interface EntryPageProps {
   title: string;
+  /** In place of going back. */
+  onBack?: () => void;
   /** Stays in place beneath the title. */
   fixed?: ReactNode;
   children: ReactNode;
@@ -14,13 +16,13 @@ interface EntryPageProps {
 }
 
 /** A page of the manual entry: a line parts its top from what is scrolled beneath it. */
-export function EntryPage({ title, fixed, children, ref }: EntryPageProps) {
+export function EntryPage({ title, onBack, fixed, children, ref }: EntryPageProps) {
   const { bottom } = useSafeAreaInsets();
   const [isScrolled, setIsScrolled] = useState(false);
   return (
     <View style={styles.page}>
       <View style={[styles.top, isScrolled && styles.line]}>
-        <PageHeader title={title} />
+        <PageHeader title={title} onBack={onBack} />
         {fixed && <View style={styles.fixed}>{fixed}</View>}
       </View>
       <ScrollView

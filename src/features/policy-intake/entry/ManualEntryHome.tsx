@@ -70,7 +70,10 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   const lookup = usePolicyLookup({
     isOn: !!continueButton,
     onTaken: () => setErrors((others) => ({ ...others, policyNumber: 'Entered policy already in your portfolio' })),
-    onFree: () => navigation.setParams({ familyMemberId: store.getState().addPolicyState.familyMemberId }),
+    onFree: () => {
+      const { familyMemberId: owner } = store.getState().addPolicyState;
+      if (!sameMember(owner, familyMemberId)) navigation.setParams({ familyMemberId: owner });
+    },
   });
   const insurer = list.insurers.find(({ id }) => String(id) === String(policy.insurerId));
 
@@ -115,18 +118,17 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
     navigation.navigate('PolicyView', { ...ids, onboardingPro, landingType: 'confirm', displayType: 'view' });
   };
 
-  const next = () =>
-    run(async () => {
-      if (continueButton && !(await lookup.settle())) return way.show(['policyNumber']);
-      if (!navigation.isFocused()) return;
-      // The look-up may have filled the form in.
-      const asked = policyConfig.getQuestion();
-      const failures = checkFieldsError(questionMapper(asked));
-      setErrors(failures);
-      if (Object.keys(failures).length > 0) return way.show(Object.keys(failures));
-      tellDetails(asked);
-      moveOn();
-    });
+  const checkAndMoveOn = (isFree: boolean) => {
+    if (!isFree) return way.show(['policyNumber']);
+    // The look-up may have filled the form in.
+    const asked = policyConfig.getQuestion();
+    const failures = checkFieldsError(questionMapper(asked));
+    setErrors(failures);
+    if (Object.keys(failures).length > 0) return way.show(Object.keys(failures));
+    tellDetails(asked);
+    moveOn();
+  };
+  const next = () => void run(lookup.settle, { lead: checkAndMoveOn });
 
   const isComplete = checkAllFieldsNotBlank(questionMapper(questions).map(({ value }) => value));
   const searchField = index === 1 && (

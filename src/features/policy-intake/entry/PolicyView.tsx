@@ -1,15 +1,16 @@
 import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { callAddUpdatePolicyApi } from '@/api';
 import { emptyList } from '@/assets/portfolio/pictures';
 import { isUser } from '@/common/members';
 import { policyStatusOf } from '@/common/rules/policies';
 import { cutText } from '@/common/rules/texts';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
-import { navigate, openHome } from '@/navigation/navigation';
+import { useBackPress } from '@/navigation/back';
+import { leaveScreen, navigate, openHome } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
+import { savePolicyAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
@@ -17,6 +18,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { holderOf } from '../members';
 import { reloadPolicies } from '../reloadPolicies';
+import { useNoSwipeBack } from '../useNoSwipeBack';
 import { amountShown, insuredToSend, rupeesOf, yearsText } from './confirmation';
 import { EntryPage } from './EntryPage';
 
@@ -97,11 +99,30 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
   const given = route.params?.familyMemberId;
   const familyMemberId = isUser(given) ? null : given;
 
-  const leadOn = (policyId: string | number) => {
+  const goBack = () => {
+    if (!isSaving) leaveScreen();
+  };
+  useNoSwipeBack(navigation, isSaving);
+  useBackPress(() => isSaving);
+
+  const save = async () => {
+    const body = {
+      ...policy,
+      status: policyStatusOf(policy),
+      insuredDetails: insuredToSend(policy.insuredDetails ?? []),
+      sumInsured: rupeesOf(policy.sumInsured) || 0,
+      policyTerm: yearsText(policy.policyTerm),
+      paymentTerm: yearsText(policy.paymentTerm),
+    };
+    const policyId = await savePolicyAsyncAction(body, familyMemberId);
+    reloadPolicies({ familyMemberId, landingType: 'confirm' });
     const { onboardingPro } = store.getState().authState;
     // Later policies are no part of the sign-up.
     dispatch(action.authAction.stateChange({ onboarding: false, onboardingPro: false }));
-    if (!navigation.isFocused()) return;
+    return { policyId, onboardingPro };
+  };
+
+  const leadOn = ({ policyId, onboardingPro }: Awaited<ReturnType<typeof save>>) => {
     if (onboardingPro) {
       // The success screen takes the place of the whole route that this one stands in.
       navigation.dispatch(StackActions.replace('OnboardSuccess', { syncType: 'manual entry' }));
@@ -121,25 +142,6 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
     });
   };
 
-  const confirm = () =>
-    run(async () => {
-      const body = {
-        ...policy,
-        status: policyStatusOf(policy),
-        insuredDetails: insuredToSend(policy.insuredDetails ?? []),
-        sumInsured: rupeesOf(policy.sumInsured) || 0,
-        policyTerm: yearsText(policy.policyTerm),
-        paymentTerm: yearsText(policy.paymentTerm),
-      };
-      const reply = await callAddUpdatePolicyApi(body, 'Verified', familyMemberId).catch(() => undefined);
-      const policyId = reply?.data.data?.policyId;
-      if (!policyId) return;
-      // Confirmed once more, it is the same policy.
-      dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { policyId } }));
-      reloadPolicies({ familyMemberId, landingType: 'confirm' });
-      leadOn(policyId);
-    });
-
   // Opened by other ways than the form. Every kind of policy is asked for its number.
   if (!policy.policyNumber) {
     return (
@@ -154,7 +156,7 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
     );
   }
   return (
-    <EntryPage title="Policy details">
+    <EntryPage title="Policy details" onBack={goBack}>
       <InsurerHeaderCard logo={insurer?.logo} name={cutText(insurer?.name, 20)}>
         {!!policy.category && (
           <TextComponent variant="DMSansSemiBold10" style={styles.chip}>
@@ -165,7 +167,12 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
       <View style={styles.content}>
         <Card title="Policy details" rows={policyRows(policy, insurer?.name)} />
         <Card title="Insured Members" rows={memberRows(policy)} />
-        <OnboardButton title="Confirm policy details" showArrow={false} loading={isSaving} onPress={confirm} />
+        <OnboardButton
+          title="Confirm policy details"
+          showArrow={false}
+          loading={isSaving}
+          onPress={() => run(save, { lead: leadOn })}
+        />
       </View>
     </EntryPage>
   );

@@ -27,6 +27,7 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
   const [isInvalid, setIsInvalid] = useState(false);
   const [resendIn, restartResend] = useBackgroundTimer(RESEND);
   const [isChecking, runCheck] = useBusy();
+  const [, runResend] = useBusy();
   const boxes = useRef<TextInput>(null);
 
   useEffect(() => {
@@ -39,29 +40,32 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
     setIsInvalid(false);
   };
 
-  const resend = async () => {
+  const resend = () => {
     restartResend(RESEND);
-    const reply = await dispatch(policyVerifyEmailApi({ emailId: email }));
-    if (reply?.status === 200) return enter('');
-    // No code is on its way to be waited for.
-    restartResend(0);
-    showTryAgain();
+    runResend(() => dispatch(policyVerifyEmailApi({ emailId: email })), {
+      show: (reply) => {
+        if (reply?.status === 200) return enter('');
+        // No code is on its way to be waited for.
+        restartResend(0);
+        showTryAgain();
+      },
+    });
   };
 
+  const sendCode = async () => {
+    const appsFlyerId = await attribution.getId().catch(() => undefined);
+    const reply = await dispatch(policyAuthOtpApi({ otp: code, emailId: email, appsFlyerId }));
+    const isVerified = reply?.status === 200;
+    callTrackEvent('Forward_policy_status', { Email_ID: email, Verify_status: isVerified, ID_verified_other: false });
+    if (isVerified) dispatch(getRegisteredMailApi());
+    return reply;
+  };
   const check = () =>
-    runCheck(async () => {
-      const appsFlyerId = await attribution.getId().catch(() => undefined);
-      const reply = await dispatch(policyAuthOtpApi({ otp: code, emailId: email, appsFlyerId }));
-      const isVerified = reply?.status === 200;
-      callTrackEvent('Forward_policy_status', {
-        Email_ID: email,
-        Verify_status: isVerified,
-        ID_verified_other: false,
-      });
-      if (reply?.response?.status === 401) setIsInvalid(true);
-      if (!isVerified) return;
-      dispatch(getRegisteredMailApi());
-      onVerified();
+    runCheck(sendCode, {
+      show: (reply) => {
+        if (reply?.response?.status === 401) setIsInvalid(true);
+        if (reply?.status === 200) onVerified();
+      },
     });
 
   return (

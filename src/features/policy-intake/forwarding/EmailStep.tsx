@@ -36,18 +36,20 @@ export function EmailStep({ email, isLinked, onLinked, onClose, onSent }: EmailS
   const [isSending, run] = useBusy();
   const error = refusal ?? (isChecked ? checkEmail(address) : undefined);
 
-  const submit = () =>
-    run(async () => {
-      setIsChecked(true);
-      setRefusal(undefined);
-      if (checkEmail(address)) return;
-      callTrackEvent('Forward_policy_status', { Email_ID: address });
-      const reply = await dispatch(policyVerifyEmailApi({ emailId: address }));
-      if (reply?.status === 200) return onSent(address);
-      const message = reply?.response?.data?.message;
-      setRefusal(message);
-      if (message?.startsWith(LINKED)) onLinked();
+  const submit = () => {
+    setIsChecked(true);
+    setRefusal(undefined);
+    if (checkEmail(address)) return;
+    callTrackEvent('Forward_policy_status', { Email_ID: address });
+    run(() => dispatch(policyVerifyEmailApi({ emailId: address })), {
+      show: (reply) => {
+        if (reply?.status === 200) return onSent(address);
+        const message = reply?.response?.data?.message;
+        setRefusal(message);
+        if (message?.startsWith(LINKED)) onLinked();
+      },
     });
+  };
 
   const askSupport = () => {
     onClose();

@@ -23,6 +23,7 @@ import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
+import { useBusy } from '@/ui/useBusy';
 import { UploadDocuments } from '../upload/UploadDocuments';
 import { GmailDisclosure } from './GmailDisclosure';
 import { GmailModal } from './GmailModal';
@@ -36,6 +37,7 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
   const { bottom } = useSafeAreaInsets();
   const [sheet, setSheet] = useState<'others' | 'document'>();
   const [isConnected, setIsConnected] = useState(false);
+  const [, runSkip] = useBusy();
   const close = () => setSheet(undefined);
 
   const leadOn = () => {
@@ -75,14 +77,10 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
       callTrackEvent('Upload_policy_initiated', {});
       setSheet('document');
     },
-    onSkip: async () => {
+    onSkip: () => {
       close();
       if (fromAddPolicy) return;
-      const isSkipped = await asyncUpdateSkipsAction({ gmailSkipped: true }).then(
-        () => true,
-        () => false,
-      );
-      if (isSkipped && navigation.isFocused()) replaceStack('Dashboard');
+      runSkip(() => asyncUpdateSkipsAction({ gmailSkipped: true }), { lead: () => replaceStack('Dashboard') });
     },
   };
 

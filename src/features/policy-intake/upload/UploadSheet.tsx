@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { sourceDisc } from '@/assets/common/pictures';
-import { isUser, type MemberId } from '@/common/members';
+import type { MemberId } from '@/common/members';
 import type { Id } from '@/common/records/values';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import type { PickedFile } from '@/platform/pickers';
-import { action, fetchFamilyDashboardData, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { COLORS, SIZES } from '@/theme/theme';
 import { RoundedButton } from '@/ui/buttons/RoundedButton';
@@ -28,7 +27,7 @@ export interface UploadSheetProps {
   /** Called with false only, and maybe twice. */
   setUploadDocumentModal: (isOpen: boolean) => void;
   /** A confirmed upload leads on from here. */
-  navigation: { isFocused: () => boolean; dispatch: (action: NavigationAction) => void };
+  navigation: { dispatch: (action: NavigationAction) => void };
   familyMemberId?: MemberId;
   /** The policy that the documents belong to, when it is there already. */
   policyDocsPolicyId?: Id;
@@ -55,7 +54,6 @@ const PICTURES = ['image/jpeg', 'image/png', 'image/jpg'];
 export function UploadSheet({ source, ...props }: UploadSheetProps & { source: DocumentSource }) {
   const { uploadDocumentModal, setUploadDocumentModal, navigation, onboarding = false } = props;
   const { familyMemberId, policyDocsPolicyId, vehicleId } = props;
-  const dispatch = useAppDispatch();
   const [isOnePolicy, setIsOnePolicy] = useState(false);
 
   const pick = async () => {
@@ -64,6 +62,7 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
     return file;
   };
   const documents = useDocuments({
+    isOpen: uploadDocumentModal,
     pick,
     isScanned: source.isScanned,
     familyMemberId,
@@ -87,30 +86,17 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
   };
 
   const leadOn = () => {
-    if (policyDocsPolicyId || !navigation.isFocused()) return;
+    if (policyDocsPolicyId) return;
     // The success screen takes the place of the whole route that this one stands in.
     if (onboarding) navigation.dispatch(StackActions.replace('OnboardSuccess', { syncType: 'uploaded PDF' }));
     else if (vehicleId) navigate('McSyncInProgress');
     else navigate('AddPolicy', { screen: 'PolicyFetchStatus' });
   };
 
-  const confirm = async () => {
-    if (!(await documents.confirm(isOnePolicy))) return;
-    setUploadDocumentModal(false);
-    if (policyDocsPolicyId) {
-      if (!isUser(familyMemberId)) dispatch(fetchFamilyDashboardData(familyMemberId));
-      dispatch(action.dashboardDataAction.reloadDashboardData());
-    }
-    // The home asks anew what is on its way.
-    dispatch(action.homeAction.stateChange({ lastCarouselPendingLoaded: 0 }));
-    leadOn();
-  };
+  const confirm = () => documents.confirm(isOnePolicy, { show: () => setUploadDocumentModal(false), lead: leadOn });
 
   // What the server couldn't delete is there again at the next opening.
-  const close = async () => {
-    await documents.close();
-    setUploadDocumentModal(false);
-  };
+  const close = () => documents.close(() => setUploadDocumentModal(false));
 
   return (
     <ModalComponent

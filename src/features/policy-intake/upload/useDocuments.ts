@@ -14,10 +14,12 @@ import { type UploadProgress, useUploads } from '@/forms/useUploads';
 import { callTrackEvent } from '@/platform/analytics';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickers';
-import { showFailure } from '@/store';
+import { action, fetchFamilyDashboardData, showFailure, useAppDispatch } from '@/store';
 import { useBusy } from '@/ui/useBusy';
 
 interface DocumentsOptions {
+  /** Whether the sheet is open. */
+  isOpen: boolean;
   pick: () => Promise<PickedFile | null>;
   /** Photographs of pages. */
   isScanned: boolean;
@@ -27,11 +29,12 @@ interface DocumentsOptions {
 }
 
 /** The documents of one upload sheet: they lie at the server, and only a confirm makes an import of them. */
-export function useDocuments({ pick, isScanned, familyMemberId, policyId, vehicleId }: DocumentsOptions) {
+export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId, vehicleId }: DocumentsOptions) {
+  const dispatch = useAppDispatch();
   const isFamily = !isUser(familyMemberId);
   const [isPicking, runPick] = useBusy();
-  const [isConfirming, runConfirm] = useBusy();
-  const [isClosing, runClose] = useBusy();
+  const [isConfirming, runConfirm] = useBusy(isOpen);
+  const [isClosing, runClose] = useBusy(isOpen);
   const [deleting, setDeleting] = useState<number[]>([]);
   /** Files that the user has taken back while they were on their way. */
   const unwanted = useRef(new WeakSet<PickedFile>());
@@ -69,55 +72,41 @@ export function useDocuments({ pick, isScanned, familyMemberId, policyId, vehicl
 
   const { uploads, add, retry, remove } = useUploads<UploadedDocument>({ pick, send });
   const documentIds = uploads.flatMap(({ reply }) => (reply ? [reply.documentId] : []));
-  // What is being confirmed or deleted must neither change nor go.
-  const isHeld = isConfirming || isClosing;
 
-  const removeAll = () => {
-    for (const { id } of uploads) remove(id);
-  };
-
-  const removeOne = async (id: number) => {
-    const upload = uploads.find((each) => each.id === id);
-    if (!upload || isHeld || deleting.includes(id)) return;
-    if (upload.reply) {
-      setDeleting((ids) => [...ids, id]);
-      const isGone = await discard([upload.reply.documentId]);
-      setDeleting((ids) => ids.filter((each) => each !== id));
-      if (!isGone) return;
-    } else if (upload.state === 'sending') unwanted.current.add(upload.file);
-    remove(id);
-  };
-
-  /** Empties the list, here and at the server. What can't be deleted there stays. */
-  const close = async () => {
-    if (isHeld) return;
-    const underway = uploads.filter(({ state }) => state === 'sending');
+  /** Takes rows off the list, and their documents from the server. What can't be deleted there stays. */
+  const discardRows = async (rows: typeof uploads) => {
+    const ids = rows.map(({ id }) => id);
+    const stored = rows.flatMap(({ reply }) => (reply ? [reply.documentId] : []));
+    const underway = rows.filter(({ state }) => state === 'sending');
     for (const { file } of underway) unwanted.current.add(file);
-    if (documentIds.length === 0) return removeAll();
-    await runClose(async () => {
-      if (await discard(documentIds)) removeAll();
-      else for (const { file } of underway) unwanted.current.delete(file);
-    });
+    setDeleting((others) => [...others, ...ids]);
+    const isGone = !stored.length || (await discard(stored));
+    setDeleting((others) => others.filter((id) => !ids.includes(id)));
+    if (isGone) for (const id of ids) remove(id);
+    else for (const { file } of underway) unwanted.current.delete(file);
   };
 
-  /** Gives true once the server has taken the documents in. */
-  const confirm = async (uploadedJpgsBelongToSamePolicy: boolean) => {
-    if (isHeld || deleting.length > 0 || documentIds.length === 0) return false;
+  /** Ends once the server has taken the documents in. */
+  const sendConfirmation = async (uploadedJpgsBelongToSamePolicy: boolean) => {
     const payload: DocumentConfirmation = {
       documentIds,
       uploadedJpgsBelongToSamePolicy,
       ...(vehicleId && { motorVehicleId: vehicleId }),
     };
-    let isConfirmed = false;
-    await runConfirm(async () => {
-      const reply = isFamily
-        ? await documentsConfirmForFamily([{ familyMemberId }, { payload }])
-        : await documentsConfirm(payload);
-      isConfirmed = reply.status === 200;
-      if (isConfirmed) removeAll();
-      else showFailure(reply);
-    });
-    return isConfirmed;
+    const reply = isFamily
+      ? await documentsConfirmForFamily([{ familyMemberId }, { payload }])
+      : await documentsConfirm(payload);
+    if (reply.status !== 200) {
+      showFailure(reply);
+      return Promise.reject(reply);
+    }
+    for (const { id } of uploads) remove(id);
+    if (policyId) {
+      if (isFamily) dispatch(fetchFamilyDashboardData(familyMemberId));
+      dispatch(action.dashboardDataAction.reloadDashboardData());
+    }
+    // The home asks anew what is on its way.
+    dispatch(action.homeAction.stateChange({ lastCarouselPendingLoaded: 0 }));
   };
 
   return {
@@ -128,9 +117,14 @@ export function useDocuments({ pick, isScanned, familyMemberId, policyId, vehicl
     isConfirming,
     isClosing,
     add: () => runPick(add),
-    retry: (id: number) => !isHeld && retry(id),
-    remove: removeOne,
-    close,
-    confirm,
+    retry: (id: number) => !isConfirming && retry(id),
+    remove: (id: number) => {
+      const row = uploads.find((each) => each.id === id);
+      if (row && !isConfirming && !deleting.includes(id)) void discardRows([row]);
+    },
+    /** Empties the list. */
+    close: (show: () => void) => runClose(() => discardRows(uploads), { show }),
+    confirm: (isOnePolicy: boolean, next: { show: () => void; lead: () => void }) =>
+      runConfirm(() => sendConfirmation(isOnePolicy), next),
   };
 }

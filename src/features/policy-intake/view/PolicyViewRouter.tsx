@@ -16,6 +16,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { PolicyView } from '../entry/PolicyView';
+import { useNoSwipeBack } from '../useNoSwipeBack';
 import { PolicyForm } from './PolicyForm';
 import { usePolicyActions } from './usePolicyActions';
 import { usePolicyRecord } from './usePolicyRecord';
@@ -26,20 +27,6 @@ type PolicyViewProps = NativeStackScreenProps<AddPolicyParamList, 'PolicyViewRou
 /** One policy, to be read, edited, verified or deleted. With "confirm" it is the one that is being typed in. */
 export function PolicyViewRouter(props: PolicyViewProps) {
   return props.route.params?.landingType === 'confirm' ? <PolicyView {...props} /> : <StoredPolicy {...props} />;
-}
-
-/** The answers on their way to the server can't be taken back by a swipe, nor by the one of the stack around. */
-function useNoSwipeBack(navigation: PolicyViewProps['navigation']) {
-  const isFocused = useScreenFocus();
-  useEffect(() => {
-    if (!isFocused) return;
-    const stacks = [navigation, navigation.getParent()];
-    const allow = (gestureEnabled: boolean) => {
-      for (const stack of stacks) stack?.setOptions({ gestureEnabled } as object);
-    };
-    allow(false);
-    return () => allow(true);
-  }, [isFocused, navigation]);
 }
 
 /** Who has changed the insured members, saved or not, leaves for the portfolio. */

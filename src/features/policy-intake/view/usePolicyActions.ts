@@ -1,13 +1,18 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { callAddUpdatePolicyApi, callDeletePolicyApi, callVerifyPolicyApi } from '@/api';
+import {
+  callAddUpdatePolicyApi,
+  callDeletePolicyApi,
+  callGetInsuredMemberDetailsApi,
+  callVerifyPolicyApi,
+} from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { isUser, sameMember } from '@/common/members';
 import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
-import { type LandingType, type PolicyDraft, store } from '@/store';
+import { action, type LandingType, type PolicyDraft, store } from '@/store';
 import { useBusy } from '@/ui/useBusy';
 import { reloadPolicies } from '../reloadPolicies';
 import type { ViewParams } from './findPolicy';
@@ -28,6 +33,20 @@ const tellUpdate = ({ category, subCategory, planName, policyNumber }: PolicyDra
     Policy_number: policyNumber,
     Policy_status: status,
   });
+
+/** The policy as the server holds it by now, with what was changed in the form alone. */
+async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promise<PolicyDraft> {
+  const { backup } = store.getState().editCumViewPolicyState;
+  const { policyId, policyNumber } = backup;
+  const reply = policyNumber ? await callGetInsuredMemberDetailsApi({ policyNumber }, policyState) : undefined;
+  const held = reply?.data.data?.policyWiseData;
+  // Two policies may bear one number.
+  if (!held || String(held.policyId) !== String(policyId)) return policy;
+  const { insuredDetails, nomineeDetails } = held;
+  const lists = { insuredDetails: insuredDetails ?? [], nomineeDetails: nomineeDetails ?? [] };
+  const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name]);
+  return { ...policy, ...held, ...lists, ...Object.fromEntries(changes) };
+}
 
 /** Where the policies of the same person are listed. */
 function openList(familyMemberId: ViewParams['familyMemberId']) {
@@ -55,17 +74,19 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
   const [kind, setKind] = useState<'save' | 'remove' | 'verify'>();
 
   const act = (next: typeof kind, call: () => Promise<unknown>, then: Parameters<typeof run>[1]) => {
-    const callAndReload = async () => {
-      setKind(next);
-      await call();
-      reloadPolicies({ familyMemberId, landingType });
-    };
-    return run(callAndReload, then);
+    if (!isActing) setKind(next);
+    // After a failure as well: it may have been done all the same, or on another phone.
+    return run(() => call().finally(() => reloadPolicies({ familyMemberId, landingType })), then);
   };
 
   const save = (policy: PolicyDraft) => {
     const call = async () => {
-      await callAddUpdatePolicyApi(policy, policyState, familyMemberId, isReview);
+      const policyDetails = await withChanges(policy, policyState);
+      await callAddUpdatePolicyApi(policyDetails, policyState, familyMemberId, isReview);
+      // Another policy may be open by now.
+      if (store.getState().editCumViewPolicyState.policyDetails === policy) {
+        store.dispatch(action.editCumViewPolicyAction.stateChange({ policyDetails, backup: policyDetails }));
+      }
       tellUpdate(policy, policy.status);
       appNotification('success', 'Changes saved');
     };

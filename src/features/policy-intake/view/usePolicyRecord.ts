@@ -78,7 +78,8 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
         backup: policy,
         categoryName: policy.category,
         subCategoryName: policy.subCategory,
-        insuredMemberDetailsList: [],
+        // Who else may be insured is asked by the policy's number, which not every policy has.
+        insuredMemberDetailsList: policy.insuredDetails,
       }),
     );
     setIsFound(true);

@@ -52,9 +52,7 @@ export function ConfirmFetched({
   };
   const remove = async ({ name }: FamilyReviewEntry) => {
     const reply = await dispatch(skipMemberPermanentApi(name));
-    if (reply?.status !== 200) return;
-    await dispatch(familyReviewApi());
-    await retry();
+    if (reply?.status === 200) await Promise.all([dispatch(familyReviewApi()), retry()]);
   };
 
   const page = () => {

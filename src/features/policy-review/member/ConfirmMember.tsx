@@ -33,25 +33,29 @@ export function ConfirmMember({ route }: { route: { params?: DashboardStackParam
   const [isSkipping, run] = useBusy();
   const [isAsking, setIsAsking] = useState(false);
 
-  const skip = async () => {
-    callTrackEvent('Policy_verification_initiated', { FM_auto_fetch_status: 'Skipped' });
+  /** Gives whether the user has to be asked if it is for good. */
+  const countSkip = async () => {
     const reply = await dispatch(skipMemberApi(found));
     if (reply?.status !== 200) {
       if (reply) showFailure(reply);
-      return;
+      return Promise.reject(reply);
     }
     const times = reply.data.data?.count;
-    if (times === undefined || times > 1) return setIsAsking(true);
-    step.settle();
-    step.goOn();
+    const isAsked = times === undefined || times > 1;
+    if (!isAsked) step.settle();
+    return isAsked;
   };
-  const skipForGood = async () => {
+  const skip = () => {
+    callTrackEvent('Policy_verification_initiated', { FM_auto_fetch_status: 'Skipped' });
+    run(countSkip, { show: setIsAsking, lead: (isAsked) => !isAsked && step.goOn() });
+  };
+
+  const endSkipping = async () => {
     const reply = await dispatch(skipMemberPermanentApi(found));
-    if (reply?.status !== 200) return;
-    setIsAsking(false);
+    if (reply?.status !== 200) return Promise.reject(reply);
     step.settle();
-    step.goOn();
   };
+  const skipForGood = () => run(endSkipping, { show: () => setIsAsking(false), lead: step.goOn });
 
   return (
     <MemberPage
@@ -71,7 +75,7 @@ export function ConfirmMember({ route }: { route: { params?: DashboardStackParam
               variant="outline"
               disabled={step.isSaving}
               loading={isSkipping}
-              onPress={() => run(skip)}
+              onPress={skip}
             />
           )}
         </>
@@ -102,7 +106,7 @@ export function ConfirmMember({ route }: { route: { params?: DashboardStackParam
           description="Do you wish to skip the member permanently? You can manually add the member from the family dashboard"
           buttons={[
             { text: 'Go back', variant: 'blueBorder', flex: 1, onPress: () => setIsAsking(false) },
-            { text: 'Yes, skip', variant: 'blue', flex: 3, loading: isSkipping, onPress: () => run(skipForGood) },
+            { text: 'Yes, skip', variant: 'blue', flex: 3, loading: isSkipping, onPress: skipForGood },
           ]}
           onClose={() => setIsAsking(false)}
           onPress={() => setIsAsking(false)}

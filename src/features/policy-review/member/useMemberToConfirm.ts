@@ -2,7 +2,6 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { memberIdOf } from '@/common/members';
 import type { DayText, Id } from '@/common/records/values';
-import { sameSession } from '@/common/session';
 import { saveMember } from '@/forms/saveMember';
 import {
   action,
@@ -10,6 +9,7 @@ import {
   getFamilyRelationData,
   type ReviewedMember,
   staticDataActions,
+  store,
   useAppDispatch,
   useAppSelector,
 } from '@/store';
@@ -50,37 +50,36 @@ export function useMemberToConfirm(memberIndex = 0) {
   /** The person isn't asked about again. A second save would change the one who was added. */
   const settle = (familyMemberId = savedId) => {
     if (!member) return;
-    const settled = people.map((each) => (isSame(each, member) ? { ...each, familyMemberId, skip: true } : each));
+    const asked = store.getState().staticData.filteredPolicyData ?? [];
+    const settled = asked.map((each) => (isSame(each, member) ? { ...each, familyMemberId, skip: true } : each));
     dispatch(staticDataActions.filteredPolicy(settled));
   };
 
   const goOn = () => {
-    // The user may have gone back while the server answered, or tap twice.
+    // The user may tap twice.
     if (!navigation.isFocused()) return;
     if (next === undefined) navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
     // To navigate would be to come back to this screen.
     else navigation.dispatch(StackActions.push('ConfirmMember', { memberIndex: next }));
   };
 
-  const save = ({ picture, ...answers }: Answers, onSaved: () => void) =>
-    run(async () => {
-      const isCurrent = sameSession();
-      const saved = await saveMember({
-        ...answers,
-        familyMemberId: savedId ?? undefined,
-        suggestedFMId: member?.suggestedFMId,
-        photoLink: picture,
-        avatarId: 1,
-      });
-      const id = saved && memberIdOf(saved);
-      if (!id || !isCurrent()) return;
-      setSavedId(id);
-      settle(id);
-      // The policies in which the person was found are theirs now.
-      dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0 }));
-      dispatch(fetchFamilyData());
-      if (navigation.isFocused()) onSaved();
+  const send = async ({ picture, ...answers }: Answers) => {
+    const saved = await saveMember({
+      ...answers,
+      familyMemberId: savedId ?? undefined,
+      suggestedFMId: member?.suggestedFMId,
+      photoLink: picture,
+      avatarId: 1,
     });
+    const id = saved && memberIdOf(saved);
+    if (!id) return Promise.reject(saved);
+    settle(id);
+    // The policies in which the person was found are theirs now.
+    dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0 }));
+    dispatch(fetchFamilyData());
+    return id;
+  };
+  const save = (answers: Answers, onSaved: () => void) => run(() => send(answers), { show: setSavedId, lead: onSaved });
 
   return {
     member,

@@ -8,7 +8,6 @@ import { bin } from '@/assets/icons';
 import { emptyList } from '@/assets/portfolio/pictures';
 import type { Id } from '@/common/records/values';
 import { reviewCounts } from '@/common/rules/review';
-import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { showFailure } from '@/store';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
@@ -38,19 +37,19 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
   const [isDeleting, run] = useBusy();
   const [deleted, setDeleted] = useState<Id>();
 
+  const deleteDocument = async (document: RejectedDocument) => {
+    const isOwn = document.isFamilyPolicy === false;
+    const reply = await (isOwn ? callGetDeletePolicy(document.policyId) : callGetDeletePolicyForFamily(document));
+    // After a refusal as well: it may have been deleted elsewhere.
+    reloadLists();
+    if (reply.status !== 200) return showFailure(reply);
+    appNotification('success', 'Policy Deleted Successfully', '');
+    await reload();
+  };
+
   const remove = (document: RejectedDocument) => {
-    run(async () => {
-      setDeleted(document.policyId);
-      const isCurrent = sameSession();
-      const isOwn = document.isFamilyPolicy === false;
-      const reply = await (isOwn ? callGetDeletePolicy(document.policyId) : callGetDeletePolicyForFamily(document));
-      if (!isCurrent()) return;
-      // After a refusal as well: it may have been deleted elsewhere.
-      reloadLists();
-      if (reply.status !== 200) return showFailure(reply);
-      appNotification('success', 'Policy Deleted Successfully', '');
-      await reload();
-    });
+    if (!isDeleting) setDeleted(document.policyId);
+    run(() => deleteDocument(document));
     callTrackEvent('Policy_verification_initiated', {
       ...reviewCounts(pending.policyPending, pending.familyReviewData),
       Rejected_policy_count: documents?.length ?? 0,

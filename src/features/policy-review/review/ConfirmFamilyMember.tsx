@@ -6,7 +6,6 @@ import { notSelected, selected } from '@/assets/common/pictures';
 import { isUser, type MemberId, memberIdOf, sameMember } from '@/common/members';
 import { withPending } from '@/common/rules/review';
 import { shortName } from '@/common/rules/texts';
-import { sameSession } from '@/common/session';
 import { DashBoardModal } from '@/features/family';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
@@ -71,28 +70,30 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
     setSheet(kind);
   };
 
-  async function assign({ familyMemberId, name = '' }: Profile) {
-    const isCurrent = sameSession();
+  /** Gives whether nothing waits for the user any more. */
+  async function assign({ familyMemberId }: Profile) {
     const reply = await dispatch(confirmPolicyMemberApi({ policyId, selectedMemberId: familyMemberId }));
-    if (!isCurrent() || reply?.status !== 200) return;
-    appNotification('success', 'Success', 'Policy Added');
+    // After a refusal as well: some may have been deleted elsewhere.
     reloadLists();
+    if (reply?.status !== 200) return Promise.reject(reply);
+    appNotification('success', 'Success', 'Policy Added');
     if (!isUser(familyMemberId)) dispatch(fetchFamilyDashboardData(familyMemberId));
-
     const review = await dispatch(familyReviewApi());
-    if (!isCurrent() || !navigation.isFocused()) return;
-    const isOver = count === 0 && review?.status === 200 && !withPending(review.data.data).length;
+    return count === 0 && review?.status === 200 && !withPending(review.data.data).length;
+  }
+
+  const leadOn = (isOver: boolean, { name = '' }: Profile) => {
     // While more waits for the user, a dialog names the new owner.
     dispatch(staticDataActions.policyCountStatus(isOver ? null : { insuranceCount: policyId.length, name }));
     navigation.navigate('DashboardNavigator', {
       screen: 'PolicyFetched',
       params: { navigationKey: isOver ? 'goToFamilyDashboard' : 'successModal' },
     });
-  }
+  };
 
   const send = (profile: Profile, fromSheet = false) => {
     setIsFromSheet(fromSheet);
-    run(() => assign(profile));
+    run(() => assign(profile), { lead: (isOver) => leadOn(isOver, profile) });
   };
 
   return (

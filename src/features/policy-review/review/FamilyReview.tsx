@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ornamentEnd } from '@/assets/common/pictures';
-import { leaveScreen } from '@/navigation/navigation';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
 import { store } from '@/store';
 import { ink } from '@/theme/ink';
@@ -127,7 +126,7 @@ export function FamilyReview({ route }: FamilyReviewProps) {
               variant="blue-outline-new"
               loading={isDeleting}
               disabled={!isFresh}
-              onPress={() => review.remove(() => navigation.isFocused() && leaveScreen())}
+              onPress={review.remove}
             />
           </View>
           <View style={styles.assign}>

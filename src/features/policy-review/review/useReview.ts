@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getdeleteBulkPolicy } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/common/records/values';
-import { sameSession } from '@/common/session';
 import { leaveScreen } from '@/navigation/navigation';
 import { familyReviewApi, showFailure, useAppDispatch } from '@/store';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
@@ -33,20 +32,16 @@ export function useReview(name: string | undefined) {
     if (isOver) leave();
   }, [isOver]);
 
-  /** True once the server has deleted them and told what is left. */
   async function deleteSelected() {
-    const isCurrent = sameSession();
     const reply = await getdeleteBulkPolicy({ policyIds: selection });
-    if (!isCurrent()) return false;
+    // After a failure as well: they may have been deleted all the same, or elsewhere.
+    reloadLists();
     if (reply.status !== 200) {
       showFailure(reply);
-      return false;
+      return Promise.reject(reply);
     }
-    setPicked([]);
     appNotification('success', 'Success', 'Deleted Successfully');
-    reloadLists();
-    const left = await dispatch(familyReviewApi());
-    return isCurrent() && left?.status === 200;
+    return dispatch(familyReviewApi());
   }
 
   return {
@@ -62,6 +57,7 @@ export function useReview(name: string | undefined) {
     unselectAll: () => setPicked([]),
     toggle: (id: Id) =>
       setPicked(selection.includes(id) ? selection.filter((each) => each !== id) : [...selection, id]),
-    remove: (onDone: () => void) => run(async () => (await deleteSelected()) && onDone()),
+    remove: () =>
+      run(deleteSelected, { show: () => setPicked([]), lead: (left) => left?.status === 200 && leaveScreen() }),
   };
 }

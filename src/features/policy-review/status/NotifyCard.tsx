@@ -8,6 +8,7 @@ import { bell } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { Switch } from '@/ui/Switch';
 import { TextComponent } from '@/ui/TextComponent';
+import { useBusy } from '@/ui/useBusy';
 
 const TEXT = 'Notify me once policy is uploaded';
 
@@ -15,14 +16,15 @@ const TEXT = 'Notify me once policy is uploaded';
 export function NotifyCard() {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(({ getPolicyStatus }) => getPolicyStatus.data?.isNotifyWhatsAppEnabled);
-  const [isOn, setIsOn] = useState(!!stored);
+  const [chosen, setChosen] = useState<boolean>();
+  const [isSaving, run] = useBusy();
+  const isOn = chosen ?? !!stored;
 
-  const toggle = async () => {
-    setIsOn(!isOn);
-    const answer = dispatch(getWhatsappEnableApi(!isOn));
+  const toggle = () => {
+    if (isSaving) return;
+    setChosen(!isOn);
     callTrackEvent('policy_progress_notification', { status: !isOn });
-    const reply = await answer;
-    setIsOn(reply?.status === 200 ? !isOn : isOn);
+    run(() => dispatch(getWhatsappEnableApi(!isOn)), { show: (reply) => reply?.status !== 200 && setChosen(isOn) });
   };
 
   return (

@@ -50,13 +50,8 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
     reloadLists();
     return dispatch(familyReviewApi());
   };
-  // Both calls tell of their failures.
-  const add = async () => {
-    const isDone = await callVerifyPolicyApi(policyId).then(
-      () => true,
-      () => false,
-    );
-    if (!isDone) return;
+  const verify = async () => {
+    await callVerifyPolicyApi(policyId);
     callTrackEvent('Policy Fetch and confirmed', {
       'Policy name': policy.planName,
       'Policy Premium amount': policy.premium,
@@ -65,9 +60,10 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
       'Cover term (In years)': policy.policyTerm,
     });
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    await refresh();
   };
-  const remove = () => callDeletePolicyApi(policyId, 'PendingVerification', null, false).then(refresh, () => undefined);
+  // After a failure as well: it may have been done all the same, or on another phone.
+  const add = () => verify().finally(refresh);
+  const remove = () => callDeletePolicyApi(policyId, 'PendingVerification', null, false).finally(refresh);
   const view = () =>
     navigation.navigate('AddPolicy', {
       screen: 'PolicyViewRouter',

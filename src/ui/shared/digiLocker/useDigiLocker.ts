@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { callGetDigilockerSyncDetailsApi, callGetDigilockerSyncStatusApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { DigiLockerConsent, DigiLockerStatus } from '@/api/types/policyImports';
 import type { MemberId } from '@/common/members';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchDigiLockerData, fetchSyncStatus, useAppDispatch } from '@/store';
+import { useBusy } from '../../useBusy';
 import { useScreenFocus } from '../../useScreenFocus';
 
 /** How long until the next question: each time, or with `isQuick` after each answer. */
@@ -37,7 +38,7 @@ export type DigiLocker = {
   stop: () => void;
 };
 
-const idle = { loading: false, hasError: false };
+const idle = { hasError: false };
 
 /** Without the id nobody could ask for the answer, and the page would stay for ever. */
 const isComplete = (consent?: DigiLockerConsent | null) => Boolean(consent?.link && consent.transaction_id);
@@ -56,8 +57,9 @@ export function useDigiLocker({
 }: DigiLockerOptions): DigiLocker {
   const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
-  const [flow, setFlow] = useState<Pick<DigiLocker, 'consent' | 'loading' | 'hasError'>>(idle);
-  const request = useRef<symbol>(undefined);
+  const [flow, setFlow] = useState<Pick<DigiLocker, 'consent' | 'hasError'>>(idle);
+  const [attempt, setAttempt] = useState(0);
+  const [loading, run] = useBusy(attempt);
   const transactionId = flow.consent?.transaction_id;
 
   const requestConsent = async () => {
@@ -74,19 +76,15 @@ export function useDigiLocker({
     return consent;
   };
 
-  const start = async () => {
-    if (request.current) return;
-    const own = Symbol('request');
-    request.current = own;
-    setFlow({ loading: true, hasError: false });
-    const consent = await requestConsent();
-    if (request.current !== own) return;
-    request.current = undefined;
-    setFlow(consent && isComplete(consent) ? { ...idle, consent } : { loading: false, hasError: true });
+  const start = () => {
+    setFlow(idle);
+    return run(requestConsent, {
+      show: (consent) => setFlow(consent && isComplete(consent) ? { ...idle, consent } : { hasError: true }),
+    });
   };
 
   const stop = () => {
-    request.current = undefined;
+    setAttempt((count) => count + 1);
     setFlow(idle);
   };
 
@@ -130,12 +128,5 @@ export function useDigiLocker({
     };
   }, [transactionId, isFocused, isQuick]);
 
-  useEffect(
-    () => () => {
-      request.current = undefined;
-    },
-    [],
-  );
-
-  return { ...flow, start, stop };
+  return { ...flow, loading, start, stop };
 }
