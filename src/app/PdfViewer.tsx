@@ -15,6 +15,7 @@ import { drawing } from '@/ui/drawing';
 import { download as downloadIcon, share as shareIcon } from '@/ui/icons/line';
 import { BackArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
+import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { latePrompt } from './latePrompt';
 
@@ -47,8 +48,8 @@ export function PdfViewer({ route }: PdfViewerProps) {
   const uri = source?.uri;
   useWhiteStatusIcons();
   const [dataStatus, setDataStatus] = useState(loading);
-  const [isSharing, setIsSharing] = useState(false);
-  const [isDownloading, setIsDownloading] = useState(false);
+  const [isSharing, runShare] = useBusy();
+  const [isDownloading, runDownload] = useBusy();
   const [isRefused, setIsRefused] = useState(false);
   /** The viewing copy. It is loaded once for each visit of the screen, and gone when the visit ends. */
   const copy = useRef<Promise<string>>(undefined);
@@ -96,15 +97,10 @@ export function PdfViewer({ route }: PdfViewerProps) {
     }, [uri, fileName]),
   );
 
-  const share = async () => {
-    setIsSharing(true);
-    const path = await getCopy().catch(() => undefined);
-    setIsSharing(false);
-    if (path) await files.share(path, PDF, fileName).catch(() => undefined);
-  };
+  const openShare = (path: string | undefined) => path && files.share(path, PDF, fileName).catch(() => undefined);
+  const share = () => runShare(() => getCopy().catch(() => undefined), { lead: openShare });
 
   const download = async () => {
-    setIsDownloading(true);
     const description = 'Document downloaded succesfully';
     try {
       if (!uri) throw new Error('No document');
@@ -114,17 +110,18 @@ export function PdfViewer({ route }: PdfViewerProps) {
     } catch (error) {
       if (error instanceof NoStorage) setIsRefused(true);
     }
-    setIsDownloading(false);
   };
 
   return (
     <View style={styles.page}>
-      <Pressable role="button" aria-label="Back" onPress={leaveScreen} style={styles.header}>
-        <SvgImage source={{ uri: BackArrow() }} style={styles.arrow} />
-        <Text numberOfLines={1} style={styles.title}>
+      <View style={styles.header}>
+        <Pressable role="button" aria-label="Back" hitSlop={12} onPress={leaveScreen}>
+          <SvgImage source={{ uri: BackArrow() }} style={styles.arrow} />
+        </Pressable>
+        <Text role="heading" numberOfLines={1} onPress={leaveScreen} style={styles.title}>
           {fileName}
         </Text>
-      </Pressable>
+      </View>
       <View style={styles.document}>
         {dataStatus.data ? (
           <PdfView
@@ -141,7 +138,13 @@ export function PdfViewer({ route }: PdfViewerProps) {
           <ThemeButton {...button} title="Share" SvgIcon={ShareIcon} onPress={share} loading={isSharing} />
         </View>
         <View style={styles.half}>
-          <ThemeButton {...button} title="Download" SvgIcon={DownloadIcon} onPress={download} loading={isDownloading} />
+          <ThemeButton
+            {...button}
+            title="Download"
+            SvgIcon={DownloadIcon}
+            onPress={() => void runDownload(download)}
+            loading={isDownloading}
+          />
         </View>
       </View>
       {isRefused && (

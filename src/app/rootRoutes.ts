@@ -71,7 +71,7 @@ export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   HotLeadVehicleDetailsScreenHome: { feature: 'leads', when: 'signed in' },
   HotLeadMotorLandingHome: { feature: 'leads', when: 'signed in' },
   HotLeadSuccessHome: { feature: 'leads', when: 'signed in' },
-  GetSlotsNewBooking: { feature: 'leads', when: 'signed in' },
+  GetSlotsNewBooking: { feature: 'leads', when: 'signed in', getId: idBy('leadId') },
   HotLeadsNewSuccess: { feature: 'leads', when: 'signed in', noBackSwipe: true },
   HotLeadDeeplink: { feature: 'leads', when: 'signed in', initialParams: { category: 'Term' } },
   WelviaWebView: { feature: 'home-sections', when: 'with wellness' },
