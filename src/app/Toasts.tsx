@@ -1,5 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
 import { type Notification, notifications } from '@/api/appNotification';
+import { speak } from '@/platform/reader';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 
 const loadToast = async () => (await import('./Toast')).Toast;
@@ -17,7 +18,10 @@ export function Toasts() {
     () =>
       notifications.on((next) => {
         setNotification(next);
-        if (next) setIsNeeded(true);
+        if (!next) return;
+        setIsNeeded(true);
+        // It is gone before a phone's screen reader could be led to it.
+        speak(`${next.text1} ${next.text2}`.trim());
       }),
     [],
   );

@@ -11,7 +11,7 @@ const canBeRead = (element: HTMLElement) =>
  * To be called when another screen or sheet has come to the front. What had the focus is gone with the last one, and a
  * browser's screen reader would say nothing: it goes on at the new one's heading, unless a field there takes the focus.
  */
-export function readFromTop(tries = TRIES) {
+export function readFromTop(_sheet?: unknown, tries = TRIES) {
   clearTimeout(timer);
   timer = setTimeout(() => {
     const focused = document.activeElement;
@@ -21,6 +21,6 @@ export function readFromTop(tries = TRIES) {
       top.tabIndex = -1;
       top.style.outline = 'none';
       top.focus({ preventScroll: true });
-    } else if (tries > 0) readFromTop(tries - 1);
+    } else if (tries > 0) readFromTop(undefined, tries - 1);
   }, TRY_EVERY);
 }

@@ -1,6 +1,7 @@
-import { ActivityIndicator, type ColorValue, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, type ColorValue, StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 import { ThemeButton } from './buttons/ThemeButton';
+import { TextComponent } from './TextComponent';
 
 export type DataStatus = { loading: boolean; hasError: boolean };
 
@@ -23,9 +24,9 @@ export function DataFetchingCard({ dataStatus, retryCall, loadingColor, textColo
   }
   return (
     <View style={styles.place}>
-      <Text role="alert" style={[styles.text, textColor && { color: textColor }]}>
+      <TextComponent role="alert" style={[styles.text, textColor && { color: textColor }]}>
         Something went wrong while fetching the data!
-      </Text>
+      </TextComponent>
       <View>
         <ThemeButton title="Retry" variant="black" size="m" onPress={retryCall} />
       </View>

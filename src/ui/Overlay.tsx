@@ -1,7 +1,17 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, Suspense, useContext, useEffect, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import {
+  type ReactNode,
+  Suspense,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackPress } from '@/navigation/back';
+import { placeToReturn } from '@/platform/reader';
 import { readFromTop } from '@/platform/readFromTop';
 import { Boundary } from './Boundary';
 import { Inert } from './Inert';
@@ -103,6 +113,7 @@ export function Overlay({ layer = 'sheet', onClose, children }: OverlayProps) {
   }, [id, layer, navigation, route, isShown, children, onClose]);
 
   useLayoutEffect(() => () => remove(id), [id]);
+  useEffect(placeToReturn, []);
 
   return null;
 }
@@ -127,10 +138,11 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
     () => isHolding,
   );
   const top = topmost(list)?.id;
+  const topView = useRef<View>(null);
 
   useEffect(() => {
     if (!top) return;
-    readFromTop();
+    readFromTop(topView.current);
     return onBackPress(() => {
       topmost(overlays)?.onClose?.();
       return true;
@@ -142,7 +154,10 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
       <Inert when={Boolean(top)}>{children}</Inert>
       {list.map(({ id, isShown, content, onClose }) => (
         <Inert key={id} when={id !== top}>
-          <View style={[StyleSheet.absoluteFill, styles.layer, !isShown && styles.hidden]}>
+          <View
+            ref={id === top ? topView : undefined}
+            style={[StyleSheet.absoluteFill, styles.layer, !isShown && styles.hidden]}
+          >
             <Boundary wayOut={onClose && { title: 'Close', onPress: onClose }}>
               <Suspense fallback={null}>{content}</Suspense>
             </Boundary>

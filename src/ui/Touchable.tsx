@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { keepPlace } from '@/platform/reader';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> & {
   style?: StyleProp<ViewStyle>;
@@ -25,7 +26,10 @@ export function Touchable({ style, onPress, loading, disabled, activeOpacity = 0
       aria-busy={loading}
       {...props}
       disabled={disabled || loading}
-      onPress={() => onPress?.()}
+      onPress={(event) => {
+        keepPlace(event?.currentTarget);
+        onPress?.();
+      }}
       onPressIn={() => fadeTo(activeOpacity, 100)}
       onPressOut={() => fadeTo(1, 200)}
       style={[style, { opacity }]}

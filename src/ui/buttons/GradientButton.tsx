@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { keepPlace } from '@/platform/reader';
 import { FONTS } from '@/theme/theme';
 import type { Drawing } from '../drawing';
 import { TextComponent, type TextVariantName } from '../TextComponent';
@@ -103,7 +104,10 @@ export function GradientButton({
       aria-busy={loading}
       disabled={isDeaf}
       hitSlop={size === 'l' ? undefined : 8}
-      onPress={() => onPress?.()}
+      onPress={(event) => {
+        keepPlace(event?.currentTarget);
+        onPress?.();
+      }}
       onPressIn={() => setIsHeld(true)}
       onPressOut={() => setIsHeld(false)}
       style={[styles.outer, (Boolean(width) || size === 'l') && styles.wide]}
