@@ -1,5 +1,5 @@
 // npm test: every check, side by side where the cores allow it. The last line is their sum.
-//   npm test -- types lint unit browser android phones     runs only the named ones
+//   npm test -- types lint unit browser android phones projects     runs only the named ones
 //   npm test -- browser panels                             of unit or browser tests, only the files of such a name
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
@@ -77,12 +77,13 @@ const checks = {
   },
   android: () => single('npx', ['expo', 'export', '-p', 'android', '--output-dir', path.join(root, 'dist/android')]),
   phones: () => single('node', ['scripts/phone/check.mjs']),
+  projects: () => single('node', ['scripts/phone/projects.mjs']),
 };
 
 // The bundles and the browser tests each take several cores, so they follow one another.
 const lanes = [
   ['types', 'lint', 'unit'],
-  ['browser', 'android', 'phones'],
+  ['browser', 'android', 'phones', 'projects'],
 ];
 
 if (files().length && !asked.includes('unit') && !asked.includes('browser')) {
