@@ -17,6 +17,7 @@ test('a new user without policies gets from the questions to a booked request an
     userDetails,
     mobileNumber: people.fresh,
     phoneLoginAccess: true,
+    nextPage: 'BuildPortfolio_Page',
   });
 
   await test.step('the sign-up leads here', async () => {

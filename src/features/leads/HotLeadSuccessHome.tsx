@@ -86,11 +86,8 @@ function PreferredTime() {
   const [preferredTimeSlot, setPreferredTimeSlot] = useState<string>(groups[0].times[0]);
   const [isBusy, run] = useBusy();
 
-  const confirm = () =>
-    run(async () => {
-      // A failure has been told, and the choice stays.
-      if (leadId) await updateHotLeadTimeSlotAsyncAction({ leadId, preferredTimeSlot }).catch(() => undefined);
-    });
+  // After a failure the choice stays.
+  const confirm = () => leadId && void run(() => updateHotLeadTimeSlotAsyncAction({ leadId, preferredTimeSlot }));
 
   return (
     <View style={styles.picker}>

@@ -2,27 +2,27 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import successAnimation from '@/assets/onboarding/success.json';
+import { openHome } from '@/navigation/navigation';
 import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { useLeaveSignUp } from './lead/useLeaveSignUp';
+import { endSignUp } from './signUpPage';
 
 const SCREEN = 'Onboarding_Nivorequestconfirmed';
 const BUTTON = 'Continue to homepage';
 
 /** The end of the sign-up for who has asked for a call. */
 export function LeadGenSuccess() {
-  const leaveSignUp = useLeaveSignUp();
   const { bottom } = useSafeAreaInsets();
   const [isSaving, run] = useBusy();
   useEffect(() => tellVisit(SCREEN), []);
 
   const finish = () => {
     tellClick(BUTTON, SCREEN, '-');
-    return leaveSignUp();
+    return run(endSignUp, { lead: (isOver) => isOver && openHome() });
   };
 
   return (
@@ -36,7 +36,7 @@ export function LeadGenSuccess() {
           Thank you for your interest! One of our experts will reach out to you soon.
         </TextComponent>
       </View>
-      <OnboardButton title={BUTTON} loading={isSaving} onPress={() => run(finish)} />
+      <OnboardButton title={BUTTON} loading={isSaving} onPress={finish} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { getLeadOnBoardRA } from '@/api';
 import type { RiskLead, SavedRiskLead } from '@/api/types/leads';
 import { leadFootHome, leadFootOnboarding } from '@/assets/risk/advice';
 import { LeadGenModal, NewErrorModal } from '@/features/leads';
+import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellClick, tellVisit } from '@/platform/events';
@@ -15,8 +16,8 @@ import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { LeadPage } from './lead/LeadPage';
 import { OptionCard } from './lead/OptionCard';
 import { homeOptions, type Option, optionsText, signUpOptions } from './lead/options';
-import { useLeaveSignUp } from './lead/useLeaveSignUp';
 import { coverAttributes } from './questions/events';
+import { endSignUp } from './signUpPage';
 
 type Props = NativeStackScreenProps<RootParamList, 'LeadReport'>;
 
@@ -32,7 +33,6 @@ export function LeadReport({ navigation, route }: Props) {
   );
   const [isSending, runSend] = useBusy();
   const [isLeaving, runLeave] = useBusy();
-  const leaveSignUp = useLeaveSignUp();
   const [sheet, setSheet] = useState<'slots' | 'in progress'>();
   useWhiteStatusIcons();
   useEffect(() => tellVisit(screenName), [screenName]);
@@ -47,12 +47,12 @@ export function LeadReport({ navigation, route }: Props) {
     return store.getState().authState.riskCalculatorResponse?.riskLevel ? 'Onboarding RA Lead' : 'Onboarding Hot Lead';
   };
 
-  const goOn = ({ leadId, isSlotBooked }: SavedRiskLead) => {
-    dispatch(action.hotLeadAction.stateChange({ leadResponse: leadId ? { leadId: Number(leadId) } : null }));
+  const goOn = (saved: SavedRiskLead | undefined) => {
+    if (!saved) return;
     if (!isFromHome) navigation.navigate('LeadGenSuccess');
-    else if (isSlotBooked === 'true') setSheet('in progress');
+    else if (saved.isSlotBooked === 'true') setSheet('in progress');
     // A call is booked for a request.
-    else if (leadId) setSheet('slots');
+    else if (saved.leadId) setSheet('slots');
     else showTryAgain();
   };
 
@@ -65,10 +65,15 @@ export function LeadReport({ navigation, route }: Props) {
       leadSource: leadSource(),
       productList,
     });
-    if (!navigation.isFocused()) return;
-    if (reply.data?.status === 1) goOn(reply.data.data ?? {});
-    else showTryAgain();
     if (reply.data) tellRequest(productList);
+    if (reply.data?.status !== 1) {
+      showTryAgain();
+      return undefined;
+    }
+    const saved = reply.data.data ?? {};
+    const leadResponse = saved.leadId ? { leadId: Number(saved.leadId) } : null;
+    dispatch(action.hotLeadAction.stateChange({ leadResponse }));
+    return saved;
   };
 
   const tellRequest = (names: string[]) => {
@@ -91,7 +96,7 @@ export function LeadReport({ navigation, route }: Props) {
   };
 
   const skip = () => {
-    if (!isFromHome) return runLeave(leaveSignUp);
+    if (!isFromHome) return runLeave(endSignUp, { lead: (isOver) => isOver && openHome() });
     navigation.navigate('Dashboard', { screen: 'DashboardHome' });
     tellClick('Skip to Homepage', screenName, optionsText(chosen));
   };
@@ -119,7 +124,7 @@ export function LeadReport({ navigation, route }: Props) {
               buttonStyle={styles.half}
               disabled={!chosen.length}
               loading={isSending}
-              onPress={() => runSend(requestCall)}
+              onPress={() => runSend(requestCall, { lead: goOn })}
             />
           </>
         }

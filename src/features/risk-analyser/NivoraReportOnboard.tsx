@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { coveredFamily } from '@/assets/risk/report';
 import type { RootParamList } from '@/navigation/routes';
 import { tellClick, tellVisit } from '@/platform/events';
-import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
+import { showTryAgain, store } from '@/store';
 import { useGetDashboardDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -17,6 +17,7 @@ import { CategoryCards } from './report/CategoryCards';
 import { SHORT_REPORT, tellContinue, tellReport } from './report/events';
 import { Recommendations } from './report/Recommendations';
 import { ReportPage } from './report/ReportPage';
+import { savePage } from './signUpPage';
 
 type Props = NativeStackScreenProps<RootParamList, 'NivoraReportOnboard'>;
 
@@ -28,29 +29,25 @@ export function NivoraReportOnboard(props: Props) {
 
 /** What the user should have, as the sign-up doesn't know yet what they hold. */
 function SignUpReport({ navigation }: Props) {
-  const dispatch = useAppDispatch();
   const [isSaving, run] = useBusy();
   const [{ userDetails, riskCalculatorResponse }] = useState(() => store.getState().authState);
   useEffect(() => tellVisit(SHORT_REPORT), []);
   // The home is loaded while the user reads.
   useHomeReport();
 
-  const goOn = async () => {
-    const mobileNumber = userDetails?.mobileNumber ?? '';
-    const reply = await dispatch(
-      saveOnboardDetailsApi({ mobileNumber, dropPage: 'Nivora_Report_Page', question: null }),
-    );
-    if (!navigation.isFocused()) return;
-    if (reply?.data?.status === 1) navigation.navigate('LeadReport');
+  const save = async () => {
+    const isSaved = await savePage('Nivora_Report_Page');
+    if (isSaved) tellContinue(riskCalculatorResponse);
     else showTryAgain();
-    if (reply?.data) tellContinue(riskCalculatorResponse);
+    return isSaved;
   };
+  const goOn = () => run(save, { lead: (isSaved) => isSaved && navigation.navigate('LeadReport') });
 
   return (
     <ReportPage
       isDark={false}
       picture={<SvgImage source={{ uri: coveredFamily }} style={styles.family} />}
-      buttons={<OnboardButton title="Continue" loading={isSaving} onPress={() => run(goOn)} />}
+      buttons={<OnboardButton title="Continue" loading={isSaving} onPress={goOn} />}
     >
       <Recommendations fullName={userDetails?.fullName ?? ''} />
     </ReportPage>

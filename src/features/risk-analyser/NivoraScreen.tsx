@@ -6,7 +6,8 @@ import { useBackPress } from '@/navigation/back';
 import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
 import { tellClick, tellVisit } from '@/platform/events';
-import { dataFor, saveOnboardDetailsApi, store, useAppDispatch, useAppSelector } from '@/store';
+import { dataFor, store, useAppSelector } from '@/store';
+import { hasSignedUp } from '@/store/slices/auth';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
@@ -33,6 +34,7 @@ import { Landing } from './questions/Landing';
 import { OccupationQuestion } from './questions/OccupationQuestion';
 import { fullSteps, isAnswered, LANDING, numberError, type Step, shortSteps } from './questions/steps';
 import { useCalculation } from './questions/useCalculation';
+import { savePage } from './signUpPage';
 
 /** The sign-up goes on with the question at which it stopped. */
 const firstStep = () => Number(/^RiskAnalyser_Q([1-5])$/.exec(store.getState().authState.nextPage ?? '')?.[1] ?? 0);
@@ -45,18 +47,24 @@ const choices = {
   houseType: HouseTypeQuestion,
 };
 
+type Props = NativeStackScreenProps<RootParamList, 'NivoraScreen'>;
+
 /** Asks what the user has to protect: in short during the sign-up, and in full from the home. */
-export function NivoraScreen({ navigation, route }: NativeStackScreenProps<RootParamList, 'NivoraScreen'>) {
-  const dispatch = useAppDispatch();
+export const NivoraScreen = (props: Props) => (
+  // A link may ask for the others while these are open.
+  <Questionnaire key={props.route.params?.fromOB ? 'full' : 'short'} {...props} />
+);
+
+function Questionnaire({ navigation, route }: Props) {
   const { bottom } = useSafeAreaInsets();
   /** The route's parameter says the opposite of its name: it is set when the app opens the questions, not the sign-up. */
-  const [fromOb] = useState(() => !route.params?.fromOB);
+  const fromOb = !route.params?.fromOB;
   const [index, setIndex] = useState(() => (fromOb ? firstStep() : 0));
   const [answers, setAnswers] = useState<Answers>(() =>
     fromOb ? noAnswers : { ...noAnswers, age: ageText(store.getState().authState.userDetails?.dob) },
   );
   const [error, setError] = useState('');
-  const { isWaiting, stopWaiting, calculate, drop } = useCalculation();
+  const { isWaiting, calculate, drop } = useCalculation();
   const [isLeaving, runLeave] = useBusy();
   const scroll = useRef<ScrollView>(null);
 
@@ -90,22 +98,19 @@ export function NivoraScreen({ navigation, route }: NativeStackScreenProps<RootP
   const goBack = () => {
     setError('');
     if (index > 0) show(index - 1);
-    else if (!fromOb) navigation.navigate('Dashboard', { screen: 'DashboardHome' });
+    else if (!fromOb && hasSignedUp(store.getState().authState)) {
+      navigation.navigate('Dashboard', { screen: 'DashboardHome' });
+    } else if (!fromOb) navigation.setParams({ fromOB: undefined });
     // The sign-up can't be left by going back.
     return true;
   };
   useBackPress(goBack);
 
-  const savePage = (dropPage: string) => () => {
-    const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
-    return dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage, question: null }));
-  };
-
   const send = () => {
     if (fromOb) {
       return calculate({
         request: shortRequest(answers),
-        save: savePage('RiskAnalyser_Q5'),
+        save: () => savePage('RiskAnalyser_Q5'),
         open: () => navigation.replace('NivoraReportOnboard'),
       });
     }
@@ -131,15 +136,11 @@ export function NivoraScreen({ navigation, route }: NativeStackScreenProps<RootP
   const skip = () =>
     calculate({
       request: skippedRequest,
-      save: savePage('Nivora_Report_Page'),
+      save: () => savePage('Nivora_Report_Page'),
       open: () => navigation.replace('LeadReport'),
     });
 
-  const leave = () =>
-    runLeave(async () => {
-      await savePage('HomePage')();
-      if (navigation.isFocused()) openHome();
-    });
+  const leave = () => runLeave(() => savePage('HomePage'), { lead: openHome });
 
   const press = (button: string, action: () => unknown) => () => {
     void action();
@@ -217,7 +218,7 @@ export function NivoraScreen({ navigation, route }: NativeStackScreenProps<RootP
           </>
         )}
       </View>
-      <NivoraLoaderModal visible={isWaiting} onClose={stopWaiting} />
+      <NivoraLoaderModal visible={isWaiting} onClose={drop} />
     </KeyboardAvoidingView>
   );
 }

@@ -87,18 +87,23 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
     leave();
   };
 
+  /** Gives nothing when a place was picked meanwhile. */
+  const find = async (ask: boolean) => {
+    const isLatest = pick();
+    const taken = await takePosition({ ask });
+    return isLatest() ? taken : undefined;
+  };
   const locate = ({ ask } = { ask: true }) =>
-    run(async () => {
-      const isLatest = pick();
-      const taken = await takePosition({ ask });
-      if (!isLatest()) return;
-      const known = taken === 'notFound' && here && pointIn(here);
-      if (known) {
-        dispatch(updateLocation(known));
-        dispatch(positionAged());
-      }
-      if (taken === 'taken' || known) leave();
-      else if (ask) setOutcome(taken);
+    run(() => find(ask), {
+      show: (taken) => {
+        const known = taken === 'notFound' && here && pointIn(here);
+        if (known) {
+          dispatch(updateLocation(known));
+          dispatch(positionAged());
+        }
+        if (taken === 'taken' || known) leave();
+        else if (ask) setOutcome(taken);
+      },
     });
 
   // Back from the settings, where the dialog has led.
@@ -120,7 +125,14 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
   if (isSearching && isLoading) body = [0, 1, 2].map((row) => <WaitingRow key={row} />);
   else if (isSearching && error) {
     const again = () => void dispatch(fetchAutoCompleteSearch(text));
-    body = <ThemeButton title="Retry" variant="black" size="m" onPress={again} />;
+    body = (
+      <>
+        <TextComponent role="alert" variant="DMSansMedium14" style={styles.error}>
+          The search for places didn’t work. Please try again.
+        </TextComponent>
+        <ThemeButton title="Retry" variant="black" size="m" onPress={again} />
+      </>
+    );
   } else if (isSearching && places.length === 0) {
     body = (
       <TextComponent variant="DMSansMedium14" style={styles.text}>
@@ -154,11 +166,6 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
   return (
     <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {typeof error === 'string' && error && (
-          <TextComponent role="alert" variant="DMSansMedium14" style={styles.error}>
-            {error}
-          </TextComponent>
-        )}
         {body}
       </ScrollView>
       {!isEnabled && (
@@ -205,7 +212,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 24, height: 24 },
   texts: { flex: 1, gap: 4 },
-  green: { color: ink.good },
+  green: { color: '#067A49' },
   picture: { width: '100%', height: 135, borderRadius: 12 },
   footer: { gap: 8, padding: 16, paddingBottom: 24, borderTopWidth: 1, borderColor: ink.line },
   waiting: { flexDirection: 'row', gap: 10, height: 60 },

@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { appNotification } from '@/api/appNotification';
-import { latest } from '@/common/session';
-import { reloadHome, useAppDispatch } from '@/store';
+import { reloadHome, store } from '@/store';
 import { asyncGetOnboardNivoraCalAction } from '@/store/actions';
+import { useBusy } from '@/ui/useBusy';
 
 /** The wait tells what is being done, which takes its time to read. */
 const SHORTEST = 3000;
@@ -16,46 +15,31 @@ interface Calculation {
   open: () => void;
 }
 
-/**
- * Has the report worked out. The user may close the wait and go on answering: only the latest calculation leads on, and
- * only from the answers as they stand.
- */
+/** Has the report worked out. Gives whether it is there. */
+async function workOut(request: Calculation['request']) {
+  const shortest = new Promise((resolve) => setTimeout(resolve, SHORTEST));
+  try {
+    await asyncGetOnboardNivoraCalAction(request, request.nivoraSkip);
+    store.dispatch(reloadHome());
+    await shortest;
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** A calculation leads on from the answers as they stand: who closes the wait or answers anew has dropped it. */
 export function useCalculation() {
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
-  const [begin] = useState(latest);
-  const [isWaiting, setIsWaiting] = useState(false);
-  // A second tap may come before the wait is drawn.
-  const isRunning = useRef(false);
+  const [attempt, setAttempt] = useState(0);
+  const [isWaiting, run] = useBusy(attempt);
 
-  const stopWaiting = () => {
-    isRunning.current = false;
-    setIsWaiting(false);
-  };
+  const calculate = ({ request, save = async () => undefined, open }: Calculation) =>
+    run(() => workOut(request), {
+      lead: (isThere) => {
+        if (isThere) void run(save, { lead: open });
+        else appNotification('error', 'Some error has occured, please try again!', '');
+      },
+    });
 
-  const calculate = async ({ request, save, open }: Calculation) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsWaiting(true);
-    const isLatest = begin();
-    const calculated = asyncGetOnboardNivoraCalAction(request, request.nivoraSkip).then(() => dispatch(reloadHome()));
-    const shortest = new Promise((resolve) => setTimeout(resolve, SHORTEST));
-    try {
-      await Promise.all([calculated, shortest]);
-      if (isLatest()) await save?.();
-      if (isLatest() && navigation.isFocused()) open();
-    } catch {
-      if (isLatest() && navigation.isFocused()) {
-        appNotification('error', 'Some error has occured, please try again!', '');
-      }
-    }
-    if (isLatest()) stopWaiting();
-  };
-
-  const drop = () => {
-    begin();
-    stopWaiting();
-  };
-
-  return { isWaiting, stopWaiting, calculate, drop };
+  return { isWaiting, calculate, drop: () => setAttempt((last) => last + 1) };
 }
