@@ -106,7 +106,7 @@ test('the prompts take turns: the lock, the update, then the permission', async 
   await expect(permission).toHaveCount(0);
 });
 
-test('Escape closes a sheet from inside its text field, and the focus returns to what opened it', async ({ app }) => {
+test('Escape closes a sheet and a question, and the focus returns to what opened it', async ({ app }) => {
   await app.startAs(people.full);
   await app.open('UiKit');
   const { page } = app;
@@ -118,6 +118,19 @@ test('Escape closes a sheet from inside its text field, and the focus returns to
   await search.press('Escape');
   await expect(search).toHaveCount(0);
   await expect(opener).toBeFocused();
+
+  // A question closes too, as by "Cancel".
+  await app.open('ProfileNavigator');
+  const logOut = page.getByRole('button', { name: 'Log out' });
+  await logOut.press('Enter');
+  await expect(page.getByRole('alertdialog')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(logOut).toBeFocused();
+
+  await app.open('ProfileNavigator', { screen: 'FamilyMember' });
+  await page.getByRole('button', { name: 'More about Meera Iyer' }).press('Enter');
+  await expect(page.getByRole('menu')).toBeFocused();
 });
 
 test('a double tap that closes a sheet presses nothing under it', async ({ app }) => {

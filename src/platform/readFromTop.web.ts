@@ -1,4 +1,4 @@
-const TOPS = '[role="dialog"], [role="alertdialog"], h1, [role="heading"]';
+const TOPS = '[role="dialog"], [role="alertdialog"], [role="menu"], h1, [role="heading"]';
 const TRY_EVERY = 150;
 const TRIES = 20;
 

@@ -12,6 +12,8 @@ export const ink = {
   surface: '#F4F8FF',
   /** Missing, wrong, or not to be undone. */
   danger: '#F15139',
+  /** The same as a text, which is too pale to be read otherwise. */
+  dangerText: '#C43219',
   /** Done or valid. */
   good: '#0EB26E',
   /** Texts and icons on blue, navy and pictures. */

@@ -18,7 +18,7 @@ export type AlertModalProps = {
   confirmButton?: AlertButton<unknown>;
   cancelButton?: AlertButton;
   visible: boolean;
-  /** A tap on anything but the two buttons. */
+  /** A tap on anything but the two buttons. The back button and Escape do what the cancel button does, or else this. */
   onClose?: () => void;
 };
 
@@ -32,8 +32,10 @@ function AlertSheet({ title, description, confirmButton, cancelButton, onClose }
   // The action tells of its own failures; the sheet stays as the caller leaves it.
   const confirm = () => run(async () => confirmButton?.onPress()).catch(() => undefined);
 
+  const leave = cancelButton?.onPress ?? onClose;
+
   return (
-    <SheetLayer>
+    <SheetLayer onClose={() => !isBusy && leave?.()}>
       {/* Not a control for screen readers, which would take all that is in it for one. */}
       <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={() => !isBusy && onClose?.()}>
         <View role="alertdialog" aria-label={title} style={styles.sheet}>

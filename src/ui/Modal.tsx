@@ -41,7 +41,7 @@ export function Modal({ title, description, buttons, onClose }: ModalProps) {
           )}
         </View>
         {onClose && (
-          <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
+          <Touchable aria-label="Close" hitSlop={6} onPress={onClose} style={styles.close}>
             <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
           </Touchable>
         )}
@@ -64,7 +64,7 @@ function DialogButton({ text, onPress, variant, style, flex, loading }: ModalBut
   const isBlue = variant === 'blue';
   if (!isBlue && variant !== 'blueBorder') {
     return (
-      <Touchable onPress={onPress} style={[styles.plain, style]}>
+      <Touchable hitSlop={4} onPress={onPress} style={[styles.plain, style]}>
         <Text style={styles.plainText}>{text}</Text>
       </Touchable>
     );

@@ -38,7 +38,7 @@ export function PageHeader({
   const paddingTop = useTopSpace();
   return (
     <View style={[styles.header, { paddingTop }, style]}>
-      <Touchable aria-label="Back" hitSlop={8} disabled={isArrowDisabled} onPress={onBack}>
+      <Touchable aria-label="Back" hitSlop={10} disabled={isArrowDisabled} onPress={onBack}>
         <SvgImage source={{ uri: BackArrow(color) }} style={styles.arrow} />
       </Touchable>
       <TextComponent

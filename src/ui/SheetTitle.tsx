@@ -18,7 +18,7 @@ export const SheetTitle = ({ title, onClose, disabled }: SheetTitleProps) => (
     <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
       {title}
     </TextComponent>
-    <Touchable aria-label="Close" hitSlop={8} disabled={disabled} onPress={onClose}>
+    <Touchable aria-label="Close" hitSlop={10} disabled={disabled} onPress={onClose}>
       <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
     </Touchable>
   </View>

@@ -59,12 +59,17 @@ test('a confirmation runs once, keeps the sheet meanwhile, and survives a failur
   expect(confirm).toHaveBeenCalledTimes(1);
   expect(close).not.toHaveBeenCalled();
 
+  back();
+  expect(close).not.toHaveBeenCalled();
+
   await act(async () => fail());
   press('Delete');
   expect(confirm).toHaveBeenCalledTimes(2);
   await act(async () => fail());
   fireEvent.press(screen.getByText('Delete?'));
   expect(close).toHaveBeenCalledTimes(1);
+  back();
+  expect(close).toHaveBeenCalledTimes(2);
 });
 
 test('after a failed load the back button leads out, until the next load', () => {

@@ -27,8 +27,8 @@ export function useCopyHint() {
   const hint = isShown && (
     <Overlay onClose={hide}>
       <Pressable accessible={false} tabIndex={-1} onPress={hide} style={styles.page}>
-        <Animated.View role="status" aria-live="polite" style={[styles.box, { opacity }]}>
-          <TextComponent variant="DMSansMedium14" style={styles.text}>
+        <Animated.View style={[styles.box, { opacity }]}>
+          <TextComponent role="status" variant="DMSansMedium14" style={styles.text}>
             Copied to clipboard!
           </TextComponent>
         </Animated.View>

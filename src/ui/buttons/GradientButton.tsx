@@ -103,7 +103,7 @@ export function GradientButton({
       aria-label={label || undefined}
       aria-busy={loading}
       disabled={isDeaf}
-      hitSlop={size === 'l' ? undefined : 8}
+      hitSlop={size === 'l' ? undefined : 10}
       onPress={(event) => {
         keepPlace(event?.currentTarget);
         onPress?.();

@@ -67,6 +67,7 @@ export function SecondaryButton({
       aria-label={title}
       loading={loading}
       activeOpacity={0.8}
+      hitSlop={5}
       disabled={disabled}
       onPress={onPress}
       style={[styles.box, { backgroundColor: disabled ? '#D3D3D3' : look.background }, style]}
