@@ -11,18 +11,20 @@ type Said = { text: string } | { link: string } | { place: number };
  * Gives a page of the app's own text the bridge that a phone's web view has. It speaks over a channel that belongs to
  * this one document: what comes into the frame after it hears nothing of the app.
  */
-const bridge = (startScript = '') => `<script>(() => {
+const bridge = (startScript: string | undefined) => `<script>(() => {
   const run = (0, eval);
   const { port1, port2 } = new MessageChannel();
   window.ReactNativeWebView = { postMessage: (text) => port1.postMessage({ text: String(text) }) };
   port1.onmessage = ({ data }) => run(data);
   parent.postMessage('bridge', '*', [port2]);
-  addEventListener('load', () => run(${JSON.stringify(startScript).replace(/</g, '\\u003c')}));
+  ${startScript ? `addEventListener('load', () => run(${JSON.stringify(startScript).replace(/</g, '\\u003c')}));` : ''}
   addEventListener('click', (event) => {
     const link = event.target.closest('a[href]');
     const address = link?.getAttribute('href');
     if (!link || event.defaultPrevented || /^javascript:/i.test(address)) return;
     event.preventDefault();
+    // A script of the page may press its links too.
+    if (!event.isTrusted) return;
     if (address[0] !== '#') return port1.postMessage({ link: link.href });
     const name = decodeURIComponent(address.slice(1));
     const place = document.getElementById(name) ?? document.getElementsByName(name)[0];

@@ -1,18 +1,29 @@
 const FONT = 'https://fonts.googleapis.com/css2?family=Manrope:wght@300;400;500;600;700;800&display=swap';
 
+/** What the text can't know, and the page's own script has. */
+const KEY = Math.random().toString(36).slice(2);
+
+/** A `meta` of the text could lead the page away. */
+const withoutMeta = (content: string) => content.replace(/<meta\b/gi, '<wbr');
+
 /**
  * A page around a piece of the server's HTML. It tells how high its content is, and again whenever that changes:
- * when the font or a picture has arrived. `faces` declares DM Sans, for when the font service doesn't answer.
+ * when the font or a picture has arrived. `faces` declares DM Sans, for when the font service doesn't answer. No script
+ * of the text runs, so only a tap follows a link.
  */
 export const htmlPage = (content: string, faces = '') => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="UTF-8">
 <meta http-equiv="X-UA-Compatible" content="IE=edge">
+<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${KEY}'; frame-src https:">
 <meta name="viewport" content="width=device-width, height=device-height, initial-scale=1, minimum-scale=1, maximum-scale=5">
 <link rel="preconnect" href="https://fonts.googleapis.com">
 <link rel="preconnect" href="https://fonts.gstatic.com" crossorigin>
-<link rel="stylesheet" href="${FONT}" media="print" onload="this.media='all'">
+<link rel="stylesheet" href="${FONT}" media="print" id="font">
+<script nonce="${KEY}">
+document.getElementById('font').onload = function () { this.media = 'all'; };
+</script>
 <style>
 ${faces}
 html, body { margin: 0; padding: 0; background: transparent; font-family: Manrope, 'DM Sans', sans-serif;
@@ -22,8 +33,8 @@ a { color: #1E56FF; }
 </style>
 </head>
 <body>
-<div id="content">${content}</div>
-<script>
+<div id="content">${withoutMeta(content)}</div>
+<script nonce="${KEY}">
 new ResizeObserver(function () {
   var block = document.getElementById('content');
   var height = block ? Math.ceil(block.getBoundingClientRect().height) : 0;
