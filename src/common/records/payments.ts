@@ -192,7 +192,7 @@ export interface FastagPaymentRecord {
 export interface DisputeRecord {
   id: Id;
   params?: { paramId: Id; paramName: string; paramValue?: string }[] | null;
-  success?: boolean;
+  success?: boolean | null;
   /** The parameter that carries the status. */
   successParamId?: Id;
 }

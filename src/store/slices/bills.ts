@@ -36,14 +36,18 @@ export const getStateSlice = fetchSlice<BodyOf<typeof api.getState>>()('GetState
 export const getStateActions = getStateSlice.actions;
 export const fetchState = fetcher(getStateSlice, api.getState, body);
 
-/** The billers of one category. */
+/** The billers of one category. One without a name can't be told from the others. */
 export const billersInputSlice = fetchSlice<DataOf<typeof api.getBillersInputData>>()(
   'BillersInput',
   triple('fetchBillersInputData'),
   { owned: true },
 );
 export const billersInputActions = billersInputSlice.actions;
-export const fetchBillersInputData = fetcher(billersInputSlice, api.getBillersInputData, bodyData);
+export const fetchBillersInputData = fetcher(
+  billersInputSlice,
+  api.getBillersInputData,
+  (reply) => bodyData(reply)?.filter(({ name }) => name) ?? null,
+);
 
 /** The bill fetched last, owned by its biller. */
 export const fetchBillsDataSlice = fetchSlice<DataOf<typeof api.fetchBillInput>, Failure>()(

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
-import { amountText } from '@/common/rules/amounts';
-import { dueLine } from '@/common/rules/bills';
+import { billAmount, dueLine } from '@/common/rules/bills';
 import { frequencyMapping } from '@/common/rules/formatting';
 import { callAFLogEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
@@ -24,7 +23,6 @@ interface NewpaymentModalProps {
   additionalInfo: DueBill['additionalInfo'];
   /** The bill's `dueInDays`, with its sign. Without it, or with 0, there is no due line. */
   dueDate: DueBill['dueInDays'];
-  /** Yearly when left out. */
   paymentFrequency?: DueBill['paymentFrequency'];
   /** Leaves out the pay button. */
   isPaymentDisabled?: boolean;
@@ -51,9 +49,9 @@ export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: Ne
       </View>
       <View style={styles.amount}>
         <TextComponent variant="DMSansBold20" style={styles.text}>
-          {`₹${amountText(amount)}`}
+          {billAmount(amount).replace(' ', '')}
         </TextComponent>
-        <PremiumChip frequency={bill.paymentFrequency ?? 'Yearly'} />
+        <PremiumChip frequency={bill.paymentFrequency} />
       </View>
       {!!dueDate && (
         <TextComponent variant="DMSansSemiBold12" style={styles.due}>
@@ -79,14 +77,15 @@ export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: Ne
   );
 }
 
-/** How often it is paid. */
-export const PremiumChip = ({ frequency }: { frequency: string | undefined }) => (
-  <View style={styles.chip}>
-    <TextComponent variant="DMSansSemiBold10" style={styles.chipText}>
-      {`${frequencyMapping(frequency)} Premium`}
-    </TextComponent>
-  </View>
-);
+/** How often a premium is paid. Other bills have no frequency, and no chip. */
+export const PremiumChip = ({ frequency }: { frequency: string | null | undefined }) =>
+  !!frequency && (
+    <View style={styles.chip}>
+      <TextComponent variant="DMSansSemiBold10" style={styles.chipText}>
+        {`${frequencyMapping(frequency)} Premium`}
+      </TextComponent>
+    </View>
+  );
 
 const styles = StyleSheet.create({
   biller: {

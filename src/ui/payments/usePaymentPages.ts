@@ -57,7 +57,7 @@ export function usePaymentPages<Payment>(
     /** No heading where a month goes on from the page before. */
     months: months.map(({ monthYear, transactions }, index) => ({
       heading: months[index - 1]?.monthYear === monthYear ? undefined : monthYear,
-      transactions,
+      transactions: transactions ?? [],
     })),
     /** Of the page asked for last. `DataFetchingCard` shows it: in place of the list while that is empty, else below. */
     dataStatus,

@@ -32,7 +32,7 @@ export function PolicyDetailUser({ route: { params } }: { route: { params?: Part
 }
 
 function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId, ...params }: Partial<Params>) {
-  const fields = params.customerParameters ?? [];
+  const fields = params.customerParameters?.filter(({ fieldName }) => fieldName) ?? [];
   const { whenUp, outage } = useOutage();
   const [values, setValues] = useState(() => firstValues(fields));
   const request = useBillFetch(JSON.stringify(values));
@@ -85,7 +85,10 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
   };
 
   const button = () => {
-    if (isRenaming) return <ThemeButton title="Save" loading={account.isSaving} onPress={account.save} />;
+    if (isRenaming) {
+      const { name, isSaving, save } = account;
+      return <ThemeButton title="Save" disabled={!name.trim()} loading={isSaving} onPress={save} />;
+    }
     if (request.isSlow) return <WaitButton />;
     if (request.hasFailed) return <RetryButton onPress={submit} />;
     return <ThemeButton title="Fetch details" loading={request.isBusy} onPress={submit} />;

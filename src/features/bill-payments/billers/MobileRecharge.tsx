@@ -19,7 +19,7 @@ export function MobileRecharge() {
   const { data, dataStatus, retry } = useCategories();
   const [number, setNumber] = useState('');
   const category = data?.data?.allBBPSCategories
-    ?.flatMap(({ categories }) => categories)
+    ?.flatMap(({ categories }) => categories ?? [])
     .find(({ categoryName }) => categoryName === 'Mobile Recharge');
   return (
     <View style={styles.screen}>

@@ -11,10 +11,10 @@ type Groups = BbpsCatalog['allBBPSCategories'];
 
 /** The groups with the categories whose names contain the text as it was typed; blanks alone find all of them. */
 export function groupsWith(groups: Groups, search: string) {
-  if (!search.trim()) return groups ?? [];
-  const isFound = ({ categoryName }: BbpsCategory) => categoryName.toLowerCase().includes(search.toLowerCase());
+  const text = search.trim() && search.toLowerCase();
+  const isFound = ({ categoryName }: BbpsCategory) => categoryName?.toLowerCase().includes(text);
   return (groups ?? [])
-    .map((group) => ({ ...group, categories: group.categories.filter(isFound) }))
+    .map((group) => ({ ...group, categories: group.categories?.filter(isFound) ?? [] }))
     .filter(({ categories }) => categories.length > 0);
 }
 

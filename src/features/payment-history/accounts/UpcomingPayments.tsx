@@ -2,11 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { seeAll } from '@/assets/icons';
+import { noPremiumDue } from '@/assets/payments/pictures';
 import { leaveScreen } from '@/navigation/navigation';
 import { fetchUpcomingPayments } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { arrowRight } from '@/ui/icons/kit';
+import { Nothing } from '@/ui/Nothing';
 import { BillerIcon } from '@/ui/payments/BillerIcon';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { TextContainer } from '@/ui/payments/TextContainer';
@@ -52,6 +54,13 @@ export function UpcomingPayments() {
               </View>
             </Fragment>
           ))}
+          {!bills.length && (
+            <Nothing
+              picture={noPremiumDue}
+              title="Nothing is due"
+              text="Bills and premiums stand here a month before their day"
+            />
+          )}
           {groups.length > 0 && (
             <Touchable aria-label="All bills" onPress={openBillsHome} style={[styles.round, styles.last]}>
               <SvgImage source={{ uri: seeAll(ink.brand) }} style={styles.icon} />

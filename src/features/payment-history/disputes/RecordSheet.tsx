@@ -16,7 +16,8 @@ interface RecordSheetProps {
 /** The answer: all that is known of one payment or complaint. */
 export function RecordSheet({ kind, record, onClose }: RecordSheetProps) {
   const colorOf = (paramId: unknown) => {
-    if (record?.success === undefined || paramId !== record.successParamId) return '#151E30';
+    // Still being worked at, it has no success yet.
+    if (record?.success == null || paramId !== record.successParamId) return '#151E30';
     return record.success ? '#14CC33' : '#F02929';
   };
   return (

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { callAddUpdatePolicyApi } from '@/api';
 import { policyStatusOf } from '@/common/rules/policies';
 import { checkAllFieldsNotBlank, questionMapper } from '@/common/rules/validation';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
@@ -11,8 +10,8 @@ import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { useInsurers } from '@/forms/useInsurers';
 import { leaveScreen, openHome, replaceStack } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
-import { action, reloadHome, store, useAppDispatch, useAppSelector } from '@/store';
-import { getPDMSSummaryAsyncAction } from '@/store/actions';
+import { action, reloadHome, useAppDispatch, useAppSelector } from '@/store';
+import { getPDMSSummaryAsyncAction, savePolicyAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -58,14 +57,8 @@ function PaidPolicyForm({ step }: { step: number }) {
 
   const file = async () => {
     const { familyMemberId } = owner;
-    const body = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
-    const reply = await callAddUpdatePolicyApi(body, 'Verified', familyMemberId);
-    // Confirmed once more after a way back, it is the same policy.
-    const policyId = reply.data.data?.policyId;
-    const { policyNumber, subCategoryId } = store.getState().addPolicyState.policyDetails;
-    if (policyId && policyNumber === policy.policyNumber && subCategoryId === policy.subCategoryId) {
-      dispatch(savePolicyDetailsChange({ data: { policyId } }));
-    }
+    const paid = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
+    await savePolicyAsyncAction(paid, familyMemberId);
     getPDMSSummaryAsyncAction({ familyMemberId, landingType: 'normal' }).catch(() => undefined);
     dispatch(reloadHome());
   };
