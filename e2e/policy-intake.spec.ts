@@ -309,7 +309,7 @@ test('a mailbox is connected after the chooser was left and a save failed', asyn
   const { page, press } = app;
   await app.startAs(number, { googleAccount: { failure: 'cancelled' } });
   await openHub(app);
-  await press('Sync from Gmail');
+  await page.getByRole('button', { name: /^Sync from Gmail/ }).click();
   await press('Sign in with Gmail');
   await expect(page.getByRole('button', { name: 'Sign in with Gmail' })).toBeEnabled();
   await expect(heading(app, 'Upload policy')).toBeHidden();

@@ -56,7 +56,7 @@ test('somebody found a minute ago is added with their policies, and nothing is l
   const { page, press } = app;
   await app.startAs(people.empty, { googleAccount: { email: 'kabir@mail.example', serverAuthCode: 'code' } });
   await app.open('AddPolicy', { screen: 'Home', params: {} });
-  await press('Sync from Gmail');
+  await page.getByRole('button', { name: /^Sync from Gmail/ }).click();
   await press('Sign in with Gmail');
   await expect(page.getByText('This may take a minute')).toBeVisible();
   for (const _ of ['fetched', 'analysed']) await backend.moveImport(people.empty);

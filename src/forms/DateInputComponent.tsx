@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
-import { formatDate, parseDate, today } from '@/common/rules/dates';
+import { parseDate, today } from '@/common/rules/dates';
 import { calendar } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -9,23 +9,10 @@ import { FloatingBox, valueText } from './shared/FloatingBox';
 import type { InputProps } from './shared/input';
 import { useDateField } from './shared/useDateField';
 
-function withinLimits(text: string, { minDate, maxDate }: InputProps['validations'] = {}) {
-  const [date, earliest, latest] = [text, minDate, maxDate].map(parseDate);
-  if (date && latest && date > latest) return formatDate(latest);
-  return date && earliest && date < earliest ? formatDate(earliest) : text;
-}
-
-/** A date in words. */
+/** A date in words. It stays as it was chosen: whoever holds it says what is wrong with it. */
 export function DateInputComponent(field: InputProps) {
-  const { value, label = '', onChange, hasError, message, disabled, readonly, validations } = field;
-  const { open, picker } = useDateField(
-    {
-      ...field,
-      value: value || today(),
-      onChange: (change) => onChange?.({ ...change, value: withinLimits(change.value, validations) }),
-    },
-    true,
-  );
+  const { value, label = '', hasError, message, disabled, readonly } = field;
+  const { open, picker } = useDateField({ ...field, value: value || today() }, true);
   const date = parseDate(String(value ?? ''));
   const shown = date ? dayjs(date).format('MMMM D, YYYY') : String(value ?? '');
   return (

@@ -46,7 +46,7 @@ type DatePickerModalProps<Context> = WheelMode & {
 /** Three wheels for a date. Mount it to open it; it starts at `retainDate` and reports once, on "Continue". */
 export const DatePickerModal = <Context,>(props: DatePickerModalProps<Context>) =>
   props.show && (
-    <SheetLayer color="rgba(0, 0, 0, 0.5)">
+    <SheetLayer color="rgba(0, 0, 0, 0.5)" onClose={() => props.setShow(false)}>
       <Picker {...props} />
     </SheetLayer>
   );

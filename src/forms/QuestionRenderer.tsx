@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { bin } from '@/assets/icons';
 import type { MemberId } from '@/common/members';
 import { ink } from '@/theme/ink';
+import { useErrorMark } from '@/ui/FormScroll';
 import { chevronDown, chevronUp } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -24,19 +25,20 @@ interface QuestionRendererProps {
   /** Text and select questions outside the sections come as cards with a caption. */
   newPolicyStyle?: boolean;
   familyMemberId?: MemberId;
-  /** Where each question outside the sections stands in the list, by the name of its message. */
-  onPlace?: (name: string, y: number) => void;
 }
 
-const nameOf = ({ errorKeyName, name }: PolicyQuestion) => errorKeyName ?? name;
-const messageOf = (question: PolicyQuestion, errors?: QuestionErrors) => errors?.[nameOf(question)];
+const messageOf = ({ errorKeyName, name }: PolicyQuestion, errors?: QuestionErrors) => errors?.[errorKeyName ?? name];
+
+/** To which a long form scrolls when something is wrong there. */
+const Place = ({ hasError, children }: { hasError: boolean; children: ReactNode }) => (
+  <View ref={useErrorMark(hasError)}>{children}</View>
+);
 
 /** A form from its questions. It holds no answers: store each change, and hand in the questions built anew. */
 export function QuestionRenderer({
   questions,
   newPolicyStyle = false,
   familyMemberId,
-  onPlace,
   ...shared
 }: QuestionRendererProps) {
   const { errors, disableAll = false, onChange, onAddRemovePress } = shared;
@@ -50,7 +52,7 @@ export function QuestionRenderer({
         }
         const message = messageOf(question, errors);
         return (
-          <View key={key} onLayout={onPlace && (({ nativeEvent }) => onPlace(nameOf(question), nativeEvent.layout.y))}>
+          <Place key={key} hasError={!!message}>
             <InputRenderer
               question={question}
               newPolicyStyle={newPolicyStyle}
@@ -59,14 +61,14 @@ export function QuestionRenderer({
               onChange={onChange}
               onAddPress={() => onAddRemovePress?.(question.addPressType ?? '')}
             />
-          </View>
+          </Place>
         );
       })}
     </View>
   );
 }
 
-type SectionProps = Omit<QuestionRendererProps, 'questions' | 'newPolicyStyle' | 'familyMemberId' | 'onPlace'> & {
+type SectionProps = Omit<QuestionRendererProps, 'questions' | 'newPolicyStyle' | 'familyMemberId'> & {
   section: PolicyQuestion;
   /** Its place in the list, which is that of its row in a repeated group. */
   index: number;
@@ -78,6 +80,7 @@ function Section({ section, index, ...shared }: SectionProps) {
   const [isOpen, setIsOpen] = useState(false);
   const errorCount = children.filter((question) => messageOf(question, errors)).length;
   const isShown = isOpen || alwaysOpenSection;
+  const mark = useErrorMark(errorCount > 0 && !isShown);
 
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -85,7 +88,7 @@ function Section({ section, index, ...shared }: SectionProps) {
   };
 
   return (
-    <View style={styles.section}>
+    <View ref={mark} style={styles.section}>
       <View style={styles.head}>
         <Touchable
           disabled={alwaysOpenSection}

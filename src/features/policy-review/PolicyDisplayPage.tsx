@@ -69,18 +69,20 @@ function Person({ familyMemberId }: Pick<NonNullable<DashboardStackParamList['Po
     ? { name: user?.fullName, picture: user?.profileImageUrl, relation: 'Self' }
     : { name: member?.name, picture: member?.photoLink, relation: member?.relation };
   return (
-    <Touchable aria-label="Back" onPress={leaveScreen} style={[styles.person, { paddingTop }]}>
-      <SvgImage source={{ uri: BackArrow(ink.text) }} style={styles.arrow} />
+    <View style={[styles.person, { paddingTop }]}>
+      <Touchable aria-label="Back" hitSlop={10} onPress={leaveScreen}>
+        <SvgImage source={{ uri: BackArrow(ink.text) }} style={styles.arrow} />
+      </Touchable>
       <ProfileImg uri={person.picture} size={40} />
       <View style={styles.texts}>
-        <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
+        <TextComponent variant="DMSansSemiBold16" role="heading" onPress={leaveScreen} style={styles.title}>
           {shortName(person.name)}
         </TextComponent>
         <TextComponent variant="DMSansMedium14" style={styles.relation}>
           {person.relation}
         </TextComponent>
       </View>
-    </Touchable>
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { CheckBox } from '@/forms/CheckBox';
 import { TextInputComponent } from '@/forms/TextInputComponent';
@@ -7,10 +7,8 @@ import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { getCreditScoreTriggerOtpAsyncAction } from '@/store/actions';
-import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
-import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { goHome } from '../goHome';
 import { tellCodeSent } from './codeSent';
@@ -75,16 +73,8 @@ export function Pan() {
           name="consentCreditReportFetch"
           value={hasConsent}
           onChange={({ value }) => dispatch(userDataChangeAction({ consentCreditReportFetch: value }))}
-          label={
-            <TextComponent variant="DMSansMedium14" style={styles.consent}>
-              I authorize Vantiro to send the information to RBI approved Credit Bureau to fetch my credit score & agree
-              to Credit Bureau’s{' '}
-              <Text role="link" style={styles.link} onPress={() => setHasTerms(true)}>
-                Consent Terms
-              </Text>
-              .
-            </TextComponent>
-          }
+          label="I authorize Vantiro to send the information to RBI approved Credit Bureau to fetch my credit score & agree to Credit Bureau’s"
+          link={{ text: 'Consent Terms.', onPress: () => setHasTerms(true) }}
         />
         <ThemeButton title="Submit" disabled={!hasConsent} loading={isSending} onPress={submit} />
       </ScrollView>
@@ -95,6 +85,4 @@ export function Pan() {
 
 const styles = StyleSheet.create({
   content: { gap: 24, padding: 16 },
-  consent: { color: '#374257' },
-  link: { color: ink.brand, textDecorationLine: 'underline' },
 });

@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PageHeader } from '@/ui/PageHeader';
 
 interface EntryPageProps {
@@ -12,7 +13,7 @@ interface EntryPageProps {
   fixed?: ReactNode;
   children: ReactNode;
   /** Of what is scrolled. */
-  ref?: Ref<ScrollView>;
+  ref?: Ref<FormHandle>;
 }
 
 /** A page of the manual entry: a line parts its top from what is scrolled beneath it. */
@@ -25,7 +26,7 @@ export function EntryPage({ title, onBack, fixed, children, ref }: EntryPageProp
         <PageHeader title={title} onBack={onBack} />
         {fixed && <View style={styles.fixed}>{fixed}</View>}
       </View>
-      <ScrollView
+      <FormScroll
         ref={ref}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
@@ -35,7 +36,7 @@ export function EntryPage({ title, onBack, fixed, children, ref }: EntryPageProp
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
         {children}
-      </ScrollView>
+      </FormScroll>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isUser, sameMember } from '@/common/members';
 import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
@@ -17,6 +17,7 @@ import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, fetchFamilyData, store, useAppDispatch, useAppSelector } from '@/store';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import type { FormHandle } from '@/ui/FormScroll';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
@@ -25,7 +26,6 @@ import { EntryPage } from './EntryPage';
 import { tellDetails } from './entryEvents';
 import { InsurerScreen } from './InsurerScreen';
 import { usePolicyLookup } from './usePolicyLookup';
-import { useWayToQuestion } from './useWayToQuestion';
 
 type ManualEntryProps = NativeStackScreenProps<AddPolicyParamList, 'ManualEntry'>;
 
@@ -66,7 +66,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   const [search, setSearch] = useState('');
   const [errors, setErrors] = useState<QuestionErrors>({});
   const [isMovingOn, run] = useBusy();
-  const way = useWayToQuestion();
+  const form = useRef<FormHandle>(null);
   const lookup = usePolicyLookup({
     isOn: !!continueButton,
     onTaken: () => setErrors((others) => ({ ...others, policyNumber: 'Entered policy already in your portfolio' })),
@@ -75,6 +75,8 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
       if (!sameMember(owner, familyMemberId)) navigation.setParams({ familyMemberId: owner });
     },
   });
+  // Every kind of policy has a number: without one the form begins anew.
+  if (!policy.policyNumber && Object.values(errors).some(Boolean)) setErrors({});
   const insurer = list.insurers.find(({ id }) => String(id) === String(policy.insurerId));
 
   // A link may bring the first two answers along.
@@ -119,12 +121,12 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   };
 
   const checkAndMoveOn = (isFree: boolean) => {
-    if (!isFree) return way.show(['policyNumber']);
+    if (!isFree) return form.current?.showFirstError();
     // The look-up may have filled the form in.
     const asked = policyConfig.getQuestion();
     const failures = checkFieldsError(questionMapper(asked));
     setErrors(failures);
-    if (Object.keys(failures).length > 0) return way.show(Object.keys(failures));
+    if (Object.keys(failures).length > 0) return form.current?.showFirstError();
     tellDetails(asked);
     moveOn();
   };
@@ -136,7 +138,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   );
 
   return (
-    <EntryPage ref={way.page} title={title} fixed={searchField}>
+    <EntryPage ref={form} title={title} fixed={searchField}>
       {family.dataStatus.loading ? (
         <View style={styles.loading}>
           <DataFetchingCard dataStatus={family.dataStatus} retryCall={family.retry} />
@@ -155,17 +157,14 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
           {index === 1 && <InsurerScreen search={search} list={list} onNext={next} />}
           {continueButton && (
             <>
-              <View onLayout={way.onForm}>
-                <QuestionRenderer
-                  questions={questions}
-                  errors={errors}
-                  newPolicyStyle
-                  familyMemberId={familyMemberId}
-                  onChange={change}
-                  onAddRemovePress={(type, row) => dispatch(addRemovePressAction({ type, index: row }))}
-                  onPlace={way.onQuestion}
-                />
-              </View>
+              <QuestionRenderer
+                questions={questions}
+                errors={errors}
+                newPolicyStyle
+                familyMemberId={familyMemberId}
+                onChange={change}
+                onAddRemovePress={(type, row) => dispatch(addRemovePressAction({ type, index: row }))}
+              />
               <OnboardButton
                 title="Add policy"
                 showArrow={false}

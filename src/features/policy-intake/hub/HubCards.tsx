@@ -16,7 +16,7 @@ const RoundArrow = () => (
 
 /** Promises safety, and leads to how it is kept. */
 export const BuildPortfolioCard = ({ onPress }: { onPress: () => void }) => (
-  <Touchable aria-label="How your policies are kept safe" onPress={onPress} style={styles.portfolio}>
+  <Touchable onPress={onPress} style={styles.portfolio}>
     <SvgImage source={{ uri: buildPortfolio }} style={styles.folder} />
     <TextComponent variant="DMSansMedium14" style={styles.portfolioText}>
       Build your first ever Insurance Portfolio. 100% safe & secure.
@@ -47,7 +47,7 @@ export const PolicyClickCard = ({ title, icon, onPress, loading }: PolicyClickCa
 );
 
 export const GmailCard = ({ onPress }: { onPress: () => void }) => (
-  <Touchable aria-label="Sync from Gmail" onPress={onPress} style={styles.gmail}>
+  <Touchable onPress={onPress} style={styles.gmail}>
     <View style={styles.gmailContent}>
       <View style={styles.gmailTexts}>
         <TextComponent variant="DMSansSemiBold16" style={styles.light}>

@@ -115,7 +115,6 @@ export function MemberSelectionModal({
                   key={`${member.fkFamilyMemberId} ${member.name} ${at}`}
                   role={isMulti ? 'checkbox' : 'radio'}
                   aria-checked={!!chosen}
-                  aria-label={`${member.name ?? ''}${isHolder ? ', Policyholder' : ''}`}
                   disabled={isHolder}
                   onPress={() => tap(member)}
                   style={styles.row}

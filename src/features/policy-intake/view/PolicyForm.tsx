@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { categories } from '@/common/categories';
 import type { QuestionChange } from '@/forms/InputRenderer';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
@@ -7,6 +7,7 @@ import { policyChangeOf } from '@/forms/policyChange';
 import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer';
 import type { PolicyQuestion } from '@/forms/questions/question';
 import { action, type PolicyDraft, useAppDispatch, useAppSelector } from '@/store';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { TextComponent } from '@/ui/TextComponent';
 import { InsuredMemberSection } from './InsuredMemberSection';
 
@@ -20,7 +21,7 @@ interface PolicyFormProps {
   isEditing: boolean;
   /** An action runs, which has taken the answers along. */
   isHeld: boolean;
-  ref: Ref<ScrollView>;
+  ref: Ref<FormHandle>;
 }
 
 function insurerOf({ insurerDetails, category, motor, planName }: PolicyDraft) {
@@ -41,7 +42,7 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
   };
 
   return (
-    <ScrollView
+    <FormScroll
       ref={ref}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
@@ -70,7 +71,7 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
           onAddRemovePress={(type, index) => dispatch(addRemovePressAction({ type, index }))}
         />
       </View>
-    </ScrollView>
+    </FormScroll>
   );
 }
 

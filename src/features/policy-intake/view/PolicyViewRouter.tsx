@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { checkFieldsError, questionMapper } from '@/common/rules/validation';
 import type { QuestionErrors } from '@/forms/QuestionRenderer';
@@ -14,6 +14,7 @@ import { AlertModal } from '@/ui/AlertModal';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import type { FormHandle } from '@/ui/FormScroll';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { PolicyView } from '../entry/PolicyView';
 import { useNoSwipeBack } from '../useNoSwipeBack';
@@ -57,7 +58,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const questions = useViewQuestions(landingType, params.displayType ?? 'view');
   const [errors, setErrors] = useState<QuestionErrors>({});
   const [isAsking, setIsAsking] = useState(false);
-  const form = useRef<ScrollView>(null);
+  const form = useRef<FormHandle>(null);
 
   const leave = useWayOut(isReady);
   const { running, save, remove, verify } = usePolicyActions({ params, policyState, navigation, leave });
@@ -78,7 +79,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
     setErrors(failures);
     if (Object.keys(failures).length === 0) return save(policy);
     appNotification('error', 'Validation Error', 'Kindly provide valid input(s) in highlighed field(s)');
-    form.current?.scrollTo({ y: 0, animated: true });
+    form.current?.showFirstError();
   };
 
   return (

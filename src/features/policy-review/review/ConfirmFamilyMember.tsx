@@ -128,7 +128,6 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
               key={String(profile.familyMemberId)}
               role="radio"
               aria-checked={isChosen}
-              aria-label={profile.name}
               disabled={isSending}
               onPress={() => setChosen(isChosen ? undefined : profile)}
               style={[styles.row, styles.profile, isChosen && styles.chosen]}
