@@ -1,3 +1,4 @@
+import type { UserProfile } from '../src/api/types/profile';
 import { type App, expect, people, test } from './app';
 
 const pdf = { name: 'letter of the hospital.pdf', type: 'application/pdf', content: '%PDF-1.4' };
@@ -54,6 +55,27 @@ test('four changes within seconds on a slow line are all there after a new sign-
   expect(avatar).not.toBe(before?.profileImageUrl);
 });
 
+test('a change made on another phone meanwhile outlives one made here', async ({ app, backend }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+  await openProfile(app, 'Profile');
+  await expect(page.getByText('profile completed')).toBeVisible();
+  const { authToken } = (await app.state()).authState;
+  const headers = { Authorization: `Bearer ${authToken}` };
+  const stored = async (): Promise<UserProfile> =>
+    (await (await page.request.get(backend.url + getUserDetails, { headers })).json()).data;
+  const { fullName: name, ...before } = await stored();
+  const elsewhere = { maritalStatus: 'Divorced', alternateMobileNumber: '9845012345' };
+  await page.request.post(backend.url + updateUser, { headers, data: { name, ...before, ...elsewhere } });
+
+  await app.press('Change profile picture');
+  await page.getByRole('radio', { name: 'Avatar 3' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await stored()).toMatchObject({ ...elsewhere, profileImageUrl: expect.stringContaining('avatars/3.svg') });
+  await app.press('Personal details');
+  await expect(page.getByRole('button', { name: 'Marital status: Divorced' })).toBeVisible();
+});
+
 test('without a profile and with the server down, nothing is sent and a way to retry shows', async ({
   app,
   backend,
@@ -86,8 +108,12 @@ test('a PIN code is saved with its place, and not before that is known', async (
   await expect(save).toBeVisible();
   await field(app, 'Pincode').fill('4110');
   await expect(save).toBeHidden();
+  await backend.answer({ path: '/catalog/pincode/*', status: 500 });
+  await field(app, 'Pincode').fill('411 001');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect(save).toBeHidden();
   await backend.answer({ path: '/catalog/pincode/*', delay: 1000 });
-  await field(app, 'Pincode').fill('411001');
+  await app.press('Retry');
   await expect(save).toBeDisabled();
   await expect(field(app, 'City')).toHaveValue('Pune');
   await save.click();

@@ -147,7 +147,7 @@ test('saves a policy of a member with its named nominees', async () => {
   expect(policy.nomineeDetails).toHaveLength(2);
 });
 
-test('uploads take as long as they need, in a form whose boundary the server can read', async () => {
+test('uploads may take longer, in a form whose boundary the server can read', async () => {
   const request = jest.spyOn(axios, 'request');
   const form = new FormData();
   form.append('attachment', new Blob(['text']), 'note.txt');
@@ -156,7 +156,7 @@ test('uploads take as long as they need, in a form whose boundary the server can
   expect(last().body).toContain('name="attachment"');
   await api.getFamilyData();
   await api.callGetDashboardDataApi();
-  expect(request.mock.calls.map(([{ timeout }]) => timeout)).toEqual([0, 120_000, 120_000]);
+  expect(request.mock.calls.map(([{ timeout }]) => timeout)).toEqual([600_000, 120_000, 120_000]);
 });
 
 test('a file comes as base64, and its host gets no tokens', async () => {

@@ -3,7 +3,9 @@ import { sameSession } from '@/common/session';
 import { given, type Values, withQuery } from './address';
 import type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
 
+/** In milliseconds; a photo or a long document takes its time on a slow line. */
 const TIMEOUT = 120_000;
+const UPLOAD_TIMEOUT = 600_000;
 
 export interface Options {
   params?: Values;
@@ -56,7 +58,7 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
       data: body,
       // As texts, because axios leaves out a header whose value is false.
       headers: Object.fromEntries(given(headers).map(([name, value]) => [name, String(value)])),
-      timeout: body instanceof FormData ? 0 : TIMEOUT,
+      timeout: body instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
       // There are no cookies, and a browser would first wait for them.
       withXSRFToken: false,
       onUploadProgress,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { statusSuccess } from '@/assets/common/pictures';
+import { inputValidator } from '@/common/rules/formatting';
 import { BillInput, type BillInputProps } from '@/forms/BillInput';
 import { SvgImage } from '@/ui/SvgImage';
 
@@ -7,17 +8,18 @@ interface ProfileTextInputProps extends Omit<BillInputProps, 'fieldName' | 'plac
   value: string | null | undefined;
   /** Without it the value only shows. */
   onChangeText?: (text: string) => void;
+  /** What may be typed: see `inputValidator`. */
+  inputType?: string;
   /** A tick at the right end. */
   isVerified?: boolean;
 }
-
-const ignore = () => {};
 
 /** A line of the profile: typed, or only shown. */
 export const ProfileTextInput = ({
   placeHolderName,
   value,
   onChangeText,
+  inputType,
   isVerified,
   editable = !!onChangeText,
   maxLength = 100,
@@ -30,9 +32,10 @@ export const ProfileTextInput = ({
       placeHolderName={placeHolderName}
       placeholder={editable ? placeHolderName : ''}
       value={value ?? ''}
-      onChangeText={onChangeText ?? ignore}
+      onChangeText={(text) =>
+        onChangeText?.(inputValidator(inputType, text, undefined, { maxLength, before: value ?? '' }))
+      }
       editable={editable}
-      maxLength={maxLength}
       hasSign={isVerified}
     />
     {isVerified && (

@@ -63,22 +63,45 @@ test('changes made at once follow each other, and none undoes another', async ()
   expect(store.getState().authState.userDetails?.profileImageUrl).toBe('photo.png');
 });
 
-test('builds on what was sent when the record does not come back', async () => {
+test('lays only the change over what the server has by now, and sends nothing without that', async () => {
   store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
-  jest.mocked(getUserProfileData).mockResolvedValue(failure);
-  await expect(saveProfile({ alternateMobileNumber: '' })).resolves.toEqual({ isSaved: true, isReloaded: false });
-  await saveProfile({ gender: 'Female' });
-  expect(sent()[1]).toMatchObject({ name: 'Asha Rao', alternateMobileNumber: '', gender: 'Female', pincode: 560001 });
-});
-
-test('loads a missing record first, and sends nothing without one', async () => {
+  served = { ...record, maritalStatus: 'Divorced', alternateMobileNumber: '9845010003' };
   jest.mocked(getUserProfileData).mockResolvedValueOnce(failure);
   await expect(saveProfile({ gender: 'Female' })).resolves.toEqual({ isSaved: false, isReloaded: false });
   expect(sent()).toEqual([]);
   expect(appNotification).toHaveBeenCalledWith('error', 'Failed to update user', 'Failure');
 
+  jest.mocked(getUserProfileData).mockResolvedValueOnce(reply(served)).mockResolvedValueOnce(failure);
+  await expect(saveProfile({ gender: 'Female' })).resolves.toEqual({ isSaved: true, isReloaded: false });
+  expect(served).toMatchObject({ maritalStatus: 'Divorced', alternateMobileNumber: '9845010003', gender: 'Female' });
+  expect(store.getState().userProfileData.data).toMatchObject({ maritalStatus: 'Divorced', gender: 'Female' });
+});
+
+test('a photo that hangs holds no change up, and a change that was under way does not undo it', async () => {
+  store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
+  let arrive = () => {};
+  jest.mocked(imageUpload).mockReturnValue(
+    new Promise((resolve) => {
+      arrive = () => {
+        served = { ...served, profileImageUrl: 'photo.png' };
+        resolve(reply({ profileImageUrl: 'photo.png' }));
+      };
+    }),
+  );
+  const photo = savePicture(new FormData());
+  await saveProfile({ annualIncome: '5-10 lakhs' });
+  expect(served.annualIncome).toBe('5-10 lakhs');
+
+  // The photo arrives between the load of the record and the save that builds on it.
+  jest.mocked(getUserProfileData).mockImplementationOnce(async () => {
+    const before = served;
+    arrive();
+    return reply(before);
+  });
   await saveProfile({ gender: 'Female' });
-  expect(served).toEqual({ ...record, gender: 'Female' });
+  await photo;
+  await saveProfile({ maritalStatus: 'Married' });
+  expect(served).toMatchObject({ profileImageUrl: 'photo.png', gender: 'Female', maritalStatus: 'Married' });
 });
 
 test('what waits in an ended session is never sent', async () => {

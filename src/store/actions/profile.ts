@@ -1,5 +1,6 @@
 import type { ProfileForm, UserProfile } from '@/api/types/profile';
 import { sameSession } from '@/common/session';
+import { turns } from '@/common/turns';
 import {
   authAction,
   fetchFamilyData,
@@ -14,17 +15,16 @@ import {
 /** What the screens can change. The name is the server's own. */
 export type ProfileChanges = Omit<ProfileForm, 'name'>;
 
-const heldProfile = () => store.getState().userProfileData.data;
-
-let lastChange: Promise<unknown> = Promise.resolve();
-
 /** The server takes the whole profile each time, so two changes at once would undo each other. */
-function inTurn<Result>(change: () => Promise<Result>): Promise<Result | undefined> {
-  const isCurrent = sameSession();
-  const result = lastChange.then(() => (isCurrent() ? change() : undefined));
-  lastChange = result.catch(() => undefined);
-  return result;
+const inTurn = turns();
+
+/** The record as the server has it now, where another phone may have changed it; nothing if it can't be had. */
+async function load() {
+  const reply = await store.dispatch(fetchUserProfileData());
+  return reply?.status === 200 ? reply.data.data : undefined;
 }
+
+const keep = (record: UserProfile) => store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
 
 /** Whoever shows the user's picture without the profile. */
 function passOnPicture(profileImageUrl: string | undefined) {
@@ -34,21 +34,7 @@ function passOnPicture(profileImageUrl: string | undefined) {
   if (familyData.data) store.dispatch(fetchFamilyData());
 }
 
-/**
- * The next change builds on what the store holds after this one: the server's record or, when that doesn't come, the old
- * one with what was sent. True if it came.
- */
-async function reload(changed: UserProfile | null) {
-  const isCurrent = sameSession();
-  const reply = await store.dispatch(fetchUserProfileData());
-  if (!isCurrent()) return false;
-  const fresh = reply?.status === 200 ? reply.data.data : null;
-  const record = fresh ?? changed;
-  if (record) store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
-  return !!fresh;
-}
-
-const formOf = (record: UserProfile, changes: ProfileChanges): ProfileForm => ({
+const formOf = (record: UserProfile): ProfileForm => ({
   name: record.fullName || '',
   gender: record.gender,
   dob: record.dob,
@@ -60,38 +46,46 @@ const formOf = (record: UserProfile, changes: ProfileChanges): ProfileForm => ({
   alternateMobileNumber: record.alternateMobileNumber,
   alternateEmailAddress: record.alternateEmailAddress,
   profileImageUrl: record.profileImageUrl,
-  ...changes,
 });
 
+async function change(changes: ProfileChanges) {
+  const isCurrent = sameSession();
+  const record = await load();
+  if (!isCurrent()) return undefined;
+  if (!record) return showNotSaved();
+  const reply = await store.dispatch(updateUserProfile({ ...formOf(record), ...changes }));
+  if (reply?.status !== 200 || !isCurrent()) return undefined;
+  const saved = await load();
+  if (!isCurrent()) return undefined;
+  const shown = saved ?? { ...record, ...changes };
+  keep(shown);
+  passOnPicture(shown.profileImageUrl);
+  return { isReloaded: !!saved };
+}
+
 /**
- * Changes a part of the profile and tells the user how it went. Without a record to build on it sends nothing. It never
- * rejects.
+ * Changes a part of the profile and tells the user how it went. It lays the changes over the server's own record, and
+ * sends nothing without that. It never rejects.
  */
 export async function saveProfile(changes: ProfileChanges) {
-  const outcome = await inTurn(async () => {
-    const isCurrent = sameSession();
-    if (!heldProfile()) await store.dispatch(fetchUserProfileData());
-    const record = heldProfile();
-    if (!isCurrent()) return undefined;
-    if (!record) return showNotSaved();
-    const reply = await store.dispatch(updateUserProfile(formOf(record, changes)));
-    if (reply?.status !== 200 || !isCurrent()) return undefined;
-    const isReloaded = await reload({ ...record, ...changes });
-    if (isCurrent()) passOnPicture(heldProfile()?.profileImageUrl);
-    return { isReloaded };
-  });
+  const outcome = await inTurn(() => change(changes));
   return { isSaved: !!outcome, isReloaded: !!outcome?.isReloaded };
 }
 
 /** Stores a photo as the user's picture, tells how it went, and gives its address. `form` holds "profilePic". */
-export const savePicture = (form: FormData) =>
-  inTurn(async () => {
-    const isCurrent = sameSession();
-    const reply = await store.dispatch(uploadImage(form));
-    const profileImageUrl = reply?.status === 200 ? reply.data.data?.profileImageUrl : undefined;
-    if (!profileImageUrl || !isCurrent()) return undefined;
-    const record = heldProfile();
-    await reload(record && { ...record, profileImageUrl });
-    if (isCurrent()) passOnPicture(profileImageUrl);
-    return profileImageUrl;
+export async function savePicture(form: FormData) {
+  const isCurrent = sameSession();
+  const before = store.getState().userProfileData.data?.profileImageUrl;
+  const reply = await store.dispatch(uploadImage(form));
+  const profileImageUrl = reply?.status === 200 ? reply.data.data?.profileImageUrl : undefined;
+  if (!profileImageUrl || !isCurrent()) return undefined;
+  const record = store.getState().userProfileData.data;
+  if (record) keep({ ...record, profileImageUrl });
+  passOnPicture(profileImageUrl);
+  void inTurn(async () => {
+    const stored = await load();
+    // A change that was under way meanwhile has sent the earlier picture with the rest of the profile.
+    if (stored && stored.profileImageUrl === before) await change({ profileImageUrl });
   });
+  return profileImageUrl;
+}

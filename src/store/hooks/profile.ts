@@ -7,19 +7,17 @@ import {
 } from '../actions/hotLeads';
 import { type InFlight, useDataHook, useLoadStatus } from './dataHook';
 
-/** Loads the profile only while none is held, from the reload function as well. */
+/** Loads the profile each time its screen opens: another phone may have changed it. The one held shows meanwhile. */
 export function useProfileDataHook() {
   const data = useAppSelector(({ userProfileData }) => userProfileData.data);
-  const { status, settle, track } = useLoadStatus();
+  const { status, track } = useLoadStatus();
 
-  async function run() {
-    if (store.getState().userProfileData.data) return settle();
-    await track(async () => {
+  const run = () =>
+    track(async () => {
       await store.dispatch(fetchUserProfileData());
       // The thunk never fails; a failed load is one that left no profile.
       if (!store.getState().userProfileData.data) throw new Error('no profile');
     });
-  }
 
   useEffect(() => {
     void run();

@@ -23,15 +23,9 @@ export function ContactDetails() {
       </ProfilePage>
     );
   }
-  const { alternateMobileNumber, alternateEmailAddress } = record;
   return (
     <>
-      <ContactForm
-        // It starts anew when a stored value has changed, and not with every reload.
-        key={`${alternateMobileNumber}|${alternateEmailAddress}`}
-        record={record}
-        onAdd={setAdding}
-      />
+      <ContactForm record={record} onAdd={setAdding} />
       {adding && <AddContactSheet kind={adding} record={record} onClose={() => setAdding(undefined)} />}
       <GmailPrompt />
     </>

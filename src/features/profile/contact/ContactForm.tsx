@@ -50,18 +50,24 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
     email: [record.primaryEmailVerified === true, record.secondaryEmailVerified === true],
   };
 
+  const changes = Object.fromEntries(
+    order.filter((kind) => typed[kind] !== undefined).map((kind) => [kinds[kind].second, typed[kind]]),
+  );
+  const send = async () => {
+    const { isSaved } = await saveProfile(changes);
+    if (isSaved) tellContacts({ ...record, ...changes });
+    return isSaved;
+  };
+
   const save = () => {
     setIsTried(true);
     if (order.some(errorOf)) return;
-    run(async () => {
-      const changes = Object.fromEntries(
-        order.filter((kind) => typed[kind] !== undefined).map((kind) => [kinds[kind].second, typed[kind]]),
-      );
-      const { isSaved } = await saveProfile(changes);
-      if (!isSaved) return;
-      setTyped({});
-      setEditing(undefined);
-      tellContacts({ ...record, ...changes });
+    run(send, {
+      show: (isSaved) => {
+        if (!isSaved) return;
+        setTyped({});
+        setEditing(undefined);
+      },
     });
   };
 

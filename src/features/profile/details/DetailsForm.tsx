@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { UserProfile } from '@/api/types/profile';
 import { personalHeader } from '@/assets/profile/pictures';
 import { GENDER_OPTIONS, MARITAL_STATUS_OPTIONS } from '@/common/constants';
@@ -9,6 +10,7 @@ import { SelectValueModalNew } from '@/forms/SelectValueModalNew';
 import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { saveProfile } from '@/store/actions';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useBusy } from '@/ui/useBusy';
 import { FieldCard } from '../FieldCard';
 import { ProfilePage } from '../ProfilePage';
@@ -46,26 +48,34 @@ export function DetailsForm({ record }: { record: UserProfile }) {
 
   const values = { ...record, ...chosen };
   const hasChosen = Object.keys(lists).some((name) => values[name as Listed] !== record[name as Listed]);
-  const canSave = pincode.isComplete && (hasChosen || pincode.isChanged);
+  const canSave = pincode.isComplete && !pincode.hasFailed && (hasChosen || pincode.isChanged);
 
+  const send = async () => {
+    const { isSaved } = await saveProfile({ ...chosen, ...pincode.change });
+    if (!isSaved) return false;
+    const { city, state, pincode: code } = { ...record, ...pincode.change };
+    setUserAttribute('gender', values.gender);
+    setUserAttribute('City', city);
+    setUserAttribute('State', state);
+    setUserAttribute('Pincode', code);
+    setUserAttribute('Marital status', values.maritalStatus);
+    setUserAttribute('Annual income', values.annualIncome);
+    callTrackEvent('Profile_personal_details', {
+      User_name: record.fullName,
+      User_gender: values.gender,
+      User_income: values.annualIncome,
+      User_martial_status: values.maritalStatus,
+      User_Pincode: code,
+    });
+    return true;
+  };
   const save = () =>
-    run(async () => {
-      const sent = { ...chosen, ...pincode.place };
-      const { isSaved } = await saveProfile(sent);
-      if (!isSaved) return;
-      setUserAttribute('gender', values.gender);
-      setUserAttribute('City', sent.city);
-      setUserAttribute('State', sent.state);
-      setUserAttribute('Pincode', sent.pincode);
-      setUserAttribute('Marital status', values.maritalStatus);
-      setUserAttribute('Annual income', values.annualIncome);
-      callTrackEvent('Profile_personal_details', {
-        User_name: record.fullName,
-        User_gender: values.gender,
-        User_income: values.annualIncome,
-        User_martial_status: values.maritalStatus,
-        User_Pincode: sent.pincode,
-      });
+    run(send, {
+      show: (isSaved) => {
+        if (!isSaved) return;
+        setChosen({});
+        pincode.type(undefined);
+      },
     });
 
   const picker = (name: Listed) => (
@@ -87,12 +97,21 @@ export function DetailsForm({ record }: { record: UserProfile }) {
         <ProfileTextInput
           placeHolderName="Pincode"
           value={pincode.text}
-          onChangeText={pincode.change}
+          onChangeText={pincode.type}
           keyboardType="numeric"
+          inputType="number"
           maxLength={CODE_LENGTH}
         />
-        <ProfileTextInput placeHolderName="City" value={pincode.place.city} />
-        <ProfileTextInput placeHolderName="State" value={pincode.place.state} />
+        {pincode.hasFailed ? (
+          <View style={styles.failure}>
+            <DataFetchingCard dataStatus={{ loading: false, hasError: true }} retryCall={pincode.look} />
+          </View>
+        ) : (
+          <>
+            <ProfileTextInput placeHolderName="City" value={pincode.place.city} />
+            <ProfileTextInput placeHolderName="State" value={pincode.place.state} />
+          </>
+        )}
       </FieldCard>
       {open && (
         <SelectValueModalNew
@@ -107,3 +126,5 @@ export function DetailsForm({ record }: { record: UserProfile }) {
     </ProfilePage>
   );
 }
+
+const styles = StyleSheet.create({ failure: { height: 120 } });

@@ -13,8 +13,5 @@ export function PersonalDetails() {
       </ProfilePage>
     );
   }
-  const { fullName, gender, dob, annualIncome, maritalStatus, pincode, city, state } = record;
-  // It starts anew when something in it has changed, and not with every reload.
-  const values = JSON.stringify([fullName, gender, dob, annualIncome, maritalStatus, pincode, city, state]);
-  return <DetailsForm key={values} record={record} />;
+  return <DetailsForm record={record} />;
 }

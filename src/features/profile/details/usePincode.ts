@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import type { UserProfile } from '@/api/types/profile';
-import { dataFor, pincodeApiCall, useAppDispatch, useAppSelector } from '@/store';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { PincodePlace, UserProfile } from '@/api/types/profile';
+import { pincodeApiCall, useAppDispatch } from '@/store';
+import { useBusy } from '@/ui/useBusy';
 
 export const CODE_LENGTH = 6;
 
@@ -8,27 +9,43 @@ export const CODE_LENGTH = 6;
 export function usePincode({ pincode, city, state }: UserProfile) {
   const dispatch = useAppDispatch();
   const own = pincode ? String(pincode) : '';
-  const [text, setText] = useState(own);
-  const found = useAppSelector((root) => dataFor(root.pincode, text))?.payload.data;
-  const isLoading = useAppSelector((root) => root.pincode.isLoading);
+  const [typed, type] = useState<string>();
+  const text = typed ?? own;
   const isChanged = text !== own;
+  const isWhole = isChanged && text.length === CODE_LENGTH;
+  /** What the look-up of a code gave: its place, null where the server knows none, nothing where it failed. */
+  const [answer, setAnswer] = useState<{ code: string; place?: PincodePlace | null }>();
+  const [, run] = useBusy(text);
 
-  const change = (typed: string) => {
-    const code = typed.replace(/\D/g, '');
-    setText(code);
-    if (code.length === CODE_LENGTH && code !== own) dispatch(pincodeApiCall(code));
+  const ask = async () => {
+    const reply = await dispatch(pincodeApiCall(text));
+    if (reply?.status === 200) return { code: text, place: reply.data.data };
+    const isUnknown = !!reply?.response && reply.response.status < 500;
+    return { code: text, place: isUnknown ? null : undefined };
   };
+  const look = () => {
+    setAnswer(undefined);
+    void run(ask, { show: setAnswer });
+  };
+  const start = useEffectEvent(look);
+  useEffect(() => {
+    if (isWhole) start();
+  }, [isWhole, text]);
 
+  const isAnswered = answer?.code === text;
+  const found = isAnswered ? answer.place : undefined;
+  const place = isChanged ? { city: found?.city ?? null, state: found?.state ?? null } : { city, state };
   return {
     text,
-    change,
+    type,
+    look,
     isChanged,
     /** Whole, or emptied. */
-    isComplete: !isChanged || !text || text.length === CODE_LENGTH,
-    isLooking: isChanged && text.length === CODE_LENGTH && isLoading,
-    /** To be saved. A code whose place isn't found has none. */
-    place: isChanged
-      ? { pincode: text || null, city: found?.city ?? null, state: found?.state ?? null }
-      : { pincode: own || pincode, city, state },
+    isComplete: isWhole || !isChanged || !text,
+    isLooking: isWhole && !isAnswered,
+    hasFailed: isWhole && isAnswered && found === undefined,
+    place,
+    /** To be saved. */
+    change: isChanged ? { pincode: text || null, ...place } : {},
   };
 }

@@ -15,14 +15,12 @@ export function DeleteDialog({ familyMemberId, onDeleted, onClose }: DeleteDialo
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
   const close = () => !isBusy && onClose();
-  const remove = () =>
-    run(async () => {
-      const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
-      onClose();
-      if (reply?.status !== 200) return;
-      onDeleted(familyMemberId);
-      appNotification('success', 'success', 'Family Member Deleted');
-    });
+  const remove = async () => {
+    const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
+    if (reply?.status !== 200) return;
+    onDeleted(familyMemberId);
+    appNotification('success', 'success', 'Family Member Deleted');
+  };
 
   return (
     <Dialog
@@ -31,7 +29,13 @@ export function DeleteDialog({ familyMemberId, onDeleted, onClose }: DeleteDialo
       onClose={close}
       buttons={[
         { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: close },
-        { text: 'Yes, Disable', variant: 'blue', flex: 3, loading: isBusy, onPress: remove },
+        {
+          text: 'Yes, Disable',
+          variant: 'blue',
+          flex: 3,
+          loading: isBusy,
+          onPress: () => run(remove, { show: onClose }),
+        },
       ]}
     />
   );

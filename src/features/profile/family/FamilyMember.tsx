@@ -7,7 +7,7 @@ import { sameMember } from '@/common/members';
 import { DashBoardModal } from '@/features/family';
 import { AddFamilyMembers } from '@/features/portfolio';
 import { callTrackEvent } from '@/platform/analytics';
-import { fetchFamilyData, staticDataActions, useAppDispatch } from '@/store';
+import { fetchFamilyData } from '@/store';
 import { useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -26,7 +26,6 @@ const MENU_HEIGHT = 112;
 type Open = { type: 'add' } | { type: 'menu' | 'edit' | 'delete'; member: FamilyPolicyData; top?: number };
 
 export function FamilyMember() {
-  const dispatch = useAppDispatch();
   const [home, reloadHome] = useGetDashboardDataHook();
   usePolicyReviewPendingDataHook();
   const { data: family } = useFetched('familyData', fetchFamilyData);
@@ -50,10 +49,6 @@ export function FamilyMember() {
   const isThere = ({ relation, familyMemberId }: FamilyPolicyData) =>
     relation !== 'dummy' && !deleted.some((id) => sameMember(id, familyMemberId));
   const members = shown.familyPortfolio?.policyData?.filter(isThere) ?? [];
-  const edit = (member: FamilyPolicyData) => {
-    dispatch(staticDataActions.saveImageAvatar(member.profileUrl ?? null));
-    setOpen({ type: 'edit', member });
-  };
   /** The home's entry may lack the date of birth. */
   const recordOf = (member: FamilyPolicyData) =>
     family?.familyMemberList?.find((each) => sameMember(each.familyMemberId, member.familyMemberId)) ?? member;
@@ -82,7 +77,7 @@ export function FamilyMember() {
       {open?.type === 'menu' && (
         <MemberMenu
           top={open.top ?? 0}
-          onEdit={() => edit(open.member)}
+          onEdit={() => setOpen({ type: 'edit', member: open.member })}
           onDelete={() => setOpen({ type: 'delete', member: open.member })}
           onClose={close}
         />

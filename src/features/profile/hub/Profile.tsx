@@ -47,8 +47,7 @@ export function Profile({ navigation }: NativeStackScreenProps<ProfileParamList,
   const [{ loading, hasError, data: profile }, reload] = useProfileDataHook();
   const [open, setOpen] = useState<'picture' | 'questions' | 'logout'>();
   const close = () => setOpen(undefined);
-  // An upload may end when something else is open.
-  const picture = useProfilePicture(() => setOpen((now) => (now === 'picture' ? undefined : now)));
+  const picture = useProfilePicture(open === 'picture', close);
 
   // The support form begins with them.
   useEffect(() => void dispatch(supportSubjects()), [dispatch]);
@@ -150,7 +149,7 @@ export function Profile({ navigation }: NativeStackScreenProps<ProfileParamList,
           }}
         />
       )}
-      {open === 'logout' && <LogoutDialog isWaiting={loading} onClose={close} />}
+      {open === 'logout' && <LogoutDialog isWaiting={loading && !profile} onClose={close} />}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import type { Outcome } from '@/api';
 import { sameSession } from '@/common/session';
 import { useBusy } from '@/ui/useBusy';
-import { useLateClose } from '../useLateClose';
 
 export interface SourceSheetProps {
   onClose: () => void;
@@ -14,16 +13,17 @@ export const SYNC = 'Any new insurance policy you buy will be automatically sync
 /** Changes a linked source. Only a status of 200 says that it has changed; then its sheet closes with the new list. */
 export function useSourceChange({ reload, onClose }: SourceSheetProps) {
   const [isBusy, run] = useBusy();
-  const closeLate = useLateClose(onClose);
 
-  const change = (send: () => Promise<Outcome<unknown>>, onChanged: () => void, onFailed?: () => void) =>
-    run(async () => {
+  const change = (send: () => Promise<Outcome<unknown>>, onChanged: () => void, onFailed?: () => void) => {
+    const changeAndReload = async () => {
       const isCurrent = sameSession();
       const reply = await send().catch(() => undefined);
-      if (!isCurrent()) return;
-      if (reply?.status !== 200) return onFailed?.();
-      onChanged();
-      if (await reload()) closeLate();
-    });
+      if (!isCurrent()) return false;
+      if (reply?.status === 200) onChanged();
+      else onFailed?.();
+      return reply?.status === 200 && reload();
+    };
+    return run(changeAndReload, { show: (isReloaded) => isReloaded && onClose() });
+  };
   return [isBusy, change] as const;
 }

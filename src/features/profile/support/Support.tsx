@@ -71,13 +71,14 @@ export function Support() {
     // Their messages stand at the top, and the button is always in sight.
     if (errors.subject || errors.category) content.current?.scrollTo({ y: 0 });
     if (Object.values(errors).some(Boolean) || form.query.length > LONGEST_QUERY) return;
-    run(async () => {
-      const link = attachments.uploads.map(({ reply }) => reply ?? null);
-      const reply = await dispatch(supportCall({ ...form, link }));
-      if (reply?.status !== 200) return;
-      setForm(empty);
-      setIsTried(false);
-      setNumber(reply.data.data ?? '');
+    const link = attachments.uploads.map(({ reply }) => reply ?? null);
+    run(() => dispatch(supportCall({ ...form, link })), {
+      show: (reply) => {
+        if (reply?.status !== 200) return;
+        setForm(empty);
+        setIsTried(false);
+        setNumber(reply.data.data ?? '');
+      },
     });
   };
 
