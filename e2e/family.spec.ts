@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import type { Family } from '../src/api/types/familyMembers';
 import { App, expect, people, test } from './app';
 
 const photo = { name: 'photo.png', type: 'image/png', content: 'a photo' };
@@ -241,16 +242,44 @@ test('an edited member is saved, even when the family can not be loaded afterwar
   await app.press('Change');
   await app.press('Avatar');
   await page.getByRole('radio', { name: 'Avatar 4' }).click();
-  await backend.answer({ path: `${server}/all`, status: 500 });
+  await backend.answer({ path: `${server}/addOrUpdate`, delay: 1000 });
   await app.press('Done');
+  const saves = () => backend.requests(`${server}/addOrUpdate`);
+  await expect.poll(async () => (await saves()).length).toBe(1);
+  await backend.answer({ path: `${server}/all`, status: 500 });
   await expect(edit).toBeHidden();
-  const [sent] = await backend.requests(`${server}/addOrUpdate`);
+  const [sent] = await saves();
   expect(JSON.parse(sent?.body ?? '')).toMatchObject({
     familyMemberId: 302,
     name: 'Meera Devi Iyer',
     relation: 'Daughter',
     photoLink: expect.stringContaining('avatars/4.svg'),
   });
+});
+
+test('a new member whose save had no answer is in the family once', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await openFromHome(app);
+  await fill(app, 'Son', 'Arjun Iyer');
+  const save = ({ pathname }: URL) => pathname === `${server}/addOrUpdate`;
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(save, lose, { times: 1 });
+  await app.press('Done');
+  await expect(page.getByText('Network Error')).toBeVisible();
+  await app.press('Done');
+  await expect(sheet(page)).toBeHidden();
+
+  const { authToken } = (await app.state()).authState;
+  const reply = await page.request.get(`${backend.url}${server}/all`, {
+    headers: { Authorization: `Bearer ${authToken}` },
+  });
+  const sons = ((await reply.json()).data as Family).familyMemberList?.filter(({ name }) => name === 'Arjun Iyer');
+  expect(sons).toHaveLength(1);
+  const [, second] = await backend.requests(`${server}/addOrUpdate`);
+  expect(JSON.parse(second!.body)).toMatchObject({ familyMemberId: sons?.[0]?.familyMemberId });
 });
 
 test('a nominee can be added on the spot, and is picked then', async ({ app, page, backend }) => {

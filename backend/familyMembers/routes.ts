@@ -66,7 +66,12 @@ export const familyMembers = [
     '/user/vantiro/family/addOrUpdate',
     ({ account, state, body }) => {
       const { familyMemberId, suggestedFMId, name, dob, relation, insuredStatus, photoLink } = body;
-      const held = account.members.find((member) => String(member.familyMemberId) === String(familyMemberId));
+      // A phone sends a new member again when the answer to the first time got lost.
+      const isSaved = (member: FamilyMember) =>
+        familyMemberId
+          ? String(member.familyMemberId) === String(familyMemberId)
+          : member.name === name.trim() && member.dob === dob && member.relation === relation;
+      const held = account.members.find(isSaved);
       if (familyMemberId && !held) throw new Refusal(400, 'This family member does not exist.');
       if (dob && (daysUntil(dob) ?? 1) > 0) throw new Refusal(400, 'Enter a valid date of birth.');
       const kin = relation || held?.relation;

@@ -10,6 +10,7 @@ import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 import { AvatarStrip, type AvatarStripProps } from './AvatarStrip';
 import type { usePicture } from './usePicture';
 
@@ -23,9 +24,9 @@ interface BottomModalProps extends Pick<ReturnType<typeof usePicture>, 'takePhot
 export function BottomModal({ takePhoto, selectFromGallery, toggleModal, avatars }: BottomModalProps) {
   const { bottom } = useSafeAreaInsets();
   const [isListing, setIsListing] = useState(false);
-  const closeAfter = (pick: () => Promise<boolean>) => async () => {
-    if (await pick()) toggleModal();
-  };
+  const [, run] = useBusy();
+  const closeAfter = (pick: () => Promise<boolean>) => () =>
+    run(pick, { show: (isPicked) => isPicked && toggleModal() });
 
   return (
     <SheetLayer onClose={toggleModal} tapCloses>

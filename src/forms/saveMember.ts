@@ -1,15 +1,55 @@
+import type { Id } from '@/api/types/common';
 import type { FamilyMemberForm } from '@/api/types/familyMembers';
-import { memberIdOf } from '@/common/members';
+import { memberIdOf, sameMember } from '@/common/members';
 import { sameSession } from '@/common/session';
-import { addOrUpdateFamily, showTryAgain, store } from '@/store';
+import { addOrUpdateFamily, fetchFamilyData, showFailure, showTryAgain, store } from '@/store';
 
-/** Adds or changes a member. It gives the saved record, or nothing after a failure, which it has told. */
-export async function saveMember(member: FamilyMemberForm) {
+/** The family as the server has it now; nothing after a failure, which it has told. */
+async function loadFamily() {
+  const isCurrent = sameSession();
+  const reply = await store.dispatch(fetchFamilyData());
+  if (!isCurrent()) return undefined;
+  if (reply?.status === 200) return reply.data.data?.familyMemberList ?? [];
+  if (reply) showFailure(reply);
+  else showTryAgain();
+  return undefined;
+}
+
+type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
+const isSame = (a: Person, b: Person) =>
+  a.name.trim() === b.name.trim() && a.dob === b.dob && a.relation === b.relation;
+
+/** A new member whose save had no answer. The server may have stored it all the same. */
+let unanswered: FamilyMemberForm | undefined;
+
+async function send(member: FamilyMemberForm) {
   const isCurrent = sameSession();
   const reply = await store.dispatch(addOrUpdateFamily(member));
-  if (!isCurrent() || (reply && reply.status !== 200)) return undefined;
+  if (!isCurrent()) return undefined;
+  unanswered = reply?.status || reply?.response || member.familyMemberId ? undefined : member;
+  if (reply && reply.status !== 200) return undefined;
   const saved = reply?.data.data;
   if (saved && memberIdOf(saved) !== false) return saved;
   showTryAgain();
   return undefined;
+}
+
+/** Adds or changes a member. It gives the saved record, or nothing after a failure, which it has told. */
+export async function saveMember(member: FamilyMemberForm) {
+  if (!unanswered || member.familyMemberId || !isSame(unanswered, member)) return send(member);
+  const family = await loadFamily();
+  const stored = family?.find((each) => isSame(each, member));
+  return family && send({ ...member, familyMemberId: stored?.familyMemberId });
+}
+
+/** Changes only what is given: the rest stays as the server has it, where another phone may have changed it. */
+export async function changeMember(
+  held: FamilyMemberForm & { familyMemberId: Id },
+  changes: Partial<FamilyMemberForm>,
+) {
+  const family = await loadFamily();
+  if (!family) return undefined;
+  const stored = family.find(({ familyMemberId }) => sameMember(familyMemberId, held.familyMemberId));
+  const { name, dob, relation, insuredStatus, photoLink } = stored ?? held;
+  return send({ ...held, name, dob, relation, insuredStatus, photoLink, ...changes });
 }

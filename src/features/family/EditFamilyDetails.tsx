@@ -5,10 +5,10 @@ import { BirthDate } from '@/forms/BirthDate';
 import { BottomModal } from '@/forms/BottomModal';
 import { MemberPhoto } from '@/forms/MemberPhoto';
 import { Input, NewInputOb } from '@/forms/memberFields';
-import { saveMember } from '@/forms/saveMember';
+import { changeMember } from '@/forms/saveMember';
 import { usePicture } from '@/forms/usePicture';
 import { callTrackEvent } from '@/platform/analytics';
-import { fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
+import { fetchFamilyData, useAppDispatch } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import type { useBusy } from '@/ui/useBusy';
 import { SheetStep } from './FamilySheet';
@@ -25,29 +25,24 @@ interface EditFamilyDetailsProps {
 export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: EditFamilyDetailsProps) {
   const dispatch = useAppDispatch();
   const own = 'photoLink' in member ? member.photoLink : 'profileUrl' in member ? member.profileUrl : null;
-  const given = useAppSelector(({ staticData }) => staticData.ImageAvatar) ?? own ?? null;
-  const [start] = useState({ name: member.name, dob: member.dob, picture: given });
   const form = useMemberForm(member, member.relation);
-  const [picture, setPicture] = useState(given);
-  const photo = usePicture({ picture, onChange: setPicture });
+  /** Of this form; without a choice the member's own shows, which may come late. */
+  const [chosen, setChosen] = useState<string | null>();
+  const picture = chosen === undefined ? (own ?? null) : chosen;
+  const photo = usePicture({ picture, onChange: setChosen });
   const [isPicking, setIsPicking] = useState(false);
 
   useEffect(() => callTrackEvent('FM_edit_intent'), []);
 
   async function save() {
-    const { name, dob } = form;
+    const { name, dob, changes } = form;
     const { familyMemberId, relation, insuredStatus } = member;
     callTrackEvent('FM_edit_details', { Profile_DP: picture ? 'Yes' : 'No', FM_name: name, FM_DOB: dob });
-    const saving = saveMember({
-      familyMemberId: familyMemberId ?? '',
-      name,
-      dob,
-      relation,
-      insuredStatus,
-      photoLink: picture,
-      avatarId: 1,
-    });
-    if (name !== start.name || dob !== start.dob || picture !== start.picture) {
+    const saving = changeMember(
+      { familyMemberId: familyMemberId ?? '', name, dob, relation, insuredStatus, photoLink: picture, avatarId: 1 },
+      { ...changes, ...(chosen !== undefined && { photoLink: chosen }) },
+    );
+    if (name !== member.name || dob !== member.dob || picture !== (own ?? null)) {
       callTrackEvent('FM_edit_details', { FM_name: name, FM_DOB: dob, Profile_DP: picture });
     }
     const isSaved = Boolean(await saving);

@@ -22,7 +22,7 @@ export interface DashBoardModalProps {
   /** After the save the user picks the nominee of `filteredObjects`. */
   nominee?: boolean;
   filteredObjects?: Pick<GroupPolicyRecord, 'policyId'>;
-  /** Edits `filteredFamilyMembers`. The opener first puts the member's picture into `ImageAvatar` of `staticData`. */
+  /** Edits `filteredFamilyMembers`. */
   editFamilyDetails?: boolean;
   /** The record of `familyData`; the home's only where that has none. */
   filteredFamilyMembers?: FamilyMember | FamilyPolicyData;

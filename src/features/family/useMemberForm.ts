@@ -1,27 +1,31 @@
 import { useState } from 'react';
 import { birthDateError, nameError } from './rules';
 
-interface Start {
+interface Values {
   name?: string;
   dob?: string;
 }
 
-/** The name and date of birth of one member. Other starting values, compared by what they say, begin a new form. */
-export function useMemberForm({ name = '', dob = '' }: Start, relation: string | null | undefined) {
-  const first = { start: `${name}\n${dob}`, name, dob, isTyped: false, isSubmitted: false };
-  const [form, setForm] = useState(first);
-  if (form.start !== first.start) setForm(first);
+/** The name and date of birth of one member. What the user changes lies over the values given, which may come late. */
+export function useMemberForm(given: Values, relation: string | null | undefined) {
+  const [changes, setChanges] = useState<Values>({});
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const { name = '', dob = '' } = { ...given, ...changes };
 
-  const errors = { name: nameError(form.name), dob: birthDateError(form.dob, relation) };
+  const errors = { name: nameError(name), dob: birthDateError(dob, relation) };
   return {
-    ...form,
+    name,
+    dob,
+    changes,
     errors,
-    isFilled: !!form.name && !!form.dob,
-    setName: (typed: string) => setForm((before) => ({ ...before, name: typed, isTyped: true })),
-    setDob: (picked: string) => setForm((before) => ({ ...before, dob: picked })),
+    isSubmitted,
+    isTyped: changes.name !== undefined,
+    isFilled: !!name && !!dob,
+    setName: (typed: string) => setChanges((before) => ({ ...before, name: typed })),
+    setDob: (picked: string) => setChanges((before) => ({ ...before, dob: picked })),
     /** Lets both fields complain, and tells whether they have nothing to complain of. */
     submit: () => {
-      setForm((before) => ({ ...before, isSubmitted: true }));
+      setIsSubmitted(true);
       return !errors.name && !errors.dob;
     },
   };

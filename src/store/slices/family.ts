@@ -4,7 +4,7 @@ import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { StoredPicture, SuggestedFamilyMember } from '@/api/types/familyMembers';
-import type { MemberId } from '@/common/members';
+import { type MemberId, sameMember } from '@/common/members';
 import { sameSession } from '@/common/session';
 import {
   type BodyOf,
@@ -59,8 +59,8 @@ export const addOrUpdateFamily = fetcher(addOrUpdateFamilySlice, api.familyAddOr
 });
 
 /**
- * With status 200 the family list and the home load again, and the caller says so; any other outcome has been told to the
- * user. It never rejects.
+ * With status 200 the member is gone, the family list and the home load again, and the caller says so; any other outcome
+ * has been told to the user. It never rejects.
  */
 export const deleteFamilyMemberApi =
   (familyMemberId: Id): Thunk<Outcome<unknown> | undefined> =>
@@ -71,7 +71,17 @@ export const deleteFamilyMemberApi =
     if (reply?.status === 200) {
       dispatch(fetchFamilyData());
       dispatch(reloadHome());
-    } else if (reply?.response?.data?.message) appNotification('error', 'Failure', reply.response.data.message);
+      return reply;
+    }
+    // The answer of a deletion may have got lost, and a second one is refused.
+    const family = await dispatch(fetchFamilyData());
+    if (!isCurrent()) return reply;
+    const members = family?.status === 200 && (family.data.data?.familyMemberList ?? []);
+    if (members && !members.some((member) => sameMember(member.familyMemberId, familyMemberId))) {
+      dispatch(reloadHome());
+      return family;
+    }
+    if (reply?.response?.data?.message) appNotification('error', 'Failure', reply.response.data.message);
     else showTryAgain();
     return reply;
   };
