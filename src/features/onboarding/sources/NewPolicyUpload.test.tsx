@@ -73,6 +73,26 @@ test('Gmail can be tried again after every way in which it ends, and runs once a
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'OnboardSuccess', params: { syncType: 'gmail' } });
 });
 
+test('the late answer of one source leaves the sheet of another alone', async () => {
+  jest.mocked(policyUploadReCalling).mockResolvedValue(
+    reply({
+      primaryButtonTitle: 'Connect Gmail',
+      primaryButtonSource: 'Gmail',
+      secondaryButtonTitle: 'Connect DigiLocker',
+      secondaryButtonSource: 'Digilocker',
+    }),
+  );
+  let finish = () => {};
+  saveGmail.mockReturnValueOnce(
+    new Promise((resolve) => (finish = () => resolve(reply('OAuth credentials saved successfully!!')))),
+  );
+  await start();
+  await press('Connect Gmail');
+  await press('Connect DigiLocker');
+  await act(async () => finish());
+  expect(openRoutes()).toEqual(['NewPolicyUpload']);
+});
+
 test('a manual entry that was left does not bring a later one back into the sign-up', async () => {
   jest
     .mocked(policyUploadReCalling)
