@@ -47,10 +47,17 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, backe
   await page.getByRole('dialog').getByRole('radio').first().click();
   await page.getByRole('button', { name: /^Policy Start Date/ }).click();
   const thisYear = new Date().getFullYear();
-  for (let at = 2024; at < thisYear; at++) await page.getByRole('slider', { name: 'Year' }).press('ArrowDown');
+  for (let at = 2024; at <= thisYear; at++) await page.getByRole('slider', { name: 'Year' }).press('ArrowDown');
   await app.press('Continue');
   await page.getByRole('button', { name: /^Payment Term/ }).click();
   await page.getByRole('radio', { name: '1 Year', exact: true }).click();
+
+  // What is paid has begun.
+  await app.press('Confirm policy details');
+  await expect(page.getByText(/^Kindly choose the date lower/)).toBeVisible();
+  await page.getByRole('button', { name: /^Policy Start Date/ }).click();
+  await page.getByRole('slider', { name: 'Year' }).press('ArrowUp');
+  await app.press('Continue');
   await backend.answer({ path: '/policy/vantiro/family/addOrUpdate', status: 500 });
   await app.press('Confirm policy details');
   await expect(page.getByRole('alert').first()).toBeVisible();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '../DataFetchingCard';
@@ -23,6 +23,11 @@ export function PaymentMonths<Payment>({
   renderPayment,
   style,
 }: PaymentMonthsProps<Payment>) {
+  const [timesReached, setTimesReached] = useState(0);
+  const reachEnd = () => {
+    loadMore();
+    setTimesReached(timesReached + 1);
+  };
   const status = (dataStatus.loading || dataStatus.hasError) && (
     <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
   );
@@ -33,7 +38,7 @@ export function PaymentMonths<Payment>({
       keyExtractor={(_, index) => String(index)}
       keyboardShouldPersistTaps="handled"
       onEndReachedThreshold={0.01}
-      onEndReached={loadMore}
+      onEndReached={reachEnd}
       renderItem={({ item: { heading, transactions } }) => (
         <View>
           {heading && renderHeading(heading)}
@@ -44,7 +49,7 @@ export function PaymentMonths<Payment>({
         <View style={styles.footer}>
           {status}
           {hasEnded && (
-            <Entering from={fadeIn} duration={1000}>
+            <Entering key={timesReached} from={fadeIn} duration={1000}>
               <TextComponent variant="DMSansMedium14" style={styles.end}>
                 You've reached the end
               </TextComponent>

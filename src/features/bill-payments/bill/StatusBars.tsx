@@ -7,9 +7,9 @@ import { Touchable } from '@/ui/Touchable';
 
 /** Stands in the place of the button while a biller is slow. */
 export const WaitButton = () => (
-  <View role="status" style={[styles.bar, styles.waiting]}>
+  <View style={[styles.bar, styles.waiting]}>
     <ActivityIndicator size="small" color={ink.onDark} />
-    <TextComponent variant="DMSansSemiBold14" style={[styles.text, styles.light]}>
+    <TextComponent variant="DMSansSemiBold14" role="status" style={[styles.text, styles.light]}>
       Bill is taking too much...
     </TextComponent>
     <TextComponent variant="DMSansSemiBold14" style={[styles.link, styles.light]}>
@@ -19,9 +19,9 @@ export const WaitButton = () => (
 );
 
 export const RetryButton = ({ onPress }: { onPress: () => void }) => (
-  <View role="alert" style={[styles.bar, styles.failed]}>
+  <View style={[styles.bar, styles.failed]}>
     <SvgImage source={{ uri: warning(ink.danger) }} style={styles.icon} />
-    <TextComponent variant="DMSansMedium12" style={styles.text}>
+    <TextComponent variant="DMSansMedium12" role="alert" style={styles.text}>
       Something went wrong, please try again later
     </TextComponent>
     <Touchable hitSlop={12} onPress={onPress}>

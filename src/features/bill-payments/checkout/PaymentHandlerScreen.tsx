@@ -100,9 +100,9 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
           {!isOrderSent && <WayOut text="The page of the bank is slow to open. You have not paid yet." />}
         </>
       ) : (
-        <View style={styles.waiting} role="status">
+        <View style={styles.waiting}>
           <ActivityIndicator size="large" color={ink.brand} />
-          <TextComponent variant="DMSansMedium14" style={styles.text}>
+          <TextComponent variant="DMSansMedium14" role="status" style={styles.text}>
             We are asking the bank about your payment. Please don’t pay again.
           </TextComponent>
           <WayOut text="This takes a while. You need not wait: the payment goes on, and you find it in your profile, under “Payment & transactions”." />

@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { policyStatusOf } from '@/common/rules/policies';
-import { checkAllFieldsNotBlank, questionMapper } from '@/common/rules/validation';
+import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
+import type { QuestionChange } from '@/forms/InputRenderer';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { policyChangeOf } from '@/forms/policyChange';
 import { policyConfig } from '@/forms/policyConfig';
-import { QuestionRenderer } from '@/forms/QuestionRenderer';
+import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer';
 import { useInsurers } from '@/forms/useInsurers';
 import { leaveScreen, openHome, replaceStack } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
@@ -15,6 +16,7 @@ import { getPDMSSummaryAsyncAction, savePolicyAsyncAction } from '@/store/action
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
@@ -50,6 +52,8 @@ function PaidPolicyForm({ step }: { step: number }) {
   const insurer = insurers.find(({ id }) => String(id) === String(policy.insurerId));
   const questions = usePaidPolicyQuestions();
   const [isSaving, run] = useBusy();
+  const form = useRef<FormHandle>(null);
+  const [errors, setErrors] = useState<QuestionErrors>({});
 
   // The questions follow the step that the store holds.
   const takeOver = useEffectEvent(() => void dispatch(stateChange({ step, familyMemberId: owner.familyMemberId })));
@@ -62,12 +66,21 @@ function PaidPolicyForm({ step }: { step: number }) {
     getPDMSSummaryAsyncAction({ familyMemberId, landingType: 'normal' }).catch(() => undefined);
     dispatch(reloadHome());
   };
-  const submit = () =>
+  const submit = () => {
+    const failures = checkFieldsError(questionMapper(questions));
+    setErrors(failures);
+    if (Object.keys(failures).length) return form.current?.showFirstError();
     void run(file, { lead: () => replaceStack('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } }) });
+  };
+  const change = (changed: QuestionChange) => {
+    setErrors({ ...errors, [changed.errorKeyName ?? changed.name]: undefined });
+    dispatch(savePolicyDetailsChange(policyChangeOf(changed, policy)));
+  };
 
   return (
     <>
-      <ScrollView
+      <FormScroll
+        ref={form}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
@@ -79,12 +92,9 @@ function PaidPolicyForm({ step }: { step: number }) {
             isLoading={dataStatus.loading && !insurer}
             fromPostPayment
           />
-          <QuestionRenderer
-            questions={questions}
-            onChange={(change) => dispatch(savePolicyDetailsChange(policyChangeOf(change, policy)))}
-          />
+          <QuestionRenderer questions={questions} errors={errors} onChange={change} />
         </View>
-      </ScrollView>
+      </FormScroll>
       <BottomBar>
         <View style={styles.skip}>
           <ThemeButton title="Skip" variant="blue-outline-new" onPress={openHome} />
