@@ -227,10 +227,17 @@ test('a request goes out with the attachments that have arrived, and its number 
   ]);
 });
 
-test('a search without result leads to the support form, and a logout leaves nothing behind', async ({ app }) => {
+test('a search without result leads to the support form, and a logout leaves nothing behind', async ({
+  app,
+  backend,
+}) => {
   const { page } = app;
   await app.startAs(people.full);
   await openProfile(app, 'Profile');
+  // Whoever tries again doesn't wait for the first answer.
+  await backend.answer({ path: '/catalog/vantiro/frequentlyAskedQuestion', delay: 20_000 });
+  await app.press('FAQs');
+  await app.press('Close');
   await app.press('FAQs');
   await page.getByRole('searchbox').fill('GMAIL IS');
   await expect(page.getByRole('button', { name: 'How do I add the policies of my parents or children?' })).toBeHidden();

@@ -1,6 +1,7 @@
 import axios, { AxiosError, type AxiosProgressEvent } from 'axios';
 import { sameSession } from '@/common/session';
 import { given, type Values, withQuery } from './address';
+import { noCache } from './noCache';
 import type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
 
 /** In milliseconds; a photo or a long document takes its time on a slow line. */
@@ -57,7 +58,7 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
       url: withQuery(address, params),
       data: body,
       // As texts, because axios leaves out a header whose value is false.
-      headers: Object.fromEntries(given(headers).map(([name, value]) => [name, String(value)])),
+      headers: Object.fromEntries(given({ ...noCache, ...headers }).map(([name, value]) => [name, String(value)])),
       timeout: body instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
       // There are no cookies, and a browser would first wait for them.
       withXSRFToken: false,

@@ -24,8 +24,10 @@ export function CodeBoxes({ code, onChange, isInvalid, hasError = isInvalid, ref
   const [isFocused, setIsFocused] = useState(false);
 
   const type = (text: string) => {
+    const digits = text.replace(/[^0-9]/g, '');
+    const isNew = isInvalid && digits.length > code.length && digits.startsWith(code);
     // Cut here, not by the field, which would count the space in a pasted "123 456".
-    const next = text.replace(/[^0-9]/g, '').slice(0, CODE_LENGTH);
+    const next = digits.slice(isNew ? code.length : 0).slice(0, CODE_LENGTH);
     // A seventh digit is no new code.
     if (next !== code || isInvalid) onChange(next);
   };
@@ -49,8 +51,7 @@ export function CodeBoxes({ code, onChange, isInvalid, hasError = isInvalid, ref
         autoComplete="one-time-code"
         caretHidden
         value={code}
-        // After a refusal the next digit begins a new code.
-        selection={{ start: isInvalid ? 0 : code.length, end: code.length }}
+        selection={{ start: code.length, end: code.length }}
         onChangeText={type}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}

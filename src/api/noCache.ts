@@ -1,0 +1,2 @@
+/** Phones keep no answers. */
+export const noCache = {};
