@@ -26,7 +26,7 @@ test('help is near the new position, and near a place that is picked', async ({ 
   await page.unroute('**/searchNearbyPlaces*');
   await page.getByRole('button', { name: 'Retry' }).first().click();
   await expect(page.getByRole('button', { name: 'Retry' })).toHaveCount(1);
-  await app.press('See all: Hospitals nearby');
+  await page.getByRole('button', { name: /^Hospitals nearby/ }).click();
   const calls = page.getByRole('button', { name: /^Call / });
   await expect(calls.first()).toBeVisible();
   const near = await calls.first().getAttribute('aria-label');
@@ -60,14 +60,14 @@ test('without a line every number that the phone holds can be called', async ({ 
     .getByRole('button', { name: /^Call / })
     .first()
     .click();
-  await app.press('Call mechanic: Basavaraj Patil');
+  await app.press('Call mechanic Basavaraj Patil');
   await app.back();
   await app.press('Medical emergency');
   await app.press('Call 112');
-  await app.press('Call family doctor: Dr Kavitha Shenoy');
+  await app.press('Call family doctor Dr Kavitha Shenoy');
   await app.press('Resize the sheet');
   await app.press('Call');
-  await app.press('Call insurance agent: Prakash Hegde');
+  await app.press('Call insurance agent Prakash Hegde');
   await expect.poll(async () => (await opened(app)).filter((link) => /^tel:\d+$/.test(link))).toHaveLength(6);
 });
 

@@ -69,7 +69,7 @@ test('nobody reads "sent" unless it was, and the contacts can be called then', a
   cut();
   await expectFailure();
   await app.back();
-  await app.press('Call Rohan Iyer');
+  await page.getByRole('button', { name: 'Call Rohan Iyer' }).click();
   expect(await page.evaluate(() => window.vantiro.device.opened)).toContain('tel:9845012376');
 });
 

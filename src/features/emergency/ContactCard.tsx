@@ -20,23 +20,22 @@ interface ContactCardProps {
   onPress: () => void;
 }
 
+const LARGE = { variant: 'DMSansSemiBold14', numberOfLines: 2 } as const;
+const SMALL = { variant: 'DMSansMedium12_5' } as const;
+
 /** One person to be called in an emergency, or the invitation to add them. */
 export function ContactCard({ picture, title, text, isMissing, isDark, onPress }: ContactCardProps) {
   const color = isDark ? ink.onDark : ink.text;
-  const [first, second] = isMissing ? [title, text] : [text, title];
+  const [above, below] = isMissing ? [LARGE, SMALL] : [SMALL, LARGE];
   return (
-    <Touchable
-      aria-label={isMissing ? title : `${title}: ${text}`}
-      onPress={onPress}
-      style={[styles.card, isDark && styles.dark]}
-    >
-      {picture}
-      <View style={[styles.texts, !isMissing && styles.upwards]}>
-        <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={{ color }}>
-          {first}
+    <Touchable onPress={onPress} style={[styles.card, isDark && styles.dark]}>
+      <View aria-hidden>{picture}</View>
+      <View style={styles.texts}>
+        <TextComponent {...above} style={{ color }}>
+          {title}
         </TextComponent>
-        <TextComponent variant="DMSansMedium12_5" style={{ color }}>
-          {second}
+        <TextComponent {...below} style={{ color }}>
+          {text}
         </TextComponent>
       </View>
       <View style={styles.button}>
@@ -58,8 +57,6 @@ const styles = StyleSheet.create({
   },
   dark: { backgroundColor: '#0D246B' },
   texts: { flex: 1, gap: 4 },
-  /** What the tap does stands above the name. */
-  upwards: { flexDirection: 'column-reverse' },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

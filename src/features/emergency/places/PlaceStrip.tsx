@@ -23,7 +23,6 @@ export function PlaceStrip({ kind }: { kind: HelpKind }) {
   return (
     <View style={styles.strip}>
       <Touchable
-        aria-label={`See all: ${heading}`}
         hitSlop={8}
         onPress={() => navigate('SosNavigator', { screen: 'DetailPage', params: { heading } })}
         style={styles.heading}

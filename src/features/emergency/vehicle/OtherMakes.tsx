@@ -38,7 +38,7 @@ export function OtherMakes({ type }: { type: '2W' | '4W' }) {
   };
   return (
     <>
-      <Touchable aria-label="Search road side assistance" onPress={open} style={styles.card}>
+      <Touchable onPress={open} style={styles.card}>
         <SvgImage source={{ uri: otherCar }} style={styles.picture} />
         <View style={styles.texts}>
           <TextComponent variant="DMSansSemiBold14" style={styles.text}>

@@ -29,13 +29,13 @@ export function City({ pincode }: { pincode: string }) {
   }
   if (failure === 'unreachable') {
     return (
-      <TextComponent variant="DMSansMedium14" role="button" onPress={load} style={{ color: ink.danger }}>
+      <TextComponent variant="DMSansMedium14" role="button" onPress={load} style={{ color: ink.dangerText }}>
         The city could not be looked up. Tap to try again
       </TextComponent>
     );
   }
   return (
-    <TextComponent variant="DMSansMedium14" role="status" style={{ color: failure ? ink.danger : ink.muted }}>
+    <TextComponent variant="DMSansMedium14" role="status" style={{ color: failure ? ink.dangerText : ink.muted }}>
       {failure ? 'No city found' : 'Looking for the city…'}
     </TextComponent>
   );

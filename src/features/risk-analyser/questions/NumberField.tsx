@@ -86,7 +86,7 @@ export function NumberField({ question, value, onChange, error, isLocked, opensK
         )}
       </Pressable>
       {!!error && (
-        <TextComponent variant="DMSansMedium14" role="alert" style={{ color: ink.danger }}>
+        <TextComponent variant="DMSansMedium14" role="alert" style={{ color: ink.dangerText }}>
           {error}
         </TextComponent>
       )}

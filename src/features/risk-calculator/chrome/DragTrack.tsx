@@ -16,11 +16,12 @@ interface DragTrackProps {
   /** As parts of the screen's width and of the track's: where the finger is, and the left end of the thumb. */
   onDrag: (place: number) => void;
   thumb: number;
-  /** For screen readers, which don't drag. */
+  /** For keys and screen readers, which don't drag. */
   onStep: (direction: 1 | -1) => void;
 }
 
 const SIDE = 28;
+const steps: Record<string, 1 | -1 | undefined> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 /** A track along which a thumb is drawn. A touch that doesn't move changes nothing. */
 export function DragTrack({ label, value, min, max, valueText, onDrag, thumb, onStep }: DragTrackProps) {
@@ -44,10 +45,21 @@ export function DragTrack({ label, value, min, max, valueText, onDrag, thumb, on
     });
   });
 
+  const keys = {
+    onKeyDown: (event: { key?: string; preventDefault: () => void }) => {
+      const direction = steps[event.key ?? ''];
+      if (!direction) return;
+      event.preventDefault();
+      onStep(direction);
+    },
+  };
+
   return (
     <View
       {...panHandlers}
+      {...keys}
       accessible
+      tabIndex={0}
       role="slider"
       aria-label={label}
       aria-valuemin={min}

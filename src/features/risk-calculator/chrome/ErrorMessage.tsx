@@ -10,8 +10,8 @@ import { useTopSpace } from '@/ui/useTopSpace';
 export function ErrorMessage({ message, onClose }: { message: string; onClose?: () => void }) {
   const paddingTop = useTopSpace();
   return (
-    <View role="alert" style={[styles.band, { paddingTop }]}>
-      <TextComponent variant="ManropMedium14" style={styles.text}>
+    <View style={[styles.band, { paddingTop }]}>
+      <TextComponent role="alert" variant="ManropMedium14" style={styles.text}>
         {message}
       </TextComponent>
       <Touchable aria-label="Close" hitSlop={10} onPress={onClose}>

@@ -22,6 +22,8 @@ interface StepPageProps {
   error?: string;
   onCloseError?: () => void;
   explanation?: Explanation;
+  /** The explanation scrolls with the question, and so makes room for the keyboard. */
+  isTyped?: boolean;
   onNext: () => void;
   children: ReactNode;
 }
@@ -39,6 +41,7 @@ export function StepPage({
   error,
   onCloseError,
   explanation,
+  isTyped,
   onNext,
   children,
 }: StepPageProps) {
@@ -65,9 +68,16 @@ export function StepPage({
           contentContainerStyle={styles.content}
         >
           {children}
+          {isTyped && explanation && (
+            <View style={[styles.sheet, styles.last]}>
+              <Explained {...explanation} />
+            </View>
+          )}
         </ScrollView>
-        <View style={[styles.foot, explanation && styles.sheet, { paddingBottom: bottom + 24 }]}>
-          {explanation && <Explained {...explanation} />}
+        <View
+          style={[styles.foot, explanation && (isTyped ? styles.dark : styles.sheet), { paddingBottom: bottom + 24 }]}
+        >
+          {!isTyped && explanation && <Explained {...explanation} />}
           <NextButton onPress={onNext} />
         </View>
       </KeyboardAvoidingView>
@@ -98,7 +108,10 @@ const styles = StyleSheet.create({
   header: { paddingTop: 0 },
   content: { flexGrow: 1, paddingHorizontal: 24, paddingVertical: 8 },
   foot: { gap: 24, paddingHorizontal: 24, paddingTop: 16 },
+  dark: { backgroundColor: '#191E34' },
   sheet: { paddingTop: 24, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '#191E34' },
+  /** Down to the foot, and as wide. */
+  last: { marginTop: 'auto', marginHorizontal: -24, marginBottom: -8, paddingHorizontal: 24, paddingBottom: 8 },
   explanation: { gap: 8 },
   point: { flexDirection: 'row', gap: 10 },
   dot: { width: 4, height: 4, marginTop: 8, borderRadius: 2, backgroundColor: ink.onDark },

@@ -30,7 +30,6 @@ export function CoverRow({ kind, cover, isOpen, onToggle, onDetails }: CoverRowP
   return (
     <View style={[styles.row, isOpen && styles.open, !isMotor && styles.ruled]}>
       <Touchable
-        aria-label={kind.title}
         aria-expanded={isMotor ? undefined : isOpen}
         onPress={isMotor ? onDetails : onToggle}
         style={styles.head}

@@ -39,7 +39,7 @@ export function AmountPage({ name, label, request = label, min, max, digits, onA
   };
 
   return (
-    <StepPage {...page} error={error} onCloseError={() => setError('')} onNext={goOn}>
+    <StepPage {...page} isTyped error={error} onCloseError={() => setError('')} onNext={goOn}>
       <MoneyInput
         name={name}
         label=""

@@ -195,7 +195,7 @@ const styles = StyleSheet.create({
   amount: { paddingVertical: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: ink.line },
   before: { textDecorationLine: 'line-through', color: ink.muted },
   free: { alignSelf: 'stretch', alignItems: 'center', padding: 8, borderRadius: 8, backgroundColor: '#DDF6EB' },
-  green: { color: '#087F4D' },
+  green: { color: '#067A49' },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -141,12 +141,7 @@ export function SOSLandingScreen() {
           loading={isBusy}
           onPress={() => void activate()}
         />
-        <Touchable
-          aria-label="Terms and conditions"
-          hitSlop={12}
-          onPress={() => setHasTerms(true)}
-          style={styles.terms}
-        >
+        <Touchable hitSlop={12} onPress={() => setHasTerms(true)} style={styles.terms}>
           <TextComponent variant="DMSansRegular12" style={styles.text}>
             By proceeding, I agree to the <TextComponent style={styles.blue}>Terms and conditions</TextComponent>
           </TextComponent>

@@ -36,5 +36,5 @@ export function Ticker({ lines }: { lines: [string, string] }) {
 
 const styles = StyleSheet.create({
   box: { height: HEIGHT, overflow: 'hidden' },
-  line: { height: HEIGHT, textAlign: 'center', color: '#087F4D' },
+  line: { height: HEIGHT, textAlign: 'center', color: '#067A49' },
 });

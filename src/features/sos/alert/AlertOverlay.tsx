@@ -111,13 +111,13 @@ function Countdown({ isRunning, onCancel }: CountdownProps) {
 }
 
 const Outcome = ({ isSent }: { isSent: boolean }) => (
-  <View role="status" aria-live="assertive" style={[styles.pill, isSent && styles.sent]}>
+  <View style={[styles.pill, isSent && styles.sent]}>
     {isSent ? (
       <SvgImage source={{ uri: checkCircle(ink.onDark) }} style={styles.icon} />
     ) : (
       <ActivityIndicator size="small" color={ink.onDark} />
     )}
-    <TextComponent variant="DMSansBold12" style={styles.white}>
+    <TextComponent role="status" aria-live="assertive" variant="DMSansBold12" style={styles.white}>
       {isSent ? 'Message sent to emergency contacts' : 'Sending message...'}
     </TextComponent>
   </View>

@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#DDF6EB',
   },
-  green: { color: '#087F4D' },
+  green: { color: '#067A49' },
   name: { color: ink.text },
 });

@@ -101,8 +101,8 @@ export function ContactListing({ contacts, role, onTypeIn }: ContactListingProps
         </View>
       )}
       {isFull && (
-        <View role="alert" style={styles.full}>
-          <TextComponent variant="DMSansMedium12" style={styles.white}>
+        <View style={styles.full}>
+          <TextComponent role="alert" variant="DMSansMedium12" style={styles.white}>
             {FULL}
           </TextComponent>
         </View>
@@ -125,15 +125,17 @@ const ContactRow = ({ contact, isChosen, isPrimary, isLast, onPress, onSetPrimar
     <Touchable
       role="checkbox"
       aria-checked={isChosen}
-      aria-label={contact.name}
+      aria-label={[contact.name, contact.mobileNumber, isPrimary && 'Primary'].filter(Boolean).join(', ')}
       onPress={onPress}
       style={styles.person}
     >
-      <ContactAvatar
-        contact={contact}
-        color={isChosen ? ink.onDark : ink.text}
-        background={isChosen ? '#374257' : '#EEF1F6'}
-      />
+      <View aria-hidden>
+        <ContactAvatar
+          contact={contact}
+          color={isChosen ? ink.onDark : ink.text}
+          background={isChosen ? '#374257' : '#EEF1F6'}
+        />
+      </View>
       <View style={styles.texts}>
         <TextComponent variant="DMSansMedium14" numberOfLines={1} style={styles.title}>
           {contact.name}
@@ -181,7 +183,7 @@ const styles = StyleSheet.create({
   text: { color: '#374257' },
   number: { color: ink.muted },
   primary: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 10, backgroundColor: '#DDF6EB' },
-  green: { color: '#087F4D' },
+  green: { color: '#067A49' },
   setPrimary: {
     paddingVertical: 4,
     paddingHorizontal: 8,

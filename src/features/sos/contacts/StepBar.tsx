@@ -24,7 +24,7 @@ export function StepBar({ role, onStep }: StepBarProps) {
           <Touchable
             key={step}
             role="tab"
-            aria-label={name}
+            aria-label={step === role.step ? undefined : `${step} ${name}`}
             aria-selected={step === role.step}
             hitSlop={8}
             onPress={() => onStep(step)}

@@ -63,7 +63,7 @@ export function EditEmergencyCard({ role, onAdd, onClose }: EditEmergencyCardPro
           onPress={() => void dial(contact.mobileNumber)}
           style={styles.call}
         >
-          <SvgImage source={{ uri: receiver('#087F4D') }} style={styles.icon} />
+          <SvgImage source={{ uri: receiver('#067A49') }} style={styles.icon} />
         </Touchable>
       );
     }
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { color: ink.text },
   number: { color: ink.muted },
-  green: { color: '#087F4D' },
+  green: { color: '#067A49' },
   add: { height: 32, marginTop: 0, paddingVertical: 0, borderRadius: 16 },
   edit: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },
   icon: { width: 16, height: 16 },

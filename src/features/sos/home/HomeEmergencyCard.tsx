@@ -68,7 +68,7 @@ function AddedRow({ role, contact, onExpand }: { role: Role; contact: SosContact
           <TextComponent variant="DMSansBold16" style={[styles.title, styles.number]}>
             {contact.mobileNumber}
           </TextComponent>
-          <Touchable aria-label={`Call ${contact.name}`} hitSlop={12} onPress={call} style={styles.chip}>
+          <Touchable aria-label={`Call ${contact.name}, ${role.chip}`} hitSlop={12} onPress={call} style={styles.chip}>
             <SvgImage source={{ uri: receiver(ink.brand) }} style={styles.phone} />
             <TextComponent variant="DMSansSemiBold10" numberOfLines={1} style={[styles.blue, styles.narrow]}>
               {role.chip}
@@ -86,7 +86,7 @@ function MissingRow({ role }: { role: Role }) {
     navigate('SosNavigator', { screen: 'SetupSOS', params: { step: role.step, isEdit: true } });
   };
   return (
-    <Touchable aria-label={role.add} onPress={add} style={styles.row}>
+    <Touchable onPress={add} style={styles.row}>
       <SvgImage source={{ uri: role.picture }} style={styles.picture} />
       <View style={styles.texts}>
         <TextComponent variant="DMSansSemiBold16" style={styles.title}>
