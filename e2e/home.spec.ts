@@ -265,3 +265,29 @@ test('back leaves the app at the second press', async ({ app }) => {
   await app.back();
   expect(await app.back()).toBe(false);
 });
+
+test('what nobody sees on the home stands still', async ({ app }) => {
+  const { page } = app;
+  /** How often something is drawn anew within a second. */
+  const moves = () =>
+    page.evaluate(async () => {
+      let count = 0;
+      const watch = new MutationObserver((changes) => {
+        count += changes.length;
+      });
+      watch.observe(document.body, { attributeFilter: ['style'], subtree: true });
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      watch.disconnect();
+      return count;
+    });
+  const isStill = (isIt: boolean) => expect.poll(async () => (await moves()) < 5, { timeout: 20_000 }).toBe(isIt);
+
+  await app.startAs(people.full);
+  const story = page.getByRole('button', { name: /^Story 1/ });
+  await story.waitFor({ state: 'attached' });
+  await isStill(true);
+  await story.scrollIntoViewIfNeeded();
+  await isStill(false);
+  await app.open('ProfileNavigator', { screen: 'Profile' });
+  await isStill(true);
+});

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SIZES } from '@/theme/theme';
+import { useSeen } from './useSeen';
 
 const PAUSE = 5000;
 
@@ -32,13 +33,14 @@ export function DotCarousel<Item>({
   const [snapped, setSnapped] = useState(0);
   const last = data.length - 1;
   const active = Math.min(snapped, last);
+  const isTurning = useSeen() && autoPlay && last > 0;
 
   useEffect(() => {
-    if (!autoPlay || last < 1) return;
+    if (!isTurning) return;
     const next = active === last ? 0 : active + 1;
     const timer = setTimeout(() => strip.current?.scrollTo({ x: next * slideWidth, animated: true }), PAUSE);
     return () => clearTimeout(timer);
-  }, [autoPlay, active, last, slideWidth]);
+  }, [isTurning, active, last, slideWidth]);
 
   if (last < 0) return null;
   return (

@@ -18,6 +18,7 @@ import type { DataStatus } from '@/ui/DataFetchingCard';
 import { DownTime } from '@/ui/shared/downtime';
 import { useContentShown } from '@/ui/useContentShown';
 import { useHeld } from '@/ui/useHeld';
+import { SeenRow, useSeenRows } from '@/ui/useSeen';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { HomePageLoader } from './HomePageLoader';
 import { drawnSections, QUIZ, Section } from './homeSections';
@@ -80,6 +81,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const [outageContent, setDowntimeContent] = useState('');
   const [isQuizSeen, setIsQuizSeen] = useState(false);
   const [isScrollOn, toggleScroll] = useScrollSwitch();
+  const seen = useSeenRows();
   const refreshControl = useRefresh({ loading, hasError });
   const sectionForGoogleAuth = useLinkedSection(params, loading);
   useExitOnSecondPress();
@@ -143,9 +145,12 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
         keyExtractor={(_, index) => keys[index] ?? ''}
         renderItem={({ item: { sectionName }, index }) => (
           <View onLayout={measure(index + 1)} style={index < sections.length - 1 && styles.section}>
-            <Section name={sectionName} {...inputs} gamificationFocused={sectionName === QUIZ && isQuizSeen} />
+            <SeenRow rows={seen.rows} name={keys[index] ?? ''}>
+              <Section name={sectionName} {...inputs} gamificationFocused={sectionName === QUIZ && isQuizSeen} />
+            </SeenRow>
           </View>
         )}
+        {...seen.list}
         ListHeaderComponent={
           isShown ? (
             <View onLayout={measure(0)}>

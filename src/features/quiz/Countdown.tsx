@@ -6,6 +6,7 @@ import { pause } from '@/assets/icons';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useSeenLoop } from '@/ui/useSeen';
 
 const SIZE = 42;
 const STROKE = 5;
@@ -60,23 +61,20 @@ function Ring({ seconds, isRunning, onDone }: RingProps) {
   );
 }
 
+const slide = (offset: Animated.Value, toValue: number) =>
+  Animated.timing(offset, {
+    toValue,
+    delay: 800,
+    duration: 1000,
+    easing: Easing.bezier(0.65, 0, 0.35, 1),
+    useNativeDriver: true,
+    isInteraction: false,
+  });
+
 /** The quiz's number and the sign that a tap pauses, in turn. */
 function NumberAndPause({ number }: { number: number | undefined }) {
   const [offset] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const slide = (toValue: number) =>
-      Animated.timing(offset, {
-        toValue,
-        delay: 800,
-        duration: 1000,
-        easing: Easing.bezier(0.65, 0, 0.35, 1),
-        useNativeDriver: true,
-        isInteraction: false,
-      });
-    const turning = Animated.loop(Animated.sequence([slide(-DISC), slide(0)]));
-    turning.start();
-    return () => turning.stop();
-  }, [offset]);
+  useSeenLoop(() => Animated.sequence([slide(offset, -DISC), slide(offset, 0)]));
 
   return (
     <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>

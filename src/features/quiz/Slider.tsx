@@ -1,10 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { sliderKnob } from '@/assets/common/pictures';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { useSeenLoop } from '@/ui/useSeen';
 
 const WIDTH = SIZES.width - 24;
 /** Here the knob stands at the end of its track. */
@@ -97,13 +98,9 @@ export function Slider(props: SliderProps) {
 function Hint() {
   const isOn = useAppSelector(({ staticData }) => staticData.swipeState);
   const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const fading = Animated.loop(
-      Animated.timing(opacity, { toValue: 1, duration: 1500, useNativeDriver: true, isInteraction: false }),
-    );
-    fading.start();
-    return () => fading.stop();
-  }, [opacity]);
+  useSeenLoop(() =>
+    Animated.timing(opacity, { toValue: 1, duration: 1500, useNativeDriver: true, isInteraction: false }),
+  );
   if (!isOn) return null;
   return (
     <Animated.View style={[styles.hint, { opacity }]}>

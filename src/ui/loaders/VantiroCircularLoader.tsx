@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { markBadge } from '@/assets/app/mark';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '../SvgImage';
+import { useSeenLoop } from '../useSeen';
 
 const RADIUS = 50;
 const LENGTH = 2 * Math.PI * RADIUS;
@@ -16,19 +17,15 @@ const ring = { cx: 60, cy: 60, r: RADIUS, strokeWidth: 5, fill: 'none' };
 export function VantiroCircularLoader() {
   const [progress] = useState(() => new Animated.Value(0));
 
-  useEffect(() => {
-    const filling = Animated.loop(
-      Animated.timing(progress, {
-        toValue: 1,
-        duration: ROUND,
-        easing: Easing.linear,
-        useNativeDriver: false,
-        isInteraction: false,
-      }),
-    );
-    filling.start();
-    return () => filling.stop();
-  }, [progress]);
+  useSeenLoop(() =>
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: ROUND,
+      easing: Easing.linear,
+      useNativeDriver: false,
+      isInteraction: false,
+    }),
+  );
 
   const dashOffset = progress.interpolate({ inputRange: [0, 1], outputRange: [LENGTH, 0] });
   return (

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import type { SvgImageProps } from '../SvgImage';
+import { useSeen } from '../useSeen';
 
 export interface StoryPlayer {
   count: number;
   current: number;
-  /** False while it waits for the picture: the bar on show is empty and its time stands still. */
+  /** False while it waits for the picture and while nobody looks: the bar on show is empty and its time stands still. */
   isRunning: boolean;
   /** The next story, or the one asked for. Past the last comes the first, and before the first the last. */
   move: (to?: number) => void;
@@ -24,12 +25,13 @@ type StoryPlayerOptions = {
 export function useStoryPlayer(count: number, { waitsForPicture = false }: StoryPlayerOptions = {}): StoryPlayer {
   const [position, setPosition] = useState(0);
   const [isDrawn, setIsDrawn] = useState(false);
+  const isSeen = useSeen();
   const current = position < count ? position : 0;
 
   return {
     count,
     current,
-    isRunning: isDrawn || !waitsForPicture,
+    isRunning: isSeen && (isDrawn || !waitsForPicture),
     move: (to = current + 1) => setPosition(to < 0 ? count - 1 : to % Math.max(count, 1)),
     pictureProps: { onLoadingStart: () => setIsDrawn(false), onLoadingEnd: () => setIsDrawn(true) },
   };

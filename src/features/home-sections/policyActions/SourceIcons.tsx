@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SvgImage } from '@/ui/SvgImage';
+import { useSeen } from '@/ui/useSeen';
 import { sourcePictures } from './syncLook';
 
 const SIZE = 54;
@@ -19,7 +20,8 @@ export function SourceIcons({ sources, badge }: SourceIconsProps) {
     shown.current = (shown.current + 1) % sources.length;
     strip.current?.scrollTo({ y: shown.current * SIZE, animated: true });
   });
-  const isTurning = sources.length > 1;
+  const hasMore = sources.length > 1;
+  const isTurning = useSeen() && hasMore;
 
   useEffect(() => {
     if (!isTurning) return;
@@ -32,7 +34,7 @@ export function SourceIcons({ sources, badge }: SourceIconsProps) {
       ref={strip}
       pagingEnabled
       nestedScrollEnabled
-      scrollEnabled={isTurning}
+      scrollEnabled={hasMore}
       showsVerticalScrollIndicator={false}
       style={styles.box}
     >
