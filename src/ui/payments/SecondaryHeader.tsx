@@ -22,14 +22,15 @@ interface BillerTitleProps {
   iconUrl: string | undefined;
   /** Of the icon's box. */
   size: number;
+  onPress?: () => void;
 }
 
 /** A biller's logo with two lines beside it. */
-export const BillerTitle = ({ title, subTitle, iconUrl, size }: BillerTitleProps) => (
+export const BillerTitle = ({ title, subTitle, iconUrl, size, onPress }: BillerTitleProps) => (
   <>
     <BillerIcon uri={iconUrl} size={size} />
     <View style={styles.texts}>
-      <TextComponent variant="DMSansSemiBold14" role="heading" numberOfLines={2} style={styles.title}>
+      <TextComponent variant="DMSansSemiBold14" role="heading" numberOfLines={2} onPress={onPress} style={styles.title}>
         {title}
       </TextComponent>
       {!!subTitle && (
@@ -46,10 +47,10 @@ export function SecondaryHeader({ title, iconUrl, goBack, subTitle = 'Bharat Bil
   const paddingTop = useTopSpace();
   return (
     <View style={[styles.header, { paddingTop }]}>
-      <Touchable aria-label="Back" hitSlop={8} onPress={goBack} style={styles.back}>
+      <Touchable aria-label="Back" hitSlop={8} onPress={goBack}>
         <SvgImage source={{ uri: BackArrow(ink.text) }} style={styles.arrow} />
-        <BillerTitle title={title} subTitle={subTitle} iconUrl={iconUrl} size={38} />
       </Touchable>
+      <BillerTitle title={title} subTitle={subTitle} iconUrl={iconUrl} size={38} onPress={goBack} />
       <SvgImage source={{ uri: billPayMark }} style={styles.mark} />
     </View>
   );
@@ -66,7 +67,6 @@ const styles = StyleSheet.create({
     borderColor: ink.line,
     backgroundColor: ink.onDark,
   },
-  back: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   arrow: { width: 24, height: 24 },
   texts: { flex: 1, gap: 2 },
   title: { color: ink.text },

@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/Touchable';
 
 /** Opens the premiums that are due. */
 export const RenewalsCard = ({ onPress }: { onPress: () => void }) => (
-  <Touchable aria-label="Insurance payments & renewals" onPress={onPress} style={styles.card}>
+  <Touchable onPress={onPress} style={styles.card}>
     <SvgImage source={{ uri: cornerDecoration(ink.brand) }} style={styles.corner} />
     <View style={styles.texts}>
       <TextComponent variant="DMSansSemiBold16" style={styles.title}>

@@ -12,7 +12,7 @@ export function RenewCard() {
   const openBillers = useInsuranceBillers();
   return (
     <View style={styles.footer}>
-      <Touchable aria-label="Renew insurance policy" onPress={openBillers} style={styles.card}>
+      <Touchable onPress={openBillers} style={styles.card}>
         <SvgImage source={{ uri: renewOtherPolicy }} style={styles.picture} />
         <View style={styles.texts}>
           <TextComponent variant="DMSansSemiBold16" style={styles.title}>

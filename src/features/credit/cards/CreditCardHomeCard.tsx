@@ -57,7 +57,12 @@ export function CreditCardHomeCard() {
 
   return (
     <View ref={place}>
-      <Touchable aria-label="Insurance on your cards" disabled={isChecking} onPress={open} style={styles.card}>
+      <Touchable
+        aria-label={isChecking ? 'Insurance on your cards' : undefined}
+        disabled={isChecking}
+        onPress={open}
+        style={styles.card}
+      >
         {isChecking ? <Skeleton /> : <Face />}
       </Touchable>
     </View>

@@ -102,10 +102,13 @@ export function CreditScoreHomePageCard({ setDowntimeContent, toggleDownTimeModa
     if (creditScore) return <ScoreFace creditScore={creditScore} creditScoreComment={creditScoreComment} />;
     return (
       <Invitation>
-        <ThemeButton title="Get score now" variant="outline" size="m" width="100%" onPress={press} />
+        <ThemeButton title="Get score now" variant="outline" size="m" width="100%" inactive />
       </Invitation>
     );
   };
+  const isWaiting = isLoading || !hasAsked;
+  /** What it says has no words for the figure. */
+  const label = creditScore ? `Credit score ${creditScore} ${creditScoreComment ?? ''} View score details` : undefined;
   const place = useCouchStep('credit_score', {
     title: 'Credit Score',
     content: "See your credit score instantly. Know where you stand financially. It's that easy!",
@@ -114,11 +117,7 @@ export function CreditScoreHomePageCard({ setDowntimeContent, toggleDownTimeModa
 
   return (
     <View ref={place}>
-      <Touchable
-        aria-label={`Credit score ${creditScore ?? ''} ${creditScoreComment ?? ''}`.trim()}
-        onPress={press}
-        style={styles.card}
-      >
+      <Touchable aria-label={isWaiting ? 'Credit score' : label} onPress={press} style={styles.card}>
         {face()}
       </Touchable>
     </View>

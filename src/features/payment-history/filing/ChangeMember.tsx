@@ -34,7 +34,11 @@ export function ChangeMember() {
         </Touchable>
       </PageHeader>
       <View style={styles.card}>
-        <Touchable aria-label="Change member" onPress={() => setOpened('members')} style={styles.row}>
+        <Touchable
+          aria-label={`${member.name} ${member.relation ?? ''}, change member`}
+          onPress={() => setOpened('members')}
+          style={styles.row}
+        >
           <ProfileImg uri={member.photoLink} size={40} />
           <View style={styles.texts}>
             <TextComponent variant="DMSansSemiBold16" numberOfLines={1} style={styles.name}>

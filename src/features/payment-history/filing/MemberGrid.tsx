@@ -39,7 +39,7 @@ export function MemberGrid() {
             key={isUser(familyMemberId) ? 'user' : String(familyMemberId)}
             role="radio"
             isChosen={isChosen}
-            aria-label={name}
+            aria-label={[name, relation].join(' ')}
             onPress={() => dispatch(action.postPaymentInsAction.setSelectedMember(holder))}
             style={styles.tile}
           >
@@ -55,7 +55,7 @@ export function MemberGrid() {
           </Choice>
         );
       })}
-      <Touchable aria-label="Add family member" onPress={() => setIsAdding(true)} style={styles.tile}>
+      <Touchable aria-label="Add new family member" onPress={() => setIsAdding(true)} style={styles.tile}>
         <View style={styles.ring}>
           <SvgImage source={{ uri: addMember }} style={styles.add} />
         </View>
