@@ -99,6 +99,7 @@ const allowHeaders = [
   'deviceDetails',
   'Device-Type',
   'Content-Type',
+  'Cache-Control',
   'policy-state',
   'familyMemberId',
   'familyMemberName',

@@ -1,6 +1,7 @@
 import { blue, disc, green, line, navy, person, put, red, shape, white, yellow } from '@/assets/drawings';
 import { daughter, fatherInLaw, mother, motherInLaw, son } from '@/assets/motifs/people';
 import { insurers } from '../policies/insurers';
+import { kindPicture } from '../policies/kindPictures';
 import { addOns } from './addOns';
 import { leads } from './leads';
 import { lettering } from './letters';
@@ -79,4 +80,5 @@ export const drawings: Record<string, (name: string) => string | undefined> = {
   bills,
   tips,
   'add-ons': addOns,
+  kinds: kindPicture,
 };

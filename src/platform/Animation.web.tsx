@@ -43,6 +43,7 @@ export function Animation({
 
   useEffect(() => {
     let isGone = false;
+    let watch: IntersectionObserver | undefined;
     loadPlayer()
       .then((player) => {
         if (isGone || !place.current) return;
@@ -58,6 +59,11 @@ export function Animation({
         started.setSpeed(speed);
         started.addEventListener('complete', () => finish.current?.());
         item.current = started;
+        if (loop && autoPlay) {
+          // What nobody sees doesn't move.
+          watch = new IntersectionObserver(([entry]) => started[entry?.isIntersecting ? 'play' : 'pause']());
+          watch.observe(place.current);
+        }
         waiting.current?.(started);
         waiting.current = undefined;
       })
@@ -65,6 +71,7 @@ export function Animation({
       .catch(() => undefined);
     return () => {
       isGone = true;
+      watch?.disconnect();
       item.current?.destroy();
       item.current = undefined;
     };

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { BaseCard, type BaseCardVariantName } from '@/ui/cards/BaseCard';
 import { BaseCardVariant } from '@/ui/cards/baseCardVariants';
+import { CreditScore } from '@/ui/creditCards/CreditScore';
 import { TextComponent } from '@/ui/TextComponent';
 import { Sample } from './Sample';
 
@@ -27,5 +28,8 @@ export const Cards = () => (
         ))}
       </Sample>
     ))}
+    <Sample of="CreditScore" isWide>
+      <CreditScore />
+    </Sample>
   </View>
 );
