@@ -12,6 +12,7 @@ import { get, post, Refusal } from '../http';
 import { keepPicture } from '../profile/routes';
 import { type Account, nextId } from '../state';
 import { avatar } from './avatars';
+import { facesFor } from './faces';
 import { maxOthers, otherRelations, relations } from './relations';
 import { endSuggestion } from './rules';
 
@@ -27,11 +28,6 @@ const otherCount = (account: Account) =>
 
 const isFree = (account: Account, relation: string) =>
   otherRelations.includes(relation) || (relations[relation] ?? 0) > countOf(account, relation);
-
-const avatars = Array.from({ length: avatarCount }, (_, index) => ({
-  id: index + 1,
-  link: avatar(index + 1),
-}));
 
 export const familyMembers = [
   get<Family>('/user/vantiro/family/all', ({ account }) => ({
@@ -89,7 +85,7 @@ export const familyMembers = [
         dob,
         relation: kin,
         insuredStatus,
-        photoLink: photoLink ?? held?.photoLink ?? avatars[id % avatars.length]!.link,
+        photoLink: photoLink ?? held?.photoLink ?? avatar((id % avatarCount) + 1),
         familyMemberLabel: held?.familyMemberLabel ?? `${kin}${countOf(account, kin) + 1}`,
       };
       account.members = held
@@ -128,5 +124,5 @@ export const familyMembers = [
     { files: ['profilePic'] },
   ),
 
-  get<Avatar[]>('/catalog/vantiro/family/avatarList', () => avatars),
+  get<Avatar[]>('/catalog/vantiro/family/avatarList', ({ account }) => facesFor(account)),
 ];

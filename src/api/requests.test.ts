@@ -166,9 +166,9 @@ test('a file comes as base64, and its host gets no tokens', async () => {
 });
 
 test('an answer comes without the missing entries of its lists, and with everything else', async () => {
-  const members = [null, { name: 'Asha', dob: null, policies: [null, 0, '', [null]] }, null];
+  const members = [null, { name: 'Asha', dob: null, policies: [null, 0, '', [null], {}] }, { name: null, dob: null }];
   answer = { status: 200, body: { status: 1, data: { members, cards: null } } };
-  const data = { members: [{ name: 'Asha', dob: null, policies: [0, '', []] }], cards: null };
+  const data = { members: [{ name: 'Asha', dob: null, policies: [0, '', [], {}] }], cards: null };
   expect((await api.getFamilyData()).data?.data).toEqual(data);
   expect((await api.callGetDashboardDataApi()).data.data).toEqual(data);
 });

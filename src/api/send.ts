@@ -36,11 +36,18 @@ export function plainError(error: unknown): ApiError {
 const isForeign = (body: unknown) =>
   typeof body === 'object' ? body !== null && !('status' in body || 'data' in body) : !!body;
 
+/** A record without a single value says nothing. */
+function isMissing(entry: unknown) {
+  if (entry === null) return true;
+  const fields = typeof entry === 'object' && !Array.isArray(entry) ? Object.values(entry) : [];
+  return fields.length > 0 && fields.every((field) => field === null);
+}
+
 /** A missing record in a list counts as none, so that no screen has to look whether an entry is there. */
 function dropMissing(value: unknown) {
   if (typeof value !== 'object' || value === null) return;
-  if (Array.isArray(value) && value.includes(null)) {
-    value.splice(0, value.length, ...value.filter((entry) => entry !== null));
+  if (Array.isArray(value) && value.some(isMissing)) {
+    value.splice(0, value.length, ...value.filter((entry) => !isMissing(entry)));
   }
   Object.values(value).forEach(dropMissing);
 }

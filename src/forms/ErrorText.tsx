@@ -9,9 +9,11 @@ import { TextComponent } from '@/ui/TextComponent';
 export function ErrorText({ message, hasError }: { message?: string; hasError?: boolean }) {
   if (!message) return null;
   return (
-    <View style={styles.row} aria-live="polite">
+    <View style={styles.row}>
       {hasError && <SvgImage source={{ uri: warning() }} style={styles.icon} />}
-      <TextComponent style={styles.text}>{message}</TextComponent>
+      <TextComponent role="status" style={styles.text}>
+        {message}
+      </TextComponent>
     </View>
   );
 }

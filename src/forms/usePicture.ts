@@ -7,6 +7,7 @@ import { permissions } from '@/platform/permissions';
 import { type PickedFile, type PictureOptions, pickers } from '@/platform/pickers';
 import { getAvatarApi, showTryAgain, store, uploadFamilyImage } from '@/store';
 import { useFetched } from '@/ui/useFetched';
+import { faceFor, type Somebody } from './faceFor';
 
 interface PictureForm {
   /** The stored address. */
@@ -16,7 +17,7 @@ interface PictureForm {
   /** Gives the stored address, or nothing after a failure that it has told. `uploadFamilyImage` when left out. */
   upload?: (form: FormData) => Promise<string | null | undefined>;
   /** An avatar is chosen for this person, until the user chooses a picture. */
-  avatarFor?: { gender?: string };
+  avatarFor?: Somebody;
 }
 
 const cameraRationale = {
@@ -53,7 +54,7 @@ export function usePicture({ picture, onChange, upload = uploadForMember, avatar
   });
   useEffect(() => () => void begin(), [begin]);
 
-  const first = avatarFor && avatars?.[avatarFor.gender === 'Female' ? 1 : 0]?.link;
+  const first = avatarFor && avatars && faceFor(avatars, avatarFor)?.link;
   const start = useEffectEvent(() => {
     if (first && !isChosen) onChange(first);
   });

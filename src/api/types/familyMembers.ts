@@ -60,4 +60,6 @@ export interface StoredPicture {
 export interface Avatar {
   id?: Id;
   link: string;
+  /** Whom the face fits. */
+  relations?: string[];
 }

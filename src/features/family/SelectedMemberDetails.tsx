@@ -52,7 +52,7 @@ export function SelectedMemberDetails({
   const photo = usePicture({
     picture,
     onChange: setPicture,
-    avatarFor: ObModal ? undefined : { gender: prefillData?.gender },
+    avatarFor: ObModal ? undefined : { relation, dob: form.dob, gender: prefillData?.gender },
   });
   const [isInsured, setIsInsured] = useState(false);
 

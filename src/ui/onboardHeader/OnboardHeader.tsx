@@ -54,9 +54,9 @@ export function OnboardHeader({
   return (
     <View style={[style, { paddingTop }]}>
       {showError && (
-        <View role="alert" style={styles.error}>
+        <View style={styles.error}>
           <SvgImage source={{ uri: warning(ERROR) }} style={styles.errorIcon} />
-          <TextComponent variant="DMSansSemiBold12" style={styles.errorText}>
+          <TextComponent variant="DMSansSemiBold12" role="alert" style={styles.errorText}>
             {errorMessage}
           </TextComponent>
         </View>

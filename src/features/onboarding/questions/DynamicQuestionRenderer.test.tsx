@@ -100,6 +100,13 @@ test.each([
   expect(shown()).toBe(name);
 });
 
+test('a question that the server sends without its options is left out', async () => {
+  const broken = { ...question('policyCount'), options: null } as never;
+  jest.mocked(onBoardQuesionCalling).mockResolvedValue(reply({ questions: [broken, ...questions] }));
+  await start('Q1_Type_of_Insurance');
+  expect(shown()).toBe('insuranceCategories');
+});
+
 test('on another phone the answers are those that the sign-in has told', async () => {
   store.dispatch(action.authAction.stateChange({ obInsuranceCategories: ['Health', 'Motor'], policyCount: [1] }));
   await start('Q2_Number_of_policy');

@@ -47,7 +47,9 @@ export function DynamicQuestionRenderer({
 }: NativeStackScreenProps<RootParamList, 'BuildPersonalizePortfolio'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const questions = useAppSelector(({ onBoardQuestion }) => onBoardQuestion.data?.questions) ?? [];
+  const received = useAppSelector(({ onBoardQuestion }) => onBoardQuestion.data?.questions) ?? [];
+  // Without them nothing can be asked.
+  const questions = received.filter(({ name, title, options }) => name && title && options);
   const saved = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data);
   const isSavingAny = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.isLoading);
   // Only where it opens: the page is asked for again after a sign-in, and must not move whoever has gone on.

@@ -23,7 +23,7 @@ export function NumberInput({ number, enterNumber, onSubmit }: NumberInputProps)
       <TextInput
         aria-label="Mobile number"
         placeholder="10 digit mobile number"
-        placeholderTextColor="rgba(7, 12, 26, 0.4)"
+        placeholderTextColor={ink.muted}
         inputMode="numeric"
         autoComplete="tel-national"
         value={number}

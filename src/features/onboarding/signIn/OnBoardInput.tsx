@@ -6,7 +6,7 @@ import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
-type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' | 'inputMode' | 'maxLength'> & {
+type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' | 'inputMode'> & {
   value: string;
   placeHolderName: string;
   /** A picture, 20 by 20. */
@@ -27,7 +27,6 @@ export function OnBoardInput({
   dobStatus = false,
   handleBlur,
   error,
-  maxLength = 50,
   ...typing
 }: OnBoardInputProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -62,7 +61,6 @@ export function OnBoardInput({
               aria-label={placeHolderName}
               aria-invalid={!!error}
               value={value}
-              maxLength={maxLength}
               onChangeText={onChangeText}
               onFocus={() => setIsFocused(true)}
               onBlur={() => setIsFocused(false)}
@@ -72,9 +70,11 @@ export function OnBoardInput({
         </View>
       </Pressable>
       {!!error && (
-        <View role="alert" style={styles.error}>
+        <View style={styles.error}>
           <SvgImage source={{ uri: warning(ink.danger) }} style={styles.errorIcon} />
-          <TextComponent style={styles.errorText}>{error}</TextComponent>
+          <TextComponent role="alert" style={styles.errorText}>
+            {error}
+          </TextComponent>
         </View>
       )}
     </View>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   invalid: { borderColor: COLORS.errorBorderColor },
   icon: { width: 20, height: 20 },
   text: { flex: 1, justifyContent: 'center', height: '100%', marginLeft: 12 },
-  placeholder: { position: 'absolute', color: 'rgba(0, 0, 0, 0.4)', pointerEvents: 'none' },
+  placeholder: { position: 'absolute', color: ink.muted, pointerEvents: 'none' },
   value: { fontFamily: FONTS.plusJakartaSansMedium, fontSize: 14, color: ink.text },
   input: { height: '100%', padding: 0, outlineStyle: 'none' as 'solid' },
   error: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 6 },

@@ -12,7 +12,7 @@ import { useGivenAnswers } from '../givenAnswers';
 import { countOf } from '../questions/answers';
 import { CardComponent } from '../questions/CardComponent';
 import { SafeLine } from '../SafeLine';
-import { cleanName, type Details, errorsOf, NO_DETAILS } from './detailsForm';
+import { cleanEmail, cleanName, type Details, errorsOf, NO_DETAILS } from './detailsForm';
 import { FormPage } from './FormPage';
 import { OnBoardInput } from './OnBoardInput';
 import { useSignUp } from './useSignUp';
@@ -69,7 +69,7 @@ export function UserDetailsSignUp() {
         autoComplete="name"
         autoCapitalize="words"
         error={shownErrors.name}
-        onChangeText={(text) => change({ name: cleanName(text) })}
+        onChangeText={(text) => change({ name: cleanName(text, name) })}
       />
       <OnBoardInput
         value={dob}
@@ -80,15 +80,14 @@ export function UserDetailsSignUp() {
         handleBlur={openPicker}
       />
       <OnBoardInput
-        value={email.trim()}
+        value={email}
         placeHolderName="Email address"
         inputTypeIcon={mail()}
         autoComplete="email"
         autoCapitalize="none"
         inputMode="email"
-        maxLength={60}
         error={shownErrors.email}
-        onChangeText={(text) => change({ email: text })}
+        onChangeText={(text) => change({ email: cleanEmail(text, email) })}
       />
       {isPickerOpen && (
         <DatePickerModal

@@ -1,5 +1,5 @@
 import { moveClock } from '@/common/clock';
-import { cleanName, errorsOf } from './detailsForm';
+import { cleanEmail, cleanName, errorsOf } from './detailsForm';
 
 const good = { name: 'Asha Rao', email: 'asha.rao@mail.example', dob: '01/07/1985' };
 
@@ -15,7 +15,6 @@ test.each([
   [{ name: 'A Rao' }, { name: NAME }],
   [{ name: '   ' }, { name: NAME }],
   [{ name: 'Renée Rao' }, { name: SIGNS }],
-  [{ email: ' asha.rao@mail.example ' }, {}],
   [{ email: '   ' }, { email: EMAIL }],
   [{ email: 'asha.rao@mail' }, { email: EMAIL }],
   [{ email: 'Test@mail.example' }, { email: EMAIL }],
@@ -37,5 +36,10 @@ describe('the age', () => {
 });
 
 test('digits and signs vanish from a name, letters of any script stay', () => {
-  expect(cleanName("Re4née O'R_a-o [x] ~`^ अशा")).toBe('Renée ORao x  अशा');
+  expect(cleanName("Re4née O'R_a-o [x] ~`^ अशा", '')).toBe('Renée ORao x  अशा');
+});
+
+test('what a keyboard or the clipboard adds is gone before the length counts', () => {
+  const longest = `${'a'.repeat(47)}@mail.example`;
+  expect(cleanEmail(` ${longest} `, '')).toBe(longest);
 });

@@ -1,4 +1,5 @@
 import { now } from '@/common/clock';
+import { inputValidator } from '@/common/rules/formatting';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 
 export interface Details {
@@ -13,7 +14,11 @@ export const NO_DETAILS: Details = { name: '', email: '', dob: '' };
 const MINIMUM_AGE = 18;
 
 /** Digits and the signs of the keyboard vanish while the name is typed. */
-export const cleanName = (text: string) => text.replace(/[!-@[-`{-~]/g, '');
+export const cleanName = (text: string, before: string) =>
+  inputValidator(undefined, text.replace(/[!-@[-`{-~]/g, ''), undefined, { maxLength: 50, before });
+
+export const cleanEmail = (text: string, before: string) =>
+  inputValidator('email', text, undefined, { maxLength: 60, before });
 
 function nameError(name: string) {
   if (/[^A-Za-z\s]/.test(name)) return 'Name should not contain numbers/symbols.';
@@ -33,7 +38,7 @@ export function errorsOf({ name, email, dob }: Details): Partial<Details> {
   const errors: Partial<Details> = {};
   const wrongName = nameError(name);
   if (wrongName) errors.name = wrongName;
-  if (!onSubmitValidateUtil({ name: 'email', value: email.trim(), valueType: 'email', errorLabel: 'email' }).isValid) {
+  if (!onSubmitValidateUtil({ name: 'email', value: email, valueType: 'email', errorLabel: 'email' }).isValid) {
     errors.email = 'Enter a valid email address';
   }
   if (!isAdult(dob)) errors.dob = 'Must be at least 18 years old';

@@ -18,7 +18,7 @@ jest.mock('@/api', () => ({
 
 const create = jest.mocked(createUserDetails);
 const save = jest.mocked(SaveOnboardData);
-const details: Details = { name: 'Asha Rao', email: ' asha.rao@mail.example ', dob: '01/07/1985' };
+const details: Details = { name: 'Asha Rao', email: 'asha.rao@mail.example', dob: '01/07/1985' };
 
 let form: ReturnType<typeof useSignUp>;
 function Form() {

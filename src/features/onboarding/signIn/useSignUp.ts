@@ -49,7 +49,7 @@ export function useSignUp() {
     const { mobileNumber, userDetails } = store.getState().authState;
     const account = await createAccount({
       fullName: details.name,
-      email: details.email.trim(),
+      email: details.email,
       dob: details.dob,
       consentDetails: { syncGmail: true, appAuthentication: true },
       ...ids,

@@ -50,7 +50,7 @@ export function GmailPrompt() {
     <BottomSheet onClose={close} tapCloses={false}>
       <SheetTitle title="Gmail sync" onClose={decide} />
       <AccountChip icon={GmailXml} text={address} />
-      <Touchable aria-label="Sync from Gmail" onPress={connect} style={styles.card}>
+      <Touchable onPress={connect} style={styles.card}>
         <View style={styles.texts}>
           <TextComponent variant="DMSansSemiBold16" style={styles.title}>
             Sync from Gmail

@@ -1,0 +1,29 @@
+import dayjs from 'dayjs';
+import type { Avatar } from '@/api/types/familyMembers';
+import { now } from '@/common/clock';
+import { parseDate } from '@/common/rules/dates';
+
+/** Whoever is somebody's child isn't always one. */
+const grown: Partial<Record<string, string>> = {
+  Son: 'Brother',
+  'Grand Son': 'Brother',
+  Nephew: 'Brother',
+  Daughter: 'Sister',
+  'Grand Daughter': 'Sister',
+  Niece: 'Sister',
+};
+
+export interface Somebody {
+  relation?: string;
+  /** "DD/MM/YYYY". */
+  dob?: string;
+  gender?: string;
+}
+
+/** The avatar to begin with. Where none is drawn for the relation, the second one of the list is a woman. */
+export function faceFor(avatars: Avatar[], { relation = '', dob, gender }: Somebody) {
+  const birthday = parseDate(dob);
+  const isAdult = !!birthday && dayjs(now()).diff(birthday, 'year') >= 18;
+  const kin = (isAdult && grown[relation]) || relation;
+  return avatars.find(({ relations }) => relations?.includes(kin)) ?? avatars[gender === 'Female' ? 1 : 0];
+}
