@@ -1,4 +1,4 @@
-// npm run lint: names that only some disks tell apart, then format and code, then the ways that imports may go.
+// npm run lint: names that only some disks tell apart, then format and code, then the ways that imports may go, and files that nothing uses.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { root } from './ready.mjs';
 
@@ -28,5 +28,6 @@ const run = (...args) => spawnSync('npx', args, { cwd: root, stdio: 'inherit' })
 const results = [
   run('biome', 'check', '--error-on-warnings', '.'),
   run('depcruise', '--config', '.dependency-cruiser.cjs', 'src', 'backend'),
+  run('knip', '--files', '--no-progress'),
 ];
 process.exitCode = clashes.length || results.some((status) => status !== 0) ? 1 : 0;
