@@ -24,7 +24,7 @@ export function MailIdList() {
       state: `${expiringInDays} days left`,
     })),
     ...(lists?.expiredGmailList ?? []).map(({ emailId }) => ({ emailId, state: 'Expired' })),
-  ];
+  ].filter(({ emailId }) => emailId);
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.sheet}>

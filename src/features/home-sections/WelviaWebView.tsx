@@ -1,7 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { wellnessHeader } from '@/assets/home/sections';
+import { openHome } from '@/navigation/navigation';
 import { WebPage } from '@/platform/WebPage';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -14,20 +14,16 @@ import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 
 /** The wellness pages. Their address signs the user in, so it is told to nobody else. */
 export function WelviaWebView() {
-  const navigation = useNavigation();
   const paddingTop = useTopSpace();
   const address = useAppSelector(({ authState }) => authState.userDetails?.visitSsoUrl);
   const [hasFailed, setHasFailed] = useState(false);
   useWhiteStatusIcons(true);
 
-  // A tab has no `replace` of its own: the stack around it takes this.
-  const close = () => navigation.dispatch(StackActions.replace('Dashboard', { screen: 'DashboardHome' }));
-
   return (
     <View style={styles.screen}>
       <View style={[styles.header, { paddingTop }]}>
         <SvgImage source={{ uri: wellnessHeader }} style={styles.picture} />
-        <Touchable aria-label="Close" activeOpacity={0.5} hitSlop={12} onPress={close}>
+        <Touchable aria-label="Close" activeOpacity={0.5} hitSlop={12} onPress={openHome}>
           <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
         </Touchable>
       </View>

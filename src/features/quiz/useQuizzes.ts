@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { postQuizData } from '@/api';
+import { givenPeriod } from '@/common/period';
 import { callTrackEvent } from '@/platform/analytics';
 import { getQuizDataApi, useAppDispatch, useAppSelector } from '@/store';
 import { isStale } from '@/store/hooks';
@@ -44,7 +45,7 @@ export function useQuizzes() {
     progress,
     quiz,
     count: quizzes.length,
-    seconds: held?.timerDurationSec,
+    seconds: held?.timerDurationSec && givenPeriod(held.timerDurationSec, 0),
     setRunning: (isRunning: boolean) => step({ type: 'run', isRunning }),
     endReveal: () => step({ type: 'revealed' }),
 

@@ -1,3 +1,4 @@
+import { givenPeriod } from '@/common/period';
 import { latest } from '@/common/session';
 import { store } from '..';
 
@@ -10,15 +11,12 @@ export function createPoll(usual: number, ask: () => Promise<number | null | und
   // Each start begins a new chain. A poll of an older chain that still waits for its reply sets no timer.
   const beginChain = latest();
 
-  // A period that is no positive number would ask the server without a pause.
-  const seconds = (period: number | null | undefined) => (Number(period) > 0 ? Number(period) : usual);
-
   async function poll(isCurrent: () => boolean) {
     const { homeState, authState } = store.getState();
     if (!authState.authToken || !authState.userDetails?.userToken) return;
-    let period = seconds(homeState.refreshFrequency);
+    let period = givenPeriod(homeState.refreshFrequency, usual);
     try {
-      period = seconds(await ask());
+      period = givenPeriod(await ask(), usual);
     } catch {
       // The client has shown the failure. The next poll comes after the period that held before.
     }

@@ -62,6 +62,8 @@ describe('the root poll', () => {
   test.each([
     ['the usual period without one', {}, 0, 10.1],
     ['the usual period for one that would never pause', { refreshFrequency: -1 }, 0, 10.1],
+    ['a second for one that would hardly pause', { refreshFrequency: 0.001 }, 0, 1],
+    ['an hour for one that no timer can count', { refreshFrequency: 3_600_000 }, 0, 3600],
     ['the stored period after a failure', 'fails', 45, 45],
   ])('waits %s', async (_, answer, stored, period) => {
     store.dispatch(homeAction.stateChange({ refreshFrequency: stored }));

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { navigationRef } from '@/navigation/navigation';
 import { showTryAgain } from '@/store';
 import { OnShare } from '@/store/actions';
 import { useGetLICBillerDataHook } from '@/store/hooks';
+import { useBusy } from '@/ui/useBusy';
 
 type BillerStatus = ReturnType<typeof useGetLICBillerDataHook>[0];
 
@@ -11,6 +11,7 @@ type BillerStatus = ReturnType<typeof useGetLICBillerDataHook>[0];
 export function useSheetActions() {
   const navigation = useNavigation();
   const [lic, loadLic] = useGetLICBillerDataHook();
+  const [, run] = useBusy();
   const [isSharing, setIsSharing] = useState(false);
 
   const openLic = ({ data: biller, paymentHistory }: BillerStatus) => {
@@ -30,16 +31,11 @@ export function useSheetActions() {
     });
   };
 
-  const renewLic = async () => {
-    if (lic.data) return openLic(lic);
-    const openedFrom = navigationRef.getCurrentRoute()?.key;
-    const loaded = await loadLic();
-    // The user may have gone elsewhere meanwhile.
-    if (navigationRef.getCurrentRoute()?.key === openedFrom) openLic(loaded);
-  };
+  // An account may have been added since the last look.
+  const renewLic = () => (lic.paymentHistory ? openLic(lic) : void run(loadLic, { lead: openLic }));
 
   return {
-    renewLic: { press: () => void renewLic(), isBusy: lic.loading },
+    renewLic: { press: renewLic, isBusy: lic.loading },
     referFriend: {
       press: () => void OnShare({ setReferFreindDataStatus: ({ loading }) => setIsSharing(loading) }),
       isBusy: isSharing,

@@ -16,6 +16,11 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 const SosIcon = drawing(sosIcon);
 const sosColors = { singleColor: { text: '#B42E26', back: ['#F0C4C6', '#F0C4C6'] as [string, string] } };
 
+async function openSos() {
+  await handleSOSClick();
+  callTrackEvent('SOS_intent_HP');
+}
+
 /** Who is signed in, and the SOS button. */
 export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
   const navigation = useNavigation();
@@ -24,11 +29,6 @@ export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
   const isTalkToUsOpen = useAppSelector(({ homeState }) => homeState.touModalVisible);
   const isFocused = useScreenFocus();
   const [loading, run] = useBusy();
-
-  const onSosPress = async () => {
-    await handleSOSClick();
-    callTrackEvent('SOS_intent_HP');
-  };
 
   const closeTalkToUs = () => {
     callTrackEvent('Talktous_intent_HP', {});
@@ -60,7 +60,7 @@ export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
         SvgIcon={SosIcon}
         gap={4}
         loading={loading}
-        onPress={() => run(onSosPress)}
+        onPress={() => run(openSos)}
       />
       {isTalkToUsOpen && isFocused && (
         <TalkToUsModal modalVisible toggleModal={closeTalkToUs} navigation={navigation} />
