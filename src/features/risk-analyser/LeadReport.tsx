@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getLeadOnBoardRA } from '@/api';
 import type { RiskLead, SavedRiskLead } from '@/api/types/leads';
 import { leadFootHome, leadFootOnboarding } from '@/assets/risk/advice';
 import { LeadGenModal, NewErrorModal } from '@/features/leads';
@@ -9,7 +8,7 @@ import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellClick, tellVisit } from '@/platform/events';
-import { action, showTryAgain, store, useAppDispatch } from '@/store';
+import { action, getLeadOnBoardApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
@@ -59,14 +58,10 @@ export function LeadReport({ navigation, route }: Props) {
   const requestCall = async () => {
     const { fullName, mobileNumber } = store.getState().authState.userDetails ?? {};
     const productList = chosen.map(({ name }) => name);
-    const reply = await getLeadOnBoardRA({
-      name: fullName,
-      number: mobileNumber,
-      leadSource: leadSource(),
-      productList,
-    });
-    if (reply.data) tellRequest(productList);
-    if (reply.data?.status !== 1) {
+    const lead = { name: fullName, number: mobileNumber, leadSource: leadSource(), productList };
+    const reply = await dispatch(getLeadOnBoardApi(lead));
+    if (reply?.data) tellRequest(productList);
+    if (reply?.data?.status !== 1) {
       showTryAgain();
       return undefined;
     }

@@ -2,9 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { coveredFamily } from '@/assets/risk/report';
+import type { CalculatorReport } from '@/common/records/riskCalculator';
 import type { RootParamList } from '@/navigation/routes';
 import { tellClick, tellVisit } from '@/platform/events';
-import { showTryAgain, store } from '@/store';
+import { showTryAgain, store, useAppSelector } from '@/store';
 import { useGetDashboardDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -32,8 +33,7 @@ function SignUpReport({ navigation }: Props) {
   const [isSaving, run] = useBusy();
   const [{ userDetails, riskCalculatorResponse }] = useState(() => store.getState().authState);
   useEffect(() => tellVisit(SHORT_REPORT), []);
-  // The home is loaded while the user reads.
-  useHomeReport();
+  useTellReport(useAppSelector(({ homeState }) => homeState.dashboardData?.calculator));
 
   const save = async () => {
     const isSaved = await savePage('Nivora_Report_Page');
@@ -54,16 +54,13 @@ function SignUpReport({ navigation }: Props) {
   );
 }
 
-/** The figures that the home shows as well, which are told whenever they change. */
-function useHomeReport() {
-  const [{ data, lastLoaded, hasError }, reload] = useGetDashboardDataHook();
-  const report = data?.calculator ?? null;
-  // After a new calculation the figures held are those of the one before.
-  const isCurrent = lastLoaded > 0;
+/** The figures of the home are told whenever they change. After a new calculation those held are the ones before it. */
+function useTellReport(report: CalculatorReport | null | undefined) {
+  const isCurrent = useAppSelector(({ homeState }) => homeState.lastDashboardLoaded > 0);
   useEffect(() => {
     if (report && isCurrent) tellReport(report);
   }, [report, isCurrent]);
-  return { report, isCurrent, hasError, reload };
+  return isCurrent;
 }
 
 const HOME_REPORT = 'HPNivoReportglobal';
@@ -72,7 +69,9 @@ const HOME_REPORT = 'HPNivoReportglobal';
 function HomeReport({ navigation }: Props) {
   useWhiteStatusIcons();
   useEffect(() => tellVisit(HOME_REPORT), []);
-  const { report, isCurrent, hasError, reload } = useHomeReport();
+  const [{ data, hasError }, reload] = useGetDashboardDataHook();
+  const report = data?.calculator ?? null;
+  const isCurrent = useTellReport(report);
 
   const openDetails = () => {
     navigation.navigate('CalculatorNavigator', {

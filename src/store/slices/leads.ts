@@ -2,19 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import type { HotLeadCategory, LeadProfile, MotorRenewals, SavedLead } from '@/api/types/leads';
 import { isBlank } from '@/common/rules/field';
-import {
-  type BodyOf,
-  body,
-  bodyData,
-  type DataOf,
-  fetcher,
-  fetchSlice,
-  merge,
-  type Reason,
-  triple,
-  type Wrapped,
-  wrappingFetcher,
-} from '../factories';
+import { body, bodyData, fetcher, wrappingFetcher } from '../fetcher';
+import { type BodyOf, type DataOf, fetchSlice, merge, type Reason, triple, type Wrapped } from '../fetchSlice';
 
 export const talktoUsSlice = fetchSlice<Wrapped<BodyOf<typeof api.talktoUsOption>>>()('TalktoUs', triple('talktoUs'));
 export const talktoUsActions = talktoUsSlice.actions;
@@ -23,6 +12,14 @@ export const talktoUsCall = wrappingFetcher(talktoUsSlice, api.talktoUsOption, b
 export const createLeadSlice = fetchSlice<Wrapped<BodyOf<typeof api.CreateLead>>>()('CreateLead', triple('CreateLead'));
 export const CreateLeadActions = createLeadSlice.actions;
 export const CreateLeadCall = wrappingFetcher(createLeadSlice, api.CreateLead, body);
+
+/** What the risk report has shown to be missing. Its screen reads the reply: the store keeps nothing of it. */
+export const getLeadOnBoardSlice = fetchSlice<Wrapped<DataOf<typeof api.getLeadOnBoardRA> | null>>()(
+  'GetLeadOnBoard',
+  triple('getLeadOnBoard'),
+);
+export const getLeadOnBoardActions = getLeadOnBoardSlice.actions;
+export const getLeadOnBoardApi = wrappingFetcher(getLeadOnBoardSlice, api.getLeadOnBoardRA, bodyData);
 
 export const portfolioReviewSlice = fetchSlice<DataOf<typeof api.getPortFolioReviewDetailsCalling>, Wrapped<Reason>>()(
   'getPortFolioReviewDetails',

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bannerGround } from '@/assets/common/pictures';
 import { nivoraPicture } from '@/assets/leads/pictures';
+import { carouselDataValue, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { Entering, fadeIn } from '@/ui/Entering';
 import { SvgImage } from '@/ui/SvgImage';
@@ -11,6 +13,8 @@ import { Touchable } from '@/ui/Touchable';
 /** While one waits for the call: is one covered well enough? */
 export function NivoraCard() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(carouselDataValue()), [dispatch]);
   return (
     <View style={styles.card}>
       <SvgImage source={{ uri: bannerGround('right') }} style={StyleSheet.absoluteFill} />
