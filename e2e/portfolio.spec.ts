@@ -59,6 +59,17 @@ test("one member's policies never stand under another's name", async ({ app, bac
     await expect(page.getByText('Status: inforce').first()).toBeVisible({ timeout: 2000 });
   }).toPass();
   await expect(ofRohan).toBeHidden();
+
+  const loads = async () => (await backend.requests('/policy/vantiro/family/pdmsFullSummary')).length;
+  const before = await loads();
+  await page.evaluate(() => {
+    const { device } = window.vantiro;
+    device.appState = 'background';
+    device.clock += 2 * 86_400_000;
+    device.appState = 'active';
+  });
+  await expect.poll(loads).toBe(before + 1);
+  await expect(page.getByText('Status: inforce').first()).toBeVisible();
 });
 
 test('a member is there until the server has deleted them', async ({ app, backend }) => {
@@ -101,8 +112,17 @@ test('a call is booked only once the server says so, and the chosen variant of a
   await expect(page.getByText('Somebody was faster.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Confirm schedule a call' })).toBeDisabled();
   await slot.click();
+  // It is booked, though the answer gets lost.
+  const booking = /portfolioReview\/bookSlot/;
+  await page.route(booking, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await app.press('Confirm schedule a call');
   await expect(heading(app, 'Confirmed!')).toBeVisible();
+  expect(await backend.requests('/lead/vantiro/support/portfolioReview/bookSlot')).toHaveLength(2);
+  await app.back();
+  await expect.poll(app.route).toBe('Dashboard/Portfolio');
   await openTab(app, 'MyPortfolio');
   await expect(page.getByText('Slot booked').first()).toBeVisible();
 

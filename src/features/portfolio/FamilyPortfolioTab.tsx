@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { sameMember } from '@/common/members';
 import { callTrackEvent } from '@/platform/analytics';
-import { familyReviewApi, fetchFamilyData, fetchFamilyPolicy, useAppDispatch, useAppSelector } from '@/store';
+import { familyReviewApi, fetchFamilyData, fetchFamilyPolicy, store, useAppDispatch, useAppSelector } from '@/store';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useFetched } from '@/ui/useFetched';
 import { useHeld } from '@/ui/useHeld';
@@ -34,17 +34,20 @@ function FamilyPortfolio({ isActive }: FamilyPortfolioTabProps) {
   const reload = () => {
     void family.retry();
     void policies.retry();
-    void dispatch(familyReviewApi());
   };
-  const refreshControl = usePullToRefresh(reload);
+  const refreshControl = usePullToRefresh(() => {
+    reload();
+    void dispatch(familyReviewApi());
+  });
 
   const isShown = useScreenFocus() && isActive;
   const hasBeenShown = useRef(false);
   const visit = useEffectEvent(() => {
     // The first time, the two lists load by themselves.
     if (hasBeenShown.current) reload();
-    else void dispatch(familyReviewApi());
     hasBeenShown.current = true;
+    // It may be large, and this tab shows nothing of it. Who changes it loads it anew.
+    if (!store.getState().familyReview.data) void dispatch(familyReviewApi());
   });
   useEffect(() => {
     if (isShown) visit();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GroupPolicyRecord } from '@/api/types/policies';
 import { emptyList } from '@/assets/portfolio/pictures';
 import { NewPersonPolicyHead } from '@/features/portfolio';
@@ -27,7 +27,6 @@ export function GroupPolicy({ route: { params = {} } }: { route: { params?: Para
   const dispatch = useAppDispatch();
   const { insuranceKey, familyMemberId, userDetails } = params;
   const { data, dataStatus, retry } = usePolicySummary(familyMemberId);
-  const isLoading = useAppSelector(({ familyDashboardData }) => familyDashboardData.isLoading);
   useWhiteStatusIcons();
 
   const policies = (data?.groupPolicyData?.productTypeWiseData ?? [])
@@ -50,13 +49,6 @@ export function GroupPolicy({ route: { params = {} } }: { route: { params?: Para
     });
   };
 
-  if (isLoading) {
-    return (
-      <View role="progressbar" aria-label="Loading" style={[styles.page, styles.busy]}>
-        <ActivityIndicator size="large" color={ink.onDark} />
-      </View>
-    );
-  }
   return (
     <View style={styles.page}>
       <NewPersonPolicyHead familyMemberId={familyMemberId} userDetails={userDetails} />
@@ -136,7 +128,6 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#2158FF' },
-  busy: { alignItems: 'center', justifyContent: 'center' },
   body: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: ink.onDark, overflow: 'hidden' },
   list: { flexGrow: 1, gap: 12, padding: 12, paddingTop: 16, paddingBottom: 24 },
   card: { gap: 12, padding: 12 },

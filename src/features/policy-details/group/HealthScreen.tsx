@@ -24,14 +24,13 @@ const ARCHIVE = 'Corporate_insurance_group_health.zip';
 
 const DownloadIcon = drawing(download(ink.onDark));
 
-/** Packs the documents of all cards into one archive and shares it. Those that don't come are told of. */
-async function shareAll(cards: HealthCardRecord[]) {
+/** Packs the documents of all cards into one archive, as far as they come. */
+async function packAll(cards: HealthCardRecord[]) {
   const loads = cards.flatMap(({ cardLink, cardNumber, certificateNumber }, index) =>
     cardLink ? [files.load(cardLink, `${cardNumber || certificateNumber}_${index}.pdf`)] : [],
   );
   const paths = (await Promise.allSettled(loads)).flatMap((load) => (load.status === 'fulfilled' ? [load.value] : []));
-  if (paths.length < loads.length) showTryAgain();
-  if (paths.length) await files.share(await zip(paths, ARCHIVE), 'application/zip');
+  return { archive: paths.length ? await zip(paths, ARCHIVE) : undefined, isWhole: paths.length === loads.length };
 }
 
 type Params = NonNullable<PolicyDetailsScreens['HealthScreen']>;
@@ -45,16 +44,23 @@ export function HealthScreen({ route: { params = {} } }: { route: { params?: Par
   const [isRefused, setIsRefused] = useState(false);
   const cards = policy.healthCardDetails ?? [];
 
-  const downloadAll = async () => {
+  const load = async (): Promise<{ archive?: string; isWhole?: boolean; isRefused?: boolean }> => {
     callTrackEvent('Corporate_policy_health_card_visited', { Health_card_downloaded: true });
     try {
       await askForStorage(['storageWrite'], storageReason);
-      await shareAll(cards);
+      return await packAll(cards);
     } catch (error) {
-      if (error instanceof NoStorage) setIsRefused(true);
-      else showTryAgain();
+      return { isRefused: error instanceof NoStorage };
     }
   };
+  const downloadAll = () =>
+    run(load, {
+      show: ({ isWhole, isRefused }) => {
+        if (isRefused) setIsRefused(true);
+        else if (!isWhole) showTryAgain();
+      },
+      lead: ({ archive }) => archive && void files.share(archive, 'application/zip').catch(showTryAgain),
+    });
 
   const content = () => {
     if (isMissing) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
@@ -81,13 +87,7 @@ export function HealthScreen({ route: { params = {} } }: { route: { params?: Par
     <View style={styles.page}>
       <PageHeader title="Health card" style={styles.header}>
         {cards.some(({ cardLink }) => cardLink) && (
-          <ThemeButton
-            title="Download all"
-            size="m"
-            SvgIcon={DownloadIcon}
-            loading={isBusy}
-            onPress={() => run(downloadAll)}
-          />
+          <ThemeButton title="Download all" size="m" SvgIcon={DownloadIcon} loading={isBusy} onPress={downloadAll} />
         )}
       </PageHeader>
       {content()}

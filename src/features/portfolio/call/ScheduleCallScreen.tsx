@@ -1,19 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScheduleCallBg } from '@/assets/portfolio/pictures';
-import { callTrackEvent } from '@/platform/analytics';
-import {
-  BookSlotApi,
-  getPortFolioReviewDetailsApi,
-  getSlotBookingsApi,
-  showFailure,
-  showTryAgain,
-  useAppDispatch,
-  useAppSelector,
-} from '@/store';
+import { getSlotBookingsApi, showFailure, showTryAgain, useAppDispatch, useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
@@ -23,6 +13,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { useLoad } from '@/ui/useLoad';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { bookReview } from './bookReview';
 
 /** The user picks when an adviser calls about the portfolio. */
 export function ScheduleCallScreen() {
@@ -39,20 +30,19 @@ export function ScheduleCallScreen() {
   const [chosen, setChosen] = useState<ChosenSlot | null>(null);
   const [isBooking, run] = useBusy();
 
-  const book = ({ slotDate, slotStartTime, slotEndTime }: ChosenSlot) =>
-    run(async () => {
-      callTrackEvent(isMissed ? 'FPR_rescheduled_HP' : 'FPR_scheduled_HP', {
-        FPR_timestamp: dayjs(`${slotDate}T${slotStartTime}`).toDate(),
-      });
-      const reply = await dispatch(BookSlotApi({ slotDate, slotStartTime, slotEndTime }, !isMissed));
-      if (reply?.status === 200) {
-        void dispatch(getPortFolioReviewDetailsApi());
-        if (navigation.isFocused()) navigation.navigate('InsuranceNavigator', { screen: 'ScheduleCallCongratsScreen' });
-        return;
-      }
-      setChosen(null);
-      if (reply) showFailure(reply);
-      else showTryAgain();
+  /** In the place of this page, also when another one lies above it: a second call would replace the first. */
+  const leadOn = () =>
+    navigation.dispatch(({ key }) => ({ ...StackActions.replace('ScheduleCallCongratsScreen'), target: key }));
+
+  const book = (slot: ChosenSlot) =>
+    run(() => bookReview(slot, isMissed), {
+      show: ({ isBooked, reply }) => {
+        if (isBooked) return leadOn();
+        if (reply) showFailure(reply);
+        else showTryAgain();
+        // Somebody else may have taken that time.
+        void retry();
+      },
     });
 
   return (

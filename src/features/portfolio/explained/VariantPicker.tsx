@@ -28,11 +28,7 @@ export function VariantPicker({ policy, question, variants, current, onChosen, o
   const plan = (policy.categoryName === 'Motor' && policy.motor?.planType) || policy.planName || 'N/A';
 
   const save = (selectedPlanVariant: string) =>
-    run(async () => {
-      // A failure has been told, and the choice stays to be sent again.
-      const reply = await updatePlanVariantAction({ ...question, selectedPlanVariant }).catch(() => undefined);
-      if (reply) onChosen();
-    });
+    run(() => updatePlanVariantAction({ ...question, selectedPlanVariant }), { show: onChosen });
 
   return (
     <Panel title="Select plan variant" onClose={close}>

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
@@ -21,24 +20,15 @@ export function DeleteMember({ familyMemberId, name, relation, onClose }: Delete
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
   const close = () => !isBusy && onClose();
-  // The page may have gone to somebody else meanwhile.
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
-  const remove = () =>
-    run(async () => {
-      callTrackEvent('Delete Family member Clicked', { Relation: relation, Name: name });
-      const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
-      if (reply?.status !== 200) return;
-      appNotification('success', 'Family Member Deleted', '');
-      callTrackEvent('FM_delete', { FM_relationship: relation, FM_name: name });
-      if (isOpen.current) leaveScreen();
-    });
+  const remove = async () => {
+    callTrackEvent('Delete Family member Clicked', { Relation: relation, Name: name });
+    const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
+    if (reply?.status !== 200) return false;
+    appNotification('success', 'Family Member Deleted', '');
+    callTrackEvent('FM_delete', { FM_relationship: relation, FM_name: name });
+    return true;
+  };
 
   return (
     <SheetLayer onClose={close} tapCloses>
@@ -49,7 +39,13 @@ export function DeleteMember({ familyMemberId, name, relation, onClose }: Delete
           onClose={close}
           buttons={[
             { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: close },
-            { text: 'Yes, Delete', variant: 'blue', flex: 3, loading: isBusy, onPress: remove },
+            {
+              text: 'Yes, Delete',
+              variant: 'blue',
+              flex: 3,
+              loading: isBusy,
+              onPress: () => run(remove, { lead: (isGone) => isGone && leaveScreen() }),
+            },
           ]}
         />
       </View>
