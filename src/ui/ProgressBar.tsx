@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { band1, band2, band3, band4 } from '@/assets/dashboard/pictures';
@@ -6,8 +6,8 @@ import { SvgImage } from './SvgImage';
 import { TextComponent } from './TextComponent';
 
 export interface ProgressBarProps {
-  /** The overall coverage in per cent; 0 where there is none yet. */
-  percentage: number | undefined;
+  /** The overall coverage in per cent; none where nobody has worked it out. */
+  percentage: number | null | undefined;
   /** On a light ground. */
   dashboard?: boolean;
 }
@@ -28,7 +28,9 @@ const bands = [
 ];
 
 /** How well the user is covered: a ring that fills from its foot, the number, and what it means. */
-export function ProgressBar({ percentage = 0, dashboard = false }: ProgressBarProps) {
+export function ProgressBar({ percentage: known, dashboard = false }: ProgressBarProps) {
+  const percentage = known ?? 0;
+  const gradient = useId();
   const [fill] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const filling = Animated.timing(fill, {
@@ -41,13 +43,13 @@ export function ProgressBar({ percentage = 0, dashboard = false }: ProgressBarPr
     return () => filling.stop();
   }, [fill, percentage]);
 
-  const band = bands.find(({ from, to }) => from <= percentage && percentage <= to);
+  const band = bands.find(({ from, to }) => known != null && from <= known && known <= to);
   const color = dashboard ? '#000' : '#fff';
   return (
     <View style={styles.row}>
       <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} style={styles.fromTheFoot}>
         <Defs>
-          <LinearGradient id="gradient" x1={0} y1={0} x2={0} y2={1}>
+          <LinearGradient id={gradient} x1={0} y1={0} x2={0} y2={1}>
             <Stop offset={0} stopColor="#4161FF" />
             <Stop offset={1} stopColor="#002BFF" />
           </LinearGradient>
@@ -56,7 +58,7 @@ export function ProgressBar({ percentage = 0, dashboard = false }: ProgressBarPr
         {percentage > 0 && (
           <AnimatedCircle
             {...ring}
-            stroke="url(#gradient)"
+            stroke={`url(#${gradient})`}
             strokeLinecap="round"
             strokeDasharray={[DASH, 2 * DASH]}
             strokeDashoffset={fill.interpolate({
