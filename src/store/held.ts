@@ -1,4 +1,5 @@
-import { type FetchState, ownerKey } from './factories';
+import type { FetchState } from './fetchSlice';
+import { ownerKey } from './owners';
 import { type RootState, slices } from './root';
 
 /** Every root key that holds the reply of a call. */

@@ -1,24 +1,19 @@
 export { action } from './action';
+export { body, bodyData, fetcher, type Thunk, wrappingFetcher } from './fetcher';
 export {
   type BodyOf,
-  body,
-  bodyData,
   type DataOf,
-  dataFor,
   type Failure,
   type FetchState,
-  fetcher,
   fetchSlice,
   loader,
-  ownerKey,
-  type Thunk,
   triple,
   type Wrapped,
-  wrappingFetcher,
-} from './factories';
+} from './fetchSlice';
 export { type FetchKey, heldData, isTaken } from './held';
 export { heldTokens } from './heldTokens';
 export { showFailure, showTryAgain } from './notices';
+export { dataFor, ownerKey } from './owners';
 export type { RootState } from './root';
 export * from './slices/accessKey';
 export { type AuthState, authAction, authActions, authSlice, type UserDetails } from './slices/auth';

@@ -24,7 +24,7 @@ import {
   supportCall,
   uploadCalculatorActions,
 } from '.';
-import type { Thunk } from './factories';
+import type { Thunk } from './fetcher';
 import { rootReducer } from './root';
 
 type MemberKey = 'familyDashboardData' | 'getfamilyInsurancePayment';

@@ -1,7 +1,7 @@
 import type { ApiError, ApiResponse } from '@/api';
 import { sameSession } from '@/common/session';
 import { store } from '..';
-import { sureData } from '../factories';
+import { sureData } from '../fetcher';
 
 export const dispatch = store.dispatch;
 

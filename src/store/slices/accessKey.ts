@@ -1,7 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import type { Id } from '@/api/types/common';
-import { type BodyOf, body, fetcher, fetchSlice, loader, merge } from '../factories';
+import { body, fetcher } from '../fetcher';
+import { type BodyOf, fetchSlice, loader, merge } from '../fetchSlice';
 
 type Family = BodyOf<typeof api.getAllFamilyMembersDetails>;
 

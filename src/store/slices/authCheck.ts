@@ -1,7 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import { now } from '@/common/clock';
-import { bodyData, type DataOf, fetcher, fetchSlice, type Reason, triple, type Wrapped } from '../factories';
+import { bodyData, fetcher } from '../fetcher';
+import { type DataOf, fetchSlice, type Reason, triple, type Wrapped } from '../fetchSlice';
 
 interface Check {
   data: DataOf<typeof api.authCalling> | null;

@@ -5,23 +5,18 @@ import { appNotification } from '@/api/appNotification';
 import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
 import type { MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
+import { body, bodyData, fetcher, messageOf, type Thunk, whole } from '../fetcher';
 import {
   type BodyOf,
-  body,
-  bodyData,
   type DataOf,
   type Failure,
-  fetcher,
   fetchSlice,
   loader,
   memberOperations,
   merge,
-  messageOf,
   setterOf,
-  type Thunk,
   triple,
-  whole,
-} from '../factories';
+} from '../fetchSlice';
 import { showFailure } from '../notices';
 import { staticDataActions } from './staticData';
 

@@ -1,19 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import type { FamilyHealthEntry, HealthBand } from '@/common/records/riskCalculator';
-import {
-  type BodyOf,
-  body,
-  bodyData,
-  type DataOf,
-  fetcher,
-  fetchSlice,
-  loader,
-  setterOf,
-  triple,
-  type Wrapped,
-  wrappingFetcher,
-} from '../factories';
+import { body, bodyData, fetcher, wrappingFetcher } from '../fetcher';
+import { type BodyOf, type DataOf, fetchSlice, loader, setterOf, triple, type Wrapped } from '../fetchSlice';
 
 /** The answers of the risk calculator. Amounts are in rupees. */
 export interface CalculatorState {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { InsurerPlan } from '@/api/types/policies';
-import { merge } from '../factories';
+import { merge } from '../fetchSlice';
 
 export interface VehicleCatalog {
   make: string[];

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { merge } from '../factories';
+import { merge } from '../fetchSlice';
 
 /** Where an element of the tour is, and what its tip says. */
 export interface CouchStepData {

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '@/api/types/common';
 import type { CreditCardRecord } from '@/api/types/creditCards';
-import { merge } from '../factories';
+import { merge } from '../fetchSlice';
 
 export interface CreditCardState {
   hasAddedCards: boolean;

@@ -1,6 +1,7 @@
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
-import { bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
+import { bodyData, fetcher } from '../fetcher';
+import { type DataOf, fetchSlice, triple } from '../fetchSlice';
 import { showFailure } from '../notices';
 
 const withNotices = {

@@ -6,23 +6,16 @@ import type { Id } from '@/api/types/common';
 import type { StoredPicture, SuggestedFamilyMember } from '@/api/types/familyMembers';
 import { type MemberId, sameMember } from '@/common/members';
 import { sameSession } from '@/common/session';
+import { body, bodyData, fetcher, messageOf, sureData, type Thunk, whole, wrappingFetcher } from '../fetcher';
 import {
   type BodyOf,
-  body,
-  bodyData,
   type DataOf,
   type Failure,
-  fetcher,
   fetchSlice,
   memberOperations,
-  messageOf,
-  sureData,
-  type Thunk,
   triple,
   type Wrapped,
-  whole,
-  wrappingFetcher,
-} from '../factories';
+} from '../fetchSlice';
 import { showFailure, showTryAgain } from '../notices';
 import { reloadHome } from './home';
 import { staticDataActions } from './staticData';

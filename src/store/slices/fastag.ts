@@ -1,5 +1,6 @@
 import * as api from '@/api';
-import { bodyData, type DataOf, type Failure, fetcher, fetchSlice, loader, triple, whole } from '../factories';
+import { bodyData, fetcher, whole } from '../fetcher';
+import { type DataOf, type Failure, fetchSlice, loader, triple } from '../fetchSlice';
 
 export const getfastagBillersSlice = fetchSlice<DataOf<typeof api.getFastagBillersCalling>>()(
   'GetfastagBillersSlice',

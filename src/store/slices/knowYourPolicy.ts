@@ -3,7 +3,8 @@ import * as api from '@/api';
 import type { Id } from '@/api/types/common';
 import type { KypData } from '@/api/types/policies';
 import { now } from '@/common/clock';
-import { bodyData, type DataOf, fetcher, fetchSlice, merge, triple } from '../factories';
+import { bodyData, fetcher } from '../fetcher';
+import { type DataOf, fetchSlice, merge, triple } from '../fetchSlice';
 
 export const knowYourPolicySlice = fetchSlice<DataOf<typeof api.knowYourPolicyCalling>>()(
   'knowYourPolicy',

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
-import { bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
+import { bodyData, fetcher } from '../fetcher';
+import { type DataOf, fetchSlice, triple } from '../fetchSlice';
 
 export interface Position {
   latitude: number;

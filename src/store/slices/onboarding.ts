@@ -1,22 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import type { OnboardingAnswers, OnboardingProgress } from '@/api/types/onboarding';
+import { body, bodyData, fetcher, plainFailure, type Thunk, wrappingFetcher } from '../fetcher';
 import {
   type BodyOf,
-  body,
-  bodyData,
   type DataOf,
-  fetcher,
   fetchSlice,
   loader,
-  plainFailure,
   type Reason,
   stepsOf,
-  type Thunk,
   triple,
   type Wrapped,
-  wrappingFetcher,
-} from '../factories';
+} from '../fetchSlice';
 import { showFailure } from '../notices';
 
 export const referFriendSlice = fetchSlice<Wrapped<BodyOf<typeof api.referFriendDetails>>>()(

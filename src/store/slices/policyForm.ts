@@ -2,7 +2,7 @@ import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import type { CatalogCategory, Insurer, PolicyForm, PolicyPerson } from '@/api/types/policies';
 import type { MemberId } from '@/common/members';
-import { merge } from '../factories';
+import { merge } from '../fetchSlice';
 
 /** The answers of a policy form. */
 export interface PolicyDraft extends PolicyForm {

@@ -1,17 +1,6 @@
 import * as api from '@/api';
-import {
-  type BodyOf,
-  body,
-  bodyData,
-  type DataOf,
-  type Failure,
-  fetcher,
-  fetchSlice,
-  triple,
-  type Wrapped,
-  whole,
-  wrappingFetcher,
-} from '../factories';
+import { body, bodyData, fetcher, whole, wrappingFetcher } from '../fetcher';
+import { type BodyOf, type DataOf, type Failure, fetchSlice, triple, type Wrapped } from '../fetchSlice';
 
 export const digiLockerSlice = fetchSlice<BodyOf<typeof api.getDigiLockerData>>()(
   'DigiLocker',

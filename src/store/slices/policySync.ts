@@ -2,7 +2,8 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import type { SyncCounts } from '@/api/types/policyImports';
 import { now } from '@/common/clock';
-import { type BodyOf, body, bodyData, type DataOf, fetcher, fetchSlice, triple } from '../factories';
+import { body, bodyData, fetcher } from '../fetcher';
+import { type BodyOf, type DataOf, fetchSlice, triple } from '../fetchSlice';
 
 export const getWhatsappEnableSlice = fetchSlice<BodyOf<typeof api.getWhatsappEnableCalling>>()(
   'getWhatsappEnable',

@@ -1,18 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
-import {
-  type BodyOf,
-  body,
-  bodyData,
-  type DataOf,
-  fetcher,
-  fetchSlice,
-  loader,
-  sureData,
-  triple,
-  type Wrapped,
-  wrappingFetcher,
-} from '../factories';
+import { body, bodyData, fetcher, sureData, wrappingFetcher } from '../fetcher';
+import { type BodyOf, type DataOf, fetchSlice, loader, triple, type Wrapped } from '../fetchSlice';
 import { showFailure } from '../notices';
 
 export const dashboardDataSlice = fetchSlice<DataOf<typeof api.getDashboardData>>()(

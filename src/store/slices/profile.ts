@@ -1,17 +1,7 @@
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
-import {
-  type BodyOf,
-  body,
-  bodyData,
-  type DataOf,
-  fetcher,
-  fetchSlice,
-  sureData,
-  triple,
-  type Wrapped,
-  wrappingFetcher,
-} from '../factories';
+import { body, bodyData, fetcher, sureData, wrappingFetcher } from '../fetcher';
+import { type BodyOf, type DataOf, fetchSlice, triple, type Wrapped } from '../fetchSlice';
 import { showFailure } from '../notices';
 
 export const userProfileDataSlice = fetchSlice<DataOf<typeof api.getUserProfileData>>()(

@@ -1,7 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import { now } from '@/common/clock';
-import { bodyData, type DataOf, fetcher, fetchSlice, type Reason, triple } from '../factories';
+import { bodyData, fetcher } from '../fetcher';
+import { type DataOf, fetchSlice, type Reason, triple } from '../fetchSlice';
 
 type Quiz = DataOf<typeof api.getQuizData>;
 

@@ -9,21 +9,17 @@ import type {
   SosFollowUpQuestion,
   SosHomeDetails,
 } from '@/api/types/sos';
+import { body, bodyData, fetcher, plainFailure, type Thunk } from '../fetcher';
 import {
   type BodyOf,
-  body,
-  bodyData,
   type DataOf,
-  fetcher,
   fetchSlice,
   loader,
-  plainFailure,
   type Reason,
   setterOf,
-  type Thunk,
   triple,
   type Wrapped,
-} from '../factories';
+} from '../fetchSlice';
 
 /** A contact while the lists are being made; its mobile number identifies it. */
 export interface ChosenContact extends SosContact {

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
-import { setterOf } from '../factories';
+import { setterOf } from '../fetchSlice';
 
 /** A person as the review and its list show them. */
 export interface ReviewedMember extends FamilyReviewEntry {

@@ -6,13 +6,13 @@ import {
   type PayloadAction,
   type PayloadActionCreator,
   type Reducer,
-  type ThunkDispatch,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import type { ApiEnvelope, ApiError, ApiResponse, Outcome } from '@/api';
+import type { ApiEnvelope, ApiResponse, Outcome } from '@/api';
 import { now } from '@/common/clock';
-import { isUser, type MemberId } from '@/common/members';
+import type { MemberId } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
+import { ownerKey } from './owners';
 
 /**
  * Most slices hold the reply of one call, and most thunks make that call and file its outcome. `fetchSlice` makes
@@ -86,7 +86,7 @@ type Actions<Data, Why, Name extends string, N extends Names> = Record<
   Record<N[2], (reason?: Why | null) => PayloadAction<Why | null | undefined>>;
 
 /** What `fetcher` needs of a slice. */
-interface Steps<Payload> {
+export interface Steps<Payload> {
   loading: () => UnknownAction;
   success: (payload: Payload, owner?: string) => UnknownAction;
   failure: (reason: unknown) => UnknownAction;
@@ -229,107 +229,6 @@ export const memberOperations = {
     state.familyMemberId = payload.familyMemberId;
   },
 };
-
-type OwnerId = MemberId | boolean;
-
-/** Whose data it is, as one text. All ids of the user read alike, and like none at all. */
-export const ownerKey = (...ids: readonly OwnerId[]) =>
-  ids
-    .map((id) => (typeof id !== 'boolean' && isUser(id) ? '' : String(id)))
-    .join('|')
-    .replace(/\|+$/, '');
-
-/**
- * The data of a slice that holds one member's, policy's, vehicle's or biller's reply at a time: nothing while the
- * data held is another's.
- */
-export const dataFor = <Data>(state: { data: Data | null; owner: string | null }, ...ids: readonly OwnerId[]) =>
-  state.owner === ownerKey(...ids) ? state.data : null;
-
-/** What success stores of a reply. */
-export const body = <Data>(reply: ApiResponse<Data>) => reply.data;
-export const bodyData = <Data>(reply: ApiResponse<Data>) => reply.data.data ?? null;
-
-/** For a call that always has data: a reply without counts as a failure, and what is held stays. */
-export function sureData<Data>(reply: ApiResponse<Data>) {
-  const data = reply.data?.data;
-  if (data == null) throw { message: 'The reply has no data' } satisfies ApiError;
-  return data;
-}
-
-/** What a failure stores, where it isn't the message. */
-export const whole = (reply: Failure) => reply;
-
-/** Only plain records go into the store. The calls' own failures are such records already. */
-export const plainFailure = (error: unknown): ApiError =>
-  error instanceof Error ? { message: error.message } : (error as ApiError);
-
-export type AppThunkDispatch = ThunkDispatch<unknown, undefined, UnknownAction>;
-export type Thunk<Result> = (dispatch: AppThunkDispatch) => Promise<Result>;
-
-interface FetcherOptions<Args extends unknown[], Data> {
-  /** Failures are stored as { payload: reason }. */
-  wrapFailure?: true;
-  /** What a failure stores of the outcome; its message by default. */
-  refusal?: (reply: Outcome<Data>, args: Args) => unknown;
-  /** What is stored when the call rejects or its reply can't be read; the plain failure by default. */
-  thrown?: (failure: ApiError, args: Args) => unknown;
-  /** Runs after the success is stored. */
-  done?: (dispatch: AppThunkDispatch, reply: ApiResponse<Data>) => void;
-  /** Runs after the failure of a reply is stored. */
-  refused?: (reply: Outcome<Data>) => void;
-  /** Whose data the reply is, in the words of `dataFor`; the call's arguments by default. */
-  owner?: (args: Args) => readonly OwnerId[];
-  /** The place that the reply fills, where a slice keeps several. Only calls for the same one overtake each other. */
-  place?: (args: Args) => string;
-}
-
-export const messageOf = (reply: Outcome<unknown>) => reply.message;
-
-/**
- * The thunk of a fetch slice. It resolves with the outcome of the call, whatever that was, or with nothing after an
- * exception. A status of 200 alone is a success.
- */
-export function fetcher<Args extends unknown[], Data, Payload>(
-  slice: { steps: Steps<Payload> },
-  call: (...args: Args) => Promise<Outcome<Data>>,
-  take: (reply: ApiResponse<Data>, args: Args) => NoInfer<Payload>,
-  options: FetcherOptions<Args, Data> = {},
-) {
-  const { wrapFailure, refusal = messageOf, thrown = (failure) => failure, done, refused } = options;
-  const { loading, success, failure, owned, begin } = slice.steps;
-  const ownerOf = options.owner ?? ((args: Args) => args as readonly OwnerId[]);
-  const owner = (args: Args) => (owned ? ownerKey(...ownerOf(args)) : undefined);
-  const fail = (reason: unknown) => failure(wrapFailure ? { payload: reason } : reason);
-
-  return (...args: Args): Thunk<Outcome<Data> | undefined> =>
-    async (dispatch) => {
-      const current = begin(options.place?.(args));
-      dispatch(loading());
-      try {
-        const reply = await call(...args);
-        if (!current()) return reply;
-        if (reply.status === 200) {
-          dispatch(success(take(reply, args), owner(args)));
-          done?.(dispatch, reply);
-        } else {
-          dispatch(fail(refusal(reply, args)));
-          refused?.(reply);
-        }
-        return reply;
-      } catch (error) {
-        if (current()) dispatch(fail(thrown(plainFailure(error), args)));
-      }
-    };
-}
-
-/** Like `fetcher`, for the slices that hold `Wrapped` data: successes and failures are stored as { payload: … }. */
-export const wrappingFetcher = <Args extends unknown[], Data, Payload>(
-  slice: { steps: Steps<Wrapped<Payload> | null> },
-  call: (...args: Args) => Promise<Outcome<Data>>,
-  take: (reply: ApiResponse<Data>, args: Args) => NoInfer<Payload>,
-  options: FetcherOptions<Args, Data> = {},
-) => fetcher(slice, call, (reply, args) => ({ payload: take(reply, args) }), { ...options, wrapFailure: true });
 
 /** The `stateChange` of a plain record: each field given replaces that field whole, also with no value. */
 export const merge = <State extends object>(state: State, { payload }: PayloadAction<Partial<State> | undefined>) => {

@@ -2,21 +2,9 @@ import { configureStore } from '@reduxjs/toolkit';
 import type { ApiError, ApiResponse } from '@/api';
 import { moveClock, now } from '@/common/clock';
 import { endSession } from '@/common/session';
-import {
-  body,
-  bodyData,
-  dataFor,
-  type Failure,
-  type FetchState,
-  fetcher,
-  fetchSlice,
-  loader,
-  messageOf,
-  triple,
-  type Wrapped,
-  whole,
-  wrappingFetcher,
-} from './factories';
+import { body, bodyData, fetcher, messageOf, whole, wrappingFetcher } from './fetcher';
+import { type Failure, type FetchState, fetchSlice, loader, triple, type Wrapped } from './fetchSlice';
+import { dataFor } from './owners';
 
 const reply = <Data>(data: Data, status = 200): ApiResponse<Data> => ({
   status,

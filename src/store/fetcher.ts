@@ -1,0 +1,89 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { ApiError, ApiResponse, Outcome } from '@/api';
+import type { Failure, Steps, Wrapped } from './fetchSlice';
+import { type OwnerId, ownerKey } from './owners';
+
+/** What success stores of a reply. */
+export const body = <Data>(reply: ApiResponse<Data>) => reply.data;
+export const bodyData = <Data>(reply: ApiResponse<Data>) => reply.data.data ?? null;
+
+/** For a call that always has data: a reply without counts as a failure, and what is held stays. */
+export function sureData<Data>(reply: ApiResponse<Data>) {
+  const data = reply.data?.data;
+  if (data == null) throw { message: 'The reply has no data' } satisfies ApiError;
+  return data;
+}
+
+/** What a failure stores, where it isn't the message. */
+export const whole = (reply: Failure) => reply;
+
+/** Only plain records go into the store. The calls' own failures are such records already. */
+export const plainFailure = (error: unknown): ApiError =>
+  error instanceof Error ? { message: error.message } : (error as ApiError);
+
+export type AppThunkDispatch = ThunkDispatch<unknown, undefined, UnknownAction>;
+export type Thunk<Result> = (dispatch: AppThunkDispatch) => Promise<Result>;
+
+interface FetcherOptions<Args extends unknown[], Data> {
+  /** Failures are stored as { payload: reason }. */
+  wrapFailure?: true;
+  /** What a failure stores of the outcome; its message by default. */
+  refusal?: (reply: Outcome<Data>, args: Args) => unknown;
+  /** What is stored when the call rejects or its reply can't be read; the plain failure by default. */
+  thrown?: (failure: ApiError, args: Args) => unknown;
+  /** Runs after the success is stored. */
+  done?: (dispatch: AppThunkDispatch, reply: ApiResponse<Data>) => void;
+  /** Runs after the failure of a reply is stored. */
+  refused?: (reply: Outcome<Data>) => void;
+  /** Whose data the reply is, in the words of `dataFor`; the call's arguments by default. */
+  owner?: (args: Args) => readonly OwnerId[];
+  /** The place that the reply fills, where a slice keeps several. Only calls for the same one overtake each other. */
+  place?: (args: Args) => string;
+}
+
+export const messageOf = (reply: Outcome<unknown>) => reply.message;
+
+/**
+ * The thunk of a fetch slice. It resolves with the outcome of the call, whatever that was, or with nothing after an
+ * exception. A status of 200 alone is a success.
+ */
+export function fetcher<Args extends unknown[], Data, Payload>(
+  slice: { steps: Steps<Payload> },
+  call: (...args: Args) => Promise<Outcome<Data>>,
+  take: (reply: ApiResponse<Data>, args: Args) => NoInfer<Payload>,
+  options: FetcherOptions<Args, Data> = {},
+) {
+  const { wrapFailure, refusal = messageOf, thrown = (failure) => failure, done, refused } = options;
+  const { loading, success, failure, owned, begin } = slice.steps;
+  const ownerOf = options.owner ?? ((args: Args) => args as readonly OwnerId[]);
+  const owner = (args: Args) => (owned ? ownerKey(...ownerOf(args)) : undefined);
+  const fail = (reason: unknown) => failure(wrapFailure ? { payload: reason } : reason);
+
+  return (...args: Args): Thunk<Outcome<Data> | undefined> =>
+    async (dispatch) => {
+      const current = begin(options.place?.(args));
+      dispatch(loading());
+      try {
+        const reply = await call(...args);
+        if (!current()) return reply;
+        if (reply.status === 200) {
+          dispatch(success(take(reply, args), owner(args)));
+          done?.(dispatch, reply);
+        } else {
+          dispatch(fail(refusal(reply, args)));
+          refused?.(reply);
+        }
+        return reply;
+      } catch (error) {
+        if (current()) dispatch(fail(thrown(plainFailure(error), args)));
+      }
+    };
+}
+
+/** Like `fetcher`, for the slices that hold `Wrapped` data: successes and failures are stored as { payload: … }. */
+export const wrappingFetcher = <Args extends unknown[], Data, Payload>(
+  slice: { steps: Steps<Wrapped<Payload> | null> },
+  call: (...args: Args) => Promise<Outcome<Data>>,
+  take: (reply: ApiResponse<Data>, args: Args) => NoInfer<Payload>,
+  options: FetcherOptions<Args, Data> = {},
+) => fetcher(slice, call, (reply, args) => ({ payload: take(reply, args) }), { ...options, wrapFailure: true });
