@@ -28,13 +28,9 @@ export const places: { name: string; route: string; params?: object }[] = [
 
 /** Places where somebody who listens still misses something. */
 export const toMend: string[] = [
-  'CreditCard',
-  'CreditCard/CreditCardHome',
   'Dashboard',
   'Dashboard/DashboardHome',
   'Dashboard/Portfolio',
-  'DashboardNavigator',
-  'DashboardNavigator/DashboardHome',
   'DashboardNavigator/PolicyDetails',
   'InsuranceNavigator',
   'InsuranceNavigator/GroupPolicy',
@@ -42,10 +38,8 @@ export const toMend: string[] = [
   'InsuranceNavigator/InsuranceDashboard',
   'InsuranceNavigator/Policy',
   'InsuranceNavigator/PolicyDetails',
-  'Kinvara',
   'MotorHome',
   'MotorPolicyDetailScreen',
   'PdfViewer',
   'SosNavigator/Dashboard',
-  'UserDetailsSignUp',
 ];
