@@ -7,25 +7,36 @@ import { Touchable } from './Touchable';
 
 interface SheetTitleProps {
   title: string;
+  /** Under the title. */
+  text?: string;
   onClose: () => void;
   /** The way out rests. */
   disabled?: boolean;
 }
 
-/** The first line of a sheet: what it is about, and the way out. */
-export const SheetTitle = ({ title, onClose, disabled }: SheetTitleProps) => (
-  <View style={styles.row}>
-    <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
-      {title}
-    </TextComponent>
-    <Touchable aria-label="Close" hitSlop={10} disabled={disabled} onPress={onClose}>
-      <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
-    </Touchable>
+/** The top of a sheet: what it is about, and the way out. */
+export const SheetTitle = ({ title, text, onClose, disabled }: SheetTitleProps) => (
+  <View style={styles.top}>
+    <View style={styles.row}>
+      <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
+        {title}
+      </TextComponent>
+      <Touchable aria-label="Close" hitSlop={10} disabled={disabled} onPress={onClose}>
+        <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
+      </Touchable>
+    </View>
+    {text && (
+      <TextComponent variant="DMSansMedium14" style={styles.text}>
+        {text}
+      </TextComponent>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
+  top: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { flex: 1, color: ink.text },
   cross: { width: 24, height: 24 },
+  text: { color: '#374257' },
 });

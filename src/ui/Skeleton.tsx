@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, type DimensionValue, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSeenLoop } from './useSeen';
 
 export type SkeletonProps = {
   width?: DimensionValue;
@@ -22,20 +23,16 @@ export function Skeleton({
 }: SkeletonProps) {
   const [length, setLength] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const sweep = Animated.loop(
-      Animated.timing(offset, {
-        toValue: 1,
-        duration: 1400,
-        easing: Easing.inOut(Easing.ease),
-        useNativeDriver: true,
-        // Lists wait for interactions to end before they draw more rows.
-        isInteraction: false,
-      }),
-    );
-    sweep.start();
-    return () => sweep.stop();
-  }, [offset]);
+  useSeenLoop(() =>
+    Animated.timing(offset, {
+      toValue: 1,
+      duration: 1400,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: true,
+      // Lists wait for interactions to end before they draw more rows.
+      isInteraction: false,
+    }),
+  );
   const translateX = offset.interpolate({ inputRange: [0, 1], outputRange: [-length, length] });
 
   return (

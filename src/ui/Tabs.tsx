@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ColorValue, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { TextComponent } from './TextComponent';
@@ -27,26 +27,40 @@ const blue = { selected: ink.brand, other: '#D3DEFF', otherLabel: ink.brand };
 /** How much of the row stays free before the selected tab, so that the one before it can be seen. */
 const LEAD = 0.3;
 
+/** So much of a tab has to be seen beside the last whole one, or nobody would look for it. */
+const HINT = 12;
+
 /** The buttons alone; the pages are the caller's, and the hidden one is `Inert`. */
 export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, colors = blue }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
-  const starts = useRef(new Map<Key, number>());
+  const places = useRef(new Map<Key, LayoutChangeEvent['nativeEvent']['layout']>());
+  const [isTight, setIsTight] = useState(false);
 
   const show = (animated: boolean) => {
-    const start = starts.current.get(selected);
-    if (start === undefined || !width.current) return;
-    row.current?.scrollTo({ x: Math.max(0, start - LEAD * width.current), animated });
+    const place = places.current.get(selected);
+    if (!place || !width.current) return;
+    row.current?.scrollTo({ x: Math.max(0, place.x - LEAD * width.current), animated });
   };
   const follow = useEffectEvent(() => show(true));
   useEffect(() => follow(), [selected]);
 
+  /** Where the row ends just behind a tab, narrower ones let the next show. */
+  const hint = () => {
+    const all = [...places.current.values()];
+    if (isEqual || !width.current || all.length < tabs.length) return;
+    const isCut = all.some(({ x, width: wide }) => x < width.current - HINT && x + wide > width.current + 1);
+    if (!isCut && all.some(({ x }) => x >= width.current - HINT)) setIsTight(true);
+  };
+
   const onRowLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     width.current = nativeEvent.layout.width;
+    hint();
     show(false);
   };
   const onTabLayout = (key: Key) => (event: LayoutChangeEvent) => {
-    starts.current.set(key, event.nativeEvent.layout.x);
+    places.current.set(key, event.nativeEvent.layout);
+    hint();
     if (key === selected) show(false);
   };
 
@@ -63,6 +77,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, co
         style={[
           styles.tab,
           isEqual ? styles.share : styles.single,
+          isTight && styles.tight,
           { backgroundColor: isSelected ? colors.selected : colors.other },
         ]}
       >
@@ -101,7 +116,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, co
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0 },
+  row: { flexGrow: 0, flexShrink: 0 },
   singles: { gap: 8, paddingHorizontal: 16 },
   shares: { flexDirection: 'row', borderRadius: 8, overflow: 'hidden' },
   tab: {
@@ -113,6 +128,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   single: { paddingHorizontal: 16, borderRadius: 8 },
+  tight: { paddingHorizontal: 10 },
   share: { flex: 1, paddingHorizontal: 4 },
   label: { flexShrink: 1 },
 });

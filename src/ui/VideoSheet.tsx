@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
     width: 40,
     height: 40,
     borderRadius: 20,
-    backgroundColor: 'rgba(1, 9, 24, 0.7)',
+    // Stands out from the picture and from the band above it.
+    backgroundColor: 'rgba(77, 89, 112, 0.9)',
   },
   cross: { width: 24, height: 24 },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { useScreenFocus } from '../useScreenFocus';
+import { useSeen } from '../useSeen';
 
 const START = -50;
 const BAND = 40;
@@ -14,8 +14,8 @@ type ShineProps = {
 /** A light band that sweeps across a button and back. Switched off and on, it goes on from where it got to. */
 export function Shine({ isOn, width }: ShineProps) {
   const [offset] = useState(() => new Animated.Value(START));
-  const hasFocus = useScreenFocus();
-  const isRunning = isOn && hasFocus && width > 0;
+  const isSeen = useSeen();
+  const isRunning = isOn && isSeen && width > 0;
   const end = width + BAND + 20;
 
   useEffect(() => {
