@@ -72,6 +72,16 @@ test('a wrong code takes the held score from nobody', async () => {
   expect(store.getState().creditScoreState).toEqual(held);
 });
 
+test('a report whose answer was lost is fetched, without another code', async () => {
+  store.dispatch(action.creditScoreAction.reset());
+  jest.mocked(callCreditScoreVerifyOTPApi).mockRejectedValue({ code: 'ERR_NETWORK', message: '' });
+  jest.mocked(callGetScoreMainApi).mockResolvedValue(reply(held));
+  await getCreditScoreVerifyOtpAsyncAction({ otp: '123456' });
+  expect(store.getState().creditScoreState.creditData).toEqual(held.creditData);
+  jest.mocked(callGetScoreMainApi).mockResolvedValue(reply({ ...held, creditData: null }));
+  await expect(getCreditScoreVerifyOtpAsyncAction({ otp: '123456' })).rejects.toBeDefined();
+});
+
 test('a credit report without data takes nothing away and counts as a failure', async () => {
   store.dispatch(action.creditScoreAction.saveCreditReportData(held as never));
   jest.mocked(callGetScoreMainApi).mockResolvedValue(reply(null));

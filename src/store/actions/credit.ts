@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import {
+  type ApiError,
   type ApiResponse,
   callAddCreditCardApi,
   callCheckCreditCardApi,
@@ -122,6 +123,19 @@ export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
   );
 }
 
-/** A refused code takes nothing away: the score that is held stays. */
-export const getCreditScoreVerifyOtpAsyncAction = (code: { otp: string }) =>
-  request(withData(callCreditScoreVerifyOTPApi(code)), (report) => dispatch(saveCreditReportData(report)));
+/**
+ * A refused code takes nothing away: the score that is held stays. Where only the answer was lost, the report is there,
+ * and the bureau isn't asked for another one.
+ */
+export async function getCreditScoreVerifyOtpAsyncAction(code: { otp: string }) {
+  try {
+    return await request(withData(callCreditScoreVerifyOTPApi(code)), (report) =>
+      dispatch(saveCreditReportData(report)),
+    );
+  } catch (failure) {
+    if ((failure as ApiError).response) throw failure;
+    const reply = await getCreditScoreMainAsyncAction().catch(() => undefined);
+    if (!reply?.data.data?.creditData?.creditScore) throw failure;
+    return reply;
+  }
+}

@@ -1,18 +1,23 @@
-import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/store';
 import { getCreditCardListAsyncAction, getUserCreditCardsAsyncAction } from '@/store/actions';
 import { useLoad } from '@/ui/useLoad';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 import { addCard } from './addCard';
 
 /** The cards that the user has. Somebody without any goes on to the catalogue. */
 export function useOwnCards() {
-  const navigation = useNavigation();
   const cards = useAppSelector(({ creditCardState }) => creditCardState.addedCards);
   const { dataStatus, retry } = useLoad(async () => {
-    const own = await getUserCreditCardsAsyncAction();
-    const catalogue = await getCreditCardListAsyncAction({ filterValue: 'All insurance' });
-    if (!own.data?.data?.length && navigation.isFocused()) addCard();
-    return catalogue;
+    await getUserCreditCardsAsyncAction();
+    return getCreditCardListAsyncAction({ filterValue: 'All insurance' });
   });
+
+  const isLoaded = !dataStatus.loading && !dataStatus.hasError;
+  const isFocused = useScreenFocus();
+  const leadOn = useEffectEvent(() => {
+    if (isLoaded && isFocused && !cards.length) addCard();
+  });
+  useEffect(() => leadOn(), [isLoaded]);
   return { cards, dataStatus, retry };
 }
