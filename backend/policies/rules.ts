@@ -46,7 +46,7 @@ export function shown(policy: HeldPolicy): Policy {
     insurerDetails: insurerDetailsOf(policy),
     premiumFormatted: grouped(policy.premium),
     sumInsuredFormatted: grouped(policy.sumInsured),
-    homePageLogo: subCategory?.logo,
+    homePageLogo: subCategory && categoryLogo(subCategory.category.name),
     policyUrl: policy.policyUrl ?? `/files/policies/${policy.policyId}.pdf`,
     motor: policy.motor && {
       ...policy.motor,
