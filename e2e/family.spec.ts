@@ -165,14 +165,14 @@ test('the first policy of an insured member is filed under them, whichever way i
   };
 
   const mother = await addInsured('Mother', 'Kamala Raman');
-  await app.press('Upload insurances manually');
+  await page.getByRole('button', { name: /^Upload insurances manually/ }).click();
   await app.press('Add manually');
   await expect.poll(app.route).toBe('AddPolicy/ManualEntry');
   expect(String((await app.state()).addPolicyState.familyMemberId)).toBe(mother);
 
   await app.open('Dashboard', { screen: 'DashboardHome' });
   const son = await addInsured('Son', 'Arjun Iyer');
-  await app.press('Upload insurances manually');
+  await page.getByRole('button', { name: /^Upload insurances manually/ }).click();
   await app.press('Upload document');
   await app.press('Choose file');
   await app.press('Continue');
@@ -189,7 +189,7 @@ test('the first policy of an insured member is filed under them, whichever way i
   await app.press('Yes, cancel');
 
   const daughter = await addInsured('Daughter', 'Tara Iyer');
-  await app.press('Sync from DigiLocker');
+  await page.getByRole('button', { name: /^Sync from DigiLocker/ }).click();
   await expect.poll(app.route).toBe('AddPolicy/Home');
   await expect.poll(async () => (await sentFor(daughter)).join()).toMatch(/digilocker/i);
 });
@@ -202,9 +202,10 @@ test('exactly the people ticked among those found go on, and an empty list shuts
   await app.startAs(found);
   await openFromHome(app);
   await app.press('Suggested family member 3');
-  const [first, second, third] = await page.getByRole('checkbox').all();
-  const nameOf = async (box = first) => (await box?.getAttribute('aria-label')) ?? '';
-  const names = [await nameOf(), await nameOf(second), await nameOf(third)];
+  const [, second, third] = await page.getByRole('checkbox').all();
+  const removals = await page.getByRole('button', { name: /^Remove / }).all();
+  const labels = await Promise.all(removals.map((button) => button.getAttribute('aria-label')));
+  const names = labels.map((label) => label?.replace('Remove ', '') ?? '');
   await third?.click();
   await second?.click();
   await app.press(`Remove ${names[0]}`);

@@ -139,19 +139,22 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
     );
   };
 
+  /** Its button also says what follows. */
+  const change = (what: string) => page.getByRole('button', { name: new RegExp(`^${what}`) }).click();
+
   await test.step('Gmail, closed by hand before the answer', async () => {
     await backend.answer({ path: '/third-party/vantiro/unlinkEmail', delay: 1000 });
     await app.press('More about gurpreet.gill@mail.example');
-    await app.press('Unlink Gmail');
+    await change('Unlink Gmail');
     await app.press('Close');
     await expect(page.getByText('Gmail Unlinked')).toBeVisible();
     await expect.poll(statesOf).toEqual([false, true]);
-    await expect(page.getByRole('button', { name: 'Add another account' })).toBeHidden();
+    await expect(page.getByRole('button', { name: /^Add another account/ })).toBeHidden();
     await page.evaluate(() => {
       window.vantiro.device.googleAccount = { email: 'gurpreet.gill@mail.example', serverAuthCode: 'code' };
     });
     await app.press('More about gurpreet.gill@mail.example');
-    await app.press('Sync Gmail');
+    await change('Sync Gmail');
     await app.press('Sign in with Gmail');
     await expect.poll(app.route).toBe('AddPolicy/PolicyFetchStatus');
   });
@@ -160,10 +163,10 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
     await openProfile(app, 'Settings');
     await expect.poll(statesOf).toEqual([true, true]);
     await app.press('More about DL10005');
-    await app.press('Unlink DigiLocker');
+    await change('Unlink DigiLocker');
     await expect.poll(statesOf).toEqual([true, false]);
     await app.press('More about DL10005');
-    await app.press('Sync DigiLocker');
+    await change('Sync DigiLocker');
     await page.frameLocator('iframe').getByRole('button', { name: 'Allow' }).click();
     await expect.poll(app.route, { timeout: 10_000 }).toBe('AddPolicy/PolicyFetchStatus');
     await openProfile(app, 'Settings');
@@ -172,7 +175,7 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
 
   await test.step('a forwarding address', async () => {
     await app.press('More about balwant.gill@mail.example');
-    await app.press('Unlink email');
+    await change('Unlink email');
     const address = page.getByRole('button', { name: 'More about balwant.gill@mail.example' });
     await expect(page.getByText('Email Unlinked successfully')).toBeVisible();
     await expect(address).toBeHidden();

@@ -39,14 +39,14 @@ it('goes through the people of the pending review, and closes when nobody is lef
   calls.skipMemberPermanent.mockResolvedValue(reply(null));
   calls.familyReview.mockResolvedValue(reply([]));
   await openStack({ Kinvara: Host, ConfirmMember: undefined }, [{ name: 'Kinvara' }]);
-  expect(screen.queryByLabelText('Harleen Gill')).toBeNull();
+  expect(screen.queryByText('Harleen Gill')).toBeNull();
 
-  await press('Simran Gill');
+  await act(async () => void fireEvent.press(screen.getByText('Simran Gill')));
   // The row goes with the reload, and the tick of the other one stays.
   calls.callGetPolicyPendingReviewDataApi.mockResolvedValue(review([known, { ...simran }]));
   await press('Remove Manjit Sandhu');
   expect(calls.skipMemberPermanent).toHaveBeenCalledWith('Manjit Sandhu');
-  expect(screen.queryByLabelText('Manjit Sandhu')).toBeNull();
+  expect(screen.queryByText('Manjit Sandhu')).toBeNull();
   expect(close).not.toHaveBeenCalled();
 
   await act(async () => void fireEvent.press(screen.getAllByText('Add to Kinvara').at(-1)!));

@@ -179,29 +179,31 @@ function FoundRow({ person: { name, availableStatus }, isTicked, onToggle, onRem
   const places = availableStatus ?? [];
   return (
     <View style={styles.row}>
-      <Choice role="checkbox" isChosen={isTicked} aria-label={name} onPress={onToggle} style={styles.choice}>
-        <View style={[styles.box, isTicked && styles.ticked]}>
-          {isTicked && <SvgImage source={{ uri: check(ink.onDark) }} style={styles.small} />}
-        </View>
-        <View style={styles.texts}>
-          <TextComponent variant="DMSansSemiBold14" style={{ color: ink.text }}>
-            {name}
-          </TextComponent>
-          {places.slice(0, isWhole ? undefined : FEW).map((place, index) => (
-            <TextComponent key={index} variant="DMSansRegular12" style={{ color: ink.muted }}>
-              {index + 1}. {place}
+      <View style={styles.person}>
+        <Choice role="checkbox" isChosen={isTicked} onPress={onToggle} style={styles.choice}>
+          <View style={[styles.box, isTicked && styles.ticked]}>
+            {isTicked && <SvgImage source={{ uri: check(ink.onDark) }} style={styles.small} />}
+          </View>
+          <View style={styles.texts}>
+            <TextComponent variant="DMSansSemiBold14" style={{ color: ink.text }}>
+              {name}
             </TextComponent>
-          ))}
-          {places.length > FEW && (
-            <Touchable hitSlop={8} aria-expanded={isWhole} onPress={() => setIsWhole(!isWhole)} style={styles.more}>
-              <TextComponent variant="DMSansSemiBold12" style={{ color: ink.brand }}>
-                {isWhole ? 'Show Less' : 'Show More'}
+            {places.slice(0, isWhole ? undefined : FEW).map((place, index) => (
+              <TextComponent key={index} variant="DMSansRegular12" style={{ color: ink.muted }}>
+                {index + 1}. {place}
               </TextComponent>
-              <SvgImage source={{ uri: (isWhole ? chevronUp : chevronDown)(ink.brand) }} style={styles.small} />
-            </Touchable>
-          )}
-        </View>
-      </Choice>
+            ))}
+          </View>
+        </Choice>
+        {places.length > FEW && (
+          <Touchable hitSlop={8} aria-expanded={isWhole} onPress={() => setIsWhole(!isWhole)} style={styles.more}>
+            <TextComponent variant="DMSansSemiBold12" style={{ color: ink.brand }}>
+              {isWhole ? 'Show Less' : 'Show More'}
+            </TextComponent>
+            <SvgImage source={{ uri: (isWhole ? chevronUp : chevronDown)(ink.brand) }} style={styles.small} />
+          </Touchable>
+        )}
+      </View>
       <Touchable aria-label={`Remove ${name}`} loading={isRemoving} onPress={() => run(onRemove)} style={styles.remove}>
         <SvgImage source={{ uri: bin(isRemoving ? ink.line : ink.muted) }} style={styles.bin} />
       </Touchable>
@@ -213,7 +215,8 @@ const styles = StyleSheet.create({
   banner: { padding: 12, borderRadius: 8, color: '#072B98', backgroundColor: '#E4EBFF', overflow: 'hidden' },
   place: { height: 120 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  choice: { flex: 1, flexDirection: 'row', gap: 12, paddingVertical: 8 },
+  person: { flex: 1, gap: 4, paddingVertical: 8 },
+  choice: { flexDirection: 'row', gap: 12 },
   box: {
     width: 20,
     height: 20,
@@ -226,7 +229,8 @@ const styles = StyleSheet.create({
   ticked: { borderColor: ink.brand, backgroundColor: ink.brand },
   small: { width: 12, height: 12 },
   texts: { flex: 1, gap: 4 },
-  more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  // Below the texts, beside the box.
+  more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, marginLeft: 32 },
   remove: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
   bin: { width: 20, height: 20 },
 });

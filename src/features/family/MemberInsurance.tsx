@@ -74,7 +74,7 @@ export function MemberInsurance({ member, handleDigiLocker, toggleModal, togglef
         <TextComponent variant="DMSansRegular14" style={{ color: ink.muted }}>
           Lets create the insurance dashboard by adding policies from below options
         </TextComponent>
-        <Touchable aria-label="Sync from DigiLocker" onPress={linkDigiLocker} style={styles.card}>
+        <Touchable onPress={linkDigiLocker} style={styles.card}>
           <View style={styles.texts}>
             <View style={styles.source}>
               <TextComponent variant="DMSansSemiBold16" style={{ color: ink.text }}>
@@ -93,7 +93,6 @@ export function MemberInsurance({ member, handleDigiLocker, toggleModal, togglef
           <SvgImage source={{ uri: digiLockerImport }} style={styles.picture} />
         </Touchable>
         <Touchable
-          aria-label="Upload insurances manually"
           aria-expanded={isManual}
           onPress={() => setIsManual(!isManual)}
           style={[styles.card, { borderColor: isManual ? COLORS.primaryColor : COLORS.greyColor }]}

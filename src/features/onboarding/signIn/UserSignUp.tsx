@@ -44,7 +44,7 @@ export function UserSignUp() {
     if (!isIos) {
       phoneHint
         .request()
-        .then((hint) => setNumber(numberOfHint(hint)))
+        .then((hint) => setNumber((typed) => typed || numberOfHint(hint)))
         .catch(() => setHasHintFailed(true));
     }
     tellVisit(SCREEN);

@@ -17,13 +17,7 @@ interface SourceActionProps {
 
 /** One thing that can be done with a linked account. */
 export const SourceAction = ({ title, description, icon, onPress, loading, disabled }: SourceActionProps) => (
-  <Touchable
-    aria-label={title}
-    loading={loading}
-    disabled={disabled}
-    onPress={onPress}
-    style={[styles.card, disabled && styles.resting]}
-  >
+  <Touchable loading={loading} disabled={disabled} onPress={onPress} style={[styles.card, disabled && styles.resting]}>
     <View style={styles.texts}>
       <View style={styles.line}>
         <SvgImage source={{ uri: icon }} style={styles.icon} />
