@@ -1,4 +1,3 @@
 import { lateTab } from '@/ui/lateParts';
 
-export const PolicyScreen = lateTab(async () => (await import('./verify/PolicyScreen')).PolicyScreen);
-export const RejectedScreen = lateTab(async () => (await import('./rejected/RejectedScreen')).RejectedScreen);
+export const PolicyFetched = lateTab(async () => (await import('./verify/PolicyFetched')).PolicyFetched);

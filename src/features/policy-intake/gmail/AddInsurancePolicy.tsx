@@ -28,6 +28,10 @@ export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }
     step();
   };
   const skip = then(() => navigate('Dashboard', { screen: 'DashboardHome' }));
+  const syncByArrow = then(() => {
+    callTrackEvent('Sync from Digilocker Initiated');
+    onDigiLocker();
+  });
   const upload = then(() => {
     callTrackEvent('Upload_policy_initiated');
     onUpload();
@@ -45,7 +49,8 @@ export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }
           </TextComponent>
         </Touchable>
       </View>
-      <Touchable aria-label="Sync from DigiLocker" onPress={then(onDigiLocker)} style={styles.card}>
+      {/* A finger may press the whole card; to everybody else its arrow is the button. */}
+      <Touchable accessible={false} role={undefined} tabIndex={-1} onPress={then(onDigiLocker)} style={styles.card}>
         <View style={styles.texts}>
           <TextComponent variant="DMSansSemiBold16" style={styles.title}>
             Sync from DigiLocker
@@ -53,9 +58,9 @@ export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }
           <TextComponent variant="DMSansRegular12" style={styles.text}>
             Automatically get insurance policy details
           </TextComponent>
-          <View style={styles.arrow}>
+          <Touchable aria-label="Sync from DigiLocker" hitSlop={6} onPress={syncByArrow} style={styles.arrow}>
             <SvgImage source={{ uri: arrowRight(ink.onDark) }} style={styles.icon} />
-          </View>
+          </Touchable>
         </View>
         <SvgImage source={{ uri: digiLockerCard }} style={styles.picture} />
       </Touchable>

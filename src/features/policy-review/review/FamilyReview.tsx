@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { ornamentEnd } from '@/assets/common/pictures';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
 import { store } from '@/store';
@@ -54,20 +54,36 @@ export function FamilyReview({ route }: FamilyReviewProps) {
     });
   };
 
-  const cardOf = (item: ListedPolicy) => {
-    const { policyId } = item.policy;
-    return (
-      <ReviewCard
-        key={policyId}
-        item={item}
-        isSelected={selection.includes(policyId)}
-        onToggle={isUpcoming(item) ? undefined : () => review.toggle(policyId)}
-        onEdit={() => edit(item)}
-      />
-    );
-  };
-
   const upcoming = items.filter(isUpcoming);
+  const heading = upcoming.length ? (['Upcoming'] as const) : [];
+  const top = (
+    <View style={styles.top}>
+      <View style={styles.person}>
+        <TextComponent variant="DMSansRegular12" style={styles.about}>
+          Confirm policies found for
+        </TextComponent>
+        <View style={styles.row}>
+          <InitialsDisc name={name} />
+          <TextComponent variant="DMSansSemiBold16" style={styles.name}>
+            {name}
+          </TextComponent>
+        </View>
+      </View>
+      {!isFresh && review.dataStatus.hasError && (
+        <View style={styles.failure}>
+          <DataFetchingCard dataStatus={review.dataStatus} retryCall={review.retry} />
+        </View>
+      )}
+      <Touchable onPress={review.selectAll} style={[styles.row, styles.total]}>
+        <SvgImage source={{ uri: ornamentEnd() }} style={styles.ornament} />
+        <TextComponent variant="DMSansSemiBold14" style={styles.text}>
+          Total {count} {count === 1 ? 'policy' : 'policies'}
+        </TextComponent>
+        <SvgImage source={{ uri: ornamentEnd() }} style={[styles.ornament, styles.turned]} />
+      </Touchable>
+    </View>
+  );
+
   return (
     <View style={styles.page}>
       <PageHeader title="Review policy" style={styles.header}>
@@ -85,38 +101,30 @@ export function FamilyReview({ route }: FamilyReviewProps) {
           retryCall={review.retry}
         />
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <View style={styles.person}>
-            <TextComponent variant="DMSansRegular12" style={styles.about}>
-              Confirm policies found for
-            </TextComponent>
-            <View style={styles.row}>
-              <InitialsDisc name={name} />
-              <TextComponent variant="DMSansSemiBold16" style={styles.name}>
-                {name}
+        <FlatList
+          data={[...items.filter((item) => !isUpcoming(item)), ...heading, ...upcoming]}
+          extraData={selection}
+          keyExtractor={(row) => (typeof row === 'string' ? row : String(row.policy.policyId))}
+          initialNumToRender={4}
+          windowSize={5}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          ListHeaderComponent={top}
+          renderItem={({ item }) =>
+            typeof item === 'string' ? (
+              <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.text}>
+                {item}
               </TextComponent>
-            </View>
-          </View>
-          {!isFresh && review.dataStatus.hasError && (
-            <View style={styles.failure}>
-              <DataFetchingCard dataStatus={review.dataStatus} retryCall={review.retry} />
-            </View>
-          )}
-          <Touchable onPress={review.selectAll} style={[styles.row, styles.total]}>
-            <SvgImage source={{ uri: ornamentEnd() }} style={styles.ornament} />
-            <TextComponent variant="DMSansSemiBold14" style={styles.text}>
-              Total {count} {count === 1 ? 'policy' : 'policies'}
-            </TextComponent>
-            <SvgImage source={{ uri: ornamentEnd() }} style={[styles.ornament, styles.turned]} />
-          </Touchable>
-          {items.filter((item) => !isUpcoming(item)).map(cardOf)}
-          {upcoming.length > 0 && (
-            <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.text}>
-              Upcoming
-            </TextComponent>
-          )}
-          {upcoming.map(cardOf)}
-        </ScrollView>
+            ) : (
+              <ReviewCard
+                item={item}
+                isSelected={selection.includes(item.policy.policyId)}
+                onToggle={review.toggle}
+                onEdit={edit}
+              />
+            )
+          }
+        />
       )}
       {(selection.length > 0 || isDeleting) && (
         <BottomBar>
@@ -142,6 +150,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   header: { backgroundColor: ink.onDark },
   content: { gap: 12, padding: 16, paddingBottom: 24 },
+  top: { gap: 12 },
   person: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: '#0D1B45' },
   about: { color: '#B1B8C7' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

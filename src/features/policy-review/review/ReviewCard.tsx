@@ -1,6 +1,8 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
 import { notSelected, selected } from '@/assets/common/pictures';
+import type { Id } from '@/common/records/values';
 import { policyFigures } from '@/common/rules/figures';
 import { hasEnded, isActive } from '@/common/rules/review';
 import { ink } from '@/theme/ink';
@@ -11,7 +13,7 @@ import { pencil } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import type { ListedPolicy } from '../listedPolicies';
+import { isUpcoming, type ListedPolicy } from '../listedPolicies';
 
 function statusOf(policy: Policy) {
   if (isActive(policy)) return { label: 'Active', color: '#077251', backgroundColor: '#E7F9F2' };
@@ -24,18 +26,18 @@ function statusOf(policy: Policy) {
 interface ReviewCardProps {
   item: ListedPolicy;
   isSelected: boolean;
-  /** Missing for a policy that can't be selected by itself. */
-  onToggle?: () => void;
-  onEdit: () => void;
+  onToggle: (id: Id) => void;
+  onEdit: (item: ListedPolicy) => void;
 }
 
-/** A policy that waits for its owner. */
-export function ReviewCard({ item, isSelected, onToggle, onEdit }: ReviewCardProps) {
+/** A policy that waits for its owner. There may be hundreds: a tick draws one of them anew. */
+export const ReviewCard = memo(function ReviewCard({ item, isSelected, onToggle, onEdit }: ReviewCardProps) {
   const { policy, categoryName, subCategoryName } = item;
+  const canBeSelected = !isUpcoming(item);
   const { cover, premium } = policyFigures(policy, categoryName, subCategoryName);
   const { label, ...colors } = statusOf(policy);
   return (
-    <View style={[styles.card, isSelected && !!onToggle && styles.chosen]}>
+    <View style={[styles.card, isSelected && canBeSelected && styles.chosen]}>
       <View style={styles.top}>
         <TextComponent variant="DMSansSemiBold10" style={styles.category}>
           {categoryName}
@@ -54,19 +56,19 @@ export function ReviewCard({ item, isSelected, onToggle, onEdit }: ReviewCardPro
         <Touchable
           aria-label={`Edit ${policy.policyNumber ?? 'policy'}`}
           hitSlop={8}
-          onPress={onEdit}
+          onPress={() => onEdit(item)}
           style={styles.edit}
         >
           <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.pencil} />
         </Touchable>
       </View>
       <FigureBoxes figures={[cover, premium]} />
-      {onToggle && (
+      {canBeSelected && (
         <Touchable
           role="checkbox"
           aria-checked={isSelected}
           aria-label={`Select ${policy.policyNumber ?? 'policy'}`}
-          onPress={onToggle}
+          onPress={() => onToggle(policy.policyId)}
           style={styles.select}
         >
           <TextComponent variant="DMSansSemiBold14" style={{ color: isSelected ? '#1E56FF' : '#9096A6' }}>
@@ -77,7 +79,7 @@ export function ReviewCard({ item, isSelected, onToggle, onEdit }: ReviewCardPro
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },

@@ -32,6 +32,9 @@ export function useReview(name: string | undefined) {
     if (isOver) leave();
   }, [isOver]);
 
+  const toggle = (id: Id) =>
+    setPicked((before = []) => (before.includes(id) ? before.filter((each) => each !== id) : [...before, id]));
+
   async function deleteSelected() {
     const reply = await getdeleteBulkPolicy({ policyIds: selection });
     // After a failure as well: they may have been deleted all the same, or elsewhere.
@@ -55,8 +58,8 @@ export function useReview(name: string | undefined) {
     isDeleting,
     selectAll: () => setPicked(ids),
     unselectAll: () => setPicked([]),
-    toggle: (id: Id) =>
-      setPicked(selection.includes(id) ? selection.filter((each) => each !== id) : [...selection, id]),
+    // It stays the same, so that a tick draws one card.
+    toggle,
     remove: () =>
       run(deleteSelected, { show: () => setPicked([]), lead: (left) => left?.status === 200 && leaveScreen() }),
   };

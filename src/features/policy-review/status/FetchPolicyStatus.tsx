@@ -1,21 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { callUpdateSyncStatusApi } from '@/api';
 import type { SyncEntry } from '@/api/types/policyImports';
 import { UploadDocuments } from '@/features/policy-intake';
 import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
-import { staticDataActions, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { Dialog } from '@/ui/Dialog';
 import { refresh } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
+import { AddedDialog } from '../AddedDialog';
 import { ImportCard } from './ImportCard';
 import { NotifyCard } from './NotifyCard';
 import { OtherMethods } from './OtherMethods';
@@ -81,7 +80,7 @@ export function FetchPolicyStatus({ route }: FetchPolicyStatusProps) {
         }}
         navigation={navigation}
       />
-      <AddedDialog params={route.params} />
+      <AddedDialog params={route.params} isAsked={route.params?.navigationKey === 'successModal'} />
     </View>
   );
 }
@@ -111,43 +110,6 @@ function Imports({ entries, onUpload }: { entries: SyncEntry[]; onUpload: () => 
   );
 }
 
-/** In milliseconds, so that the page is seen first. */
-const PAUSE = 1000;
-
-/** Says whose the policies are that were just assigned. */
-function AddedDialog({ params }: FetchPolicyStatusProps['route']) {
-  const dispatch = useAppDispatch();
-  const added = useAppSelector(({ staticData }) => staticData.policyCount_name);
-  const [isOpen, setIsOpen] = useState(false);
-
-  const isDue = useEffectEvent(() => params?.navigationKey === 'successModal' && !!added);
-  useEffect(() => {
-    if (!isDue()) return;
-    const timer = setTimeout(() => setIsOpen(true), PAUSE);
-    return () => clearTimeout(timer);
-  }, [params]);
-
-  if (!isOpen || !added) return null;
-  const close = () => {
-    setIsOpen(false);
-    dispatch(staticDataActions.policyCountStatus(null));
-  };
-  const { insuranceCount, name } = added;
-  return (
-    <Dialog
-      title="Policies added to profile"
-      description={
-        <TextComponent variant="PoppinRegular12" style={styles.added}>
-          {`Now you can track the ${insuranceCount} insurance ${insuranceCount === 1 ? 'policy' : 'policies'} added to `}
-          <TextComponent variant="PoppinBold12">{name}</TextComponent>'s profile
-        </TextComponent>
-      }
-      buttons={[{ text: 'Done', variant: 'blue', flex: 1, onPress: close }]}
-      onClose={close}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F3F4F9' },
   header: { borderBottomWidth: 1, borderColor: ink.line, backgroundColor: ink.onDark },
@@ -160,5 +122,4 @@ const styles = StyleSheet.create({
   imports: { gap: 16 },
   title: { color: ink.text },
   foot: { backgroundColor: 'rgba(235, 238, 245, 1)' },
-  added: { color: ink.muted },
 });

@@ -1,6 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { family } from '@/assets/icons';
 import { hasEnded, isActive, reviewCounts, withPending } from '@/common/rules/review';
 import { AddMemberModal } from '@/features/family';
@@ -9,6 +16,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { usePDMSFullDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { arrowRight } from '@/ui/icons/kit';
 import { PageHeader } from '@/ui/PageHeader';
@@ -16,10 +24,15 @@ import { SvgImage } from '@/ui/SvgImage';
 import { Tabs } from '@/ui/Tabs';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useTopSpace } from '@/ui/useTopSpace';
+import { AddedDialog } from '../AddedDialog';
 import { isUpcoming, listedPolicies } from '../listedPolicies';
 import { NothingToVerify } from './AllFetched';
 import { NeedsReviewSheet } from './NeedsReviewSheet';
 import { VerifyCard } from './VerifyCard';
+
+/** Of the header's row, with the space beneath it. */
+const TITLE = 40;
 
 export interface PolicyScreenProps {
   /** Of the screen that holds the tabs. */
@@ -28,6 +41,25 @@ export interface PolicyScreenProps {
 
 /** In milliseconds, so that the list is seen first. */
 const PAUSE = 1000;
+
+/** The title of a long list gives way while that is scrolled. */
+function useCollapsingTitle() {
+  const top = useTopSpace();
+  const [offset] = useState(() => new Animated.Value(0));
+  const [isLong, setIsLong] = useState(false);
+  return {
+    style: {
+      height: offset.interpolate({ inputRange: [0, 50], outputRange: [top + TITLE, top], extrapolate: 'clamp' }),
+    },
+    show: () => offset.setValue(0),
+    list: {
+      scrollEventThrottle: 16,
+      onContentSizeChange: (_: number, height: number) => setIsLong(height > SIZES.height),
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        isLong && offset.setValue(nativeEvent.contentOffset.y),
+    },
+  };
+}
 
 /** All found policies that wait for the user, by their state and kind. */
 export function PolicyScreen({ route }: PolicyScreenProps) {
@@ -39,6 +71,7 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
   const [chosenState, setChosenState] = useState<'active' | 'inactive'>();
   const [chosenCategory, setChosenCategory] = useState('All');
   const [sheet, setSheet] = useState<'review' | 'suggested'>();
+  const title = useCollapsingTitle();
 
   const pending = summary?.policyPending;
   const policies = listedPolicies(pending);
@@ -60,6 +93,8 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
   const rejectedCount = pending?.rejectedData?.details?.length ?? 0;
   const openRejected = () => navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' });
 
+  /** Nothing more waits after what was assigned just now. */
+  const isLast = navigationKey === 'goToFamilyDashboard';
   const asksForReview = navigationKey === 'needsReview' || navigationKey === 'needsReviewBack';
   useEffect(() => {
     if (!asksForReview) return;
@@ -86,23 +121,18 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
   }
   return (
     <View style={styles.page}>
-      <PageHeader title="Verify policy">
-        {suggested > 0 && (
-          <Touchable aria-label={`${suggested} people found`} hitSlop={8} onPress={() => setSheet('suggested')}>
-            <SvgImage source={{ uri: family(ink.brand) }} style={styles.icon} />
-          </Touchable>
-        )}
-        {people.length > 0 && (
-          <Touchable hitSlop={8} onPress={openReview} style={styles.review}>
-            <TextComponent variant="DMSansSemiBold12" style={{ color: ink.danger }}>
-              Needs review {reviewCount}
-            </TextComponent>
-          </Touchable>
-        )}
-      </PageHeader>
-      {policies.length ? (
-        <>
-          <View style={styles.states}>
+      <Animated.View style={[styles.top, title.style]}>
+        <PageHeader title="Verify policy">
+          {suggested > 0 && (
+            <Touchable aria-label={`${suggested} people found`} hitSlop={8} onPress={() => setSheet('suggested')}>
+              <SvgImage source={{ uri: family(ink.brand) }} style={styles.icon} />
+            </Touchable>
+          )}
+        </PageHeader>
+      </Animated.View>
+      <View style={styles.states}>
+        <View style={styles.tabs}>
+          {policies.length > 0 && (
             <Tabs
               isEqual
               tabs={[
@@ -110,9 +140,23 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
                 { key: 'inactive', label: 'Inactive' },
               ]}
               selected={state}
-              onSelect={setChosenState}
+              onSelect={(key) => {
+                setChosenState(key);
+                title.show();
+              }}
             />
-          </View>
+          )}
+        </View>
+        {people.length > 0 && (
+          <Touchable hitSlop={8} onPress={openReview} style={styles.review}>
+            <TextComponent variant="DMSansSemiBold12" style={{ color: ink.dangerText }}>
+              Needs review {reviewCount}
+            </TextComponent>
+          </Touchable>
+        )}
+      </View>
+      {policies.length ? (
+        <>
           <View>
             <Tabs
               tabs={['All', ...categories].map((key) => ({ key, label: key }))}
@@ -120,7 +164,12 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
               onSelect={setChosenCategory}
             />
           </View>
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          <ScrollView
+            key={state}
+            {...title.list}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.cards}
+          >
             {shown
               .filter((item) => !isUpcoming(item))
               .map((item) => (
@@ -159,6 +208,14 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
         />
       )}
       {sheet === 'suggested' && <AddMemberModal isSuggestedFM toggleModal={close} />}
+      <AddedDialog
+        params={route.params}
+        isAsked={navigationKey === 'successModal' || isLast}
+        onDone={() => {
+          if (isLast) navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
+          else setSheet('review');
+        }}
+      />
     </View>
   );
 }
@@ -167,8 +224,10 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   icon: { width: 24, height: 24 },
   review: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#FDE5E2' },
-  states: { paddingHorizontal: 16, paddingBottom: 12 },
+  top: { overflow: 'hidden' },
+  states: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  tabs: { flex: 1 },
   cards: { gap: 12, padding: 16, paddingBottom: 24 },
   rejected: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, backgroundColor: '#FDE5E2' },
-  rejectedText: { flex: 1, color: ink.danger },
+  rejectedText: { flex: 1, color: ink.dangerText },
 });

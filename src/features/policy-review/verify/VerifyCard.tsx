@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, Easing, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { callDeletePolicyApi, callVerifyPolicyApi } from '@/api';
 import { archive, bin } from '@/assets/icons';
 import portfolioAdd from '@/assets/policies/portfolioAdd.json';
@@ -29,6 +30,30 @@ const Archive = drawing(archive(ink.onDark));
 
 /** In milliseconds, for the tick of the animation to be seen. */
 const PAUSE = 1000;
+/** As long the card takes to slide out, and then the ones below to move up. */
+const SLIDE = 500;
+const GAP = 12;
+
+/** The way of a card out of its list. It never comes back: its policy is in the portfolio. */
+function useWayOut() {
+  const [height, setHeight] = useState(0);
+  const [[slid, closed]] = useState(() => [new Animated.Value(0), new Animated.Value(0)] as const);
+  const move = (value: Animated.Value, easing?: (time: number) => number) =>
+    Animated.timing(value, { toValue: 1, duration: SLIDE, easing, useNativeDriver: false });
+  return {
+    leave: () =>
+      new Promise<void>((resolve) => {
+        Animated.sequence([Animated.delay(PAUSE), move(slid), move(closed, Easing.linear)]).start(() => resolve());
+      }),
+    frame: {
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+      style: {
+        marginBottom: closed.interpolate({ inputRange: [0, 1], outputRange: [0, -height - GAP] }),
+        transform: [{ translateX: slid.interpolate({ inputRange: [0, 1], outputRange: [0, 800] }) }],
+      },
+    },
+  };
+}
 
 interface VerifyCardProps {
   item: ListedPolicy;
@@ -44,6 +69,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
   const navigation = useNavigation();
   const [isAdding, runAdd] = useBusy();
   const [isDeleting, runDelete] = useBusy();
+  const { leave, frame } = useWayOut();
   const { cover, premium } = policyFigures(policy, categoryName, subCategoryName);
 
   const refresh = () => {
@@ -59,7 +85,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
       'sum assured': policy.sumInsured,
       'Cover term (In years)': policy.policyTerm,
     });
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await leave();
   };
   // After a failure as well: it may have been done all the same, or on another phone.
   const add = () => verify().finally(refresh);
@@ -78,7 +104,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
     });
 
   return (
-    <View style={styles.card}>
+    <Animated.View {...frame} style={[styles.card, frame.style]}>
       <View style={styles.row}>
         <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.number}>
           Policy no. - {policy.policyNumber}
@@ -126,7 +152,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
           />
         )}
       </View>
-    </View>
+    </Animated.View>
   );
 }
 

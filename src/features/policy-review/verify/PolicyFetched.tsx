@@ -1,0 +1,113 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { archive, policyClock } from '@/assets/icons';
+import { hasEnded, isActive, withPending } from '@/common/rules/review';
+import { action, useAppDispatch } from '@/store';
+import { usePolicyReviewPendingDataHook } from '@/store/hooks';
+import { ink } from '@/theme/ink';
+import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
+import { useScreenFocus } from '@/ui/useScreenFocus';
+import { listedPolicies } from '../listedPolicies';
+import { RejectedScreen } from '../rejected/RejectedScreen';
+import { PolicyScreen, type PolicyScreenProps } from './PolicyScreen';
+
+const Tab = createBottomTabNavigator<Record<'FetchPolicy' | 'inActive' | 'Rejected', undefined>>();
+
+const optIn = {
+  hasLock: true,
+  parmissionType: 'notification',
+  permissionOptInTrigger: true,
+  title: 'Stay on top of your insurance game!',
+  description: 'Enable notifications to get quick updates on your policy coverage details. No spam guaranteed.',
+} as const;
+
+/** Offers notifications at once to who has nothing to verify, and to others when they leave. */
+function useOptIn(isWaiting: boolean, isLoaded: boolean) {
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  useEffect(() => {
+    if (!isFocused || !isLoaded) return;
+    const offer = (eventSource?: string) =>
+      dispatch(action.permissionAction.stateChange({ ...optIn, ...(eventSource && { eventSource }) }));
+    if (!isWaiting) return void offer();
+    return () => void setTimeout(() => offer('policyVerify'), 100);
+  }, [isFocused, isLoaded, isWaiting, dispatch]);
+}
+
+/** The found policies, in tabs whose bar isn't shown: the list has its own. */
+export function PolicyFetched({ route = {} }: Partial<PolicyScreenProps>) {
+  const [{ data, lastLoaded }] = usePolicyReviewPendingDataHook();
+  const policies = listedPolicies(data.policyPending).map(({ policy }) => policy);
+  const active = policies.filter((policy) => isActive(policy)).length;
+  const rejected = data.policyPending?.rejectedData?.details?.length ?? 0;
+  useOptIn(active + withPending(data.familyReviewData).length > 0, lastLoaded > 0);
+
+  const tab = (label: string, icon: (color: string) => string, count: number) => ({
+    tabBarAccessibilityLabel: label,
+    tabBarIcon: ({ focused }: { focused: boolean }) => <TabIcon {...{ label, icon, count }} isFocused={focused} />,
+  });
+  const list = () => <PolicyScreen route={route} />;
+  return (
+    <Tab.Navigator
+      initialRouteName="FetchPolicy"
+      screenOptions={{ headerShown: false, tabBarShowLabel: false, tabBarStyle: styles.bar }}
+    >
+      <Tab.Screen name="FetchPolicy" options={tab('Active', policyClock, active)}>
+        {list}
+      </Tab.Screen>
+      <Tab.Screen name="inActive" options={tab('inActive', archive, policies.filter(hasEnded).length)}>
+        {list}
+      </Tab.Screen>
+      {rejected > 0 && (
+        <Tab.Screen name="Rejected" options={tab('Rejected', archive, rejected)}>
+          {() => <RejectedScreen />}
+        </Tab.Screen>
+      )}
+    </Tab.Navigator>
+  );
+}
+
+interface TabIconProps {
+  label: string;
+  icon: (color: string) => string;
+  count: number;
+  isFocused: boolean;
+}
+
+const TabIcon = ({ label, icon, count, isFocused }: TabIconProps) => (
+  <View style={styles.tab}>
+    <View style={[styles.box, isFocused && styles.focused]}>
+      <SvgImage source={{ uri: icon(isFocused ? ink.onDark : '#D3D9E5') }} style={styles.icon} />
+      {count > 0 && (
+        <TextComponent variant="DMSansSemiBold10" style={styles.badge}>
+          {count}
+        </TextComponent>
+      )}
+    </View>
+    <TextComponent variant="DMSansMedium10" style={{ color: isFocused ? ink.onDark : '#D3D9E5' }}>
+      {label}
+    </TextComponent>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { display: 'none' },
+  tab: { alignItems: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center', width: 40, height: 30, borderRadius: 10 },
+  focused: { borderRadius: 20, backgroundColor: '#0040FF' },
+  icon: { width: 20, height: 20 },
+  badge: {
+    position: 'absolute',
+    top: -15,
+    right: -15,
+    minWidth: 20,
+    height: 20,
+    borderRadius: 10,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: ink.onDark,
+    backgroundColor: ink.danger,
+  },
+});
