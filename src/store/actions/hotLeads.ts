@@ -76,5 +76,7 @@ export const getMotorPoliciesForRenewalAsyncAction = () =>
 
 export const getHotLeadsCategoryDataAsyncAction = () =>
   request(callGetHotLeadsCategoryDataApi(), (data) =>
-    dispatch(stateChange({ categories: data?.categories ?? [], lastCategoryUpdated: now() })),
+    dispatch(
+      stateChange({ categories: data?.categories?.filter(({ name }) => name) ?? [], lastCategoryUpdated: now() }),
+    ),
   );

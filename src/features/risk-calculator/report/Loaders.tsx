@@ -1,6 +1,6 @@
 import { StackActions, useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import calculator from '@/assets/risk/insuranceCalculator.json';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
@@ -9,6 +9,7 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { PageHeader } from '@/ui/PageHeader';
 import { TextComponent } from '@/ui/TextComponent';
+import { useSeenLoop } from '@/ui/useSeen';
 import { Ground } from '../chrome/Ground';
 
 const Scene = ({ children }: { children?: ReactNode }) => (
@@ -24,13 +25,9 @@ const Scene = ({ children }: { children?: ReactNode }) => (
 /** While the report is worked out. Whoever opened it leads on from it, whatever comes of that. */
 export function LoaderScreen() {
   const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: true, isInteraction: false });
-    const pulse = Animated.loop(Animated.sequence([fade(1), fade(0)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
+  const fade = (toValue: number) =>
+    Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: true, isInteraction: false });
+  useSeenLoop(() => Animated.sequence([fade(1), fade(0)]));
 
   return (
     <Scene>

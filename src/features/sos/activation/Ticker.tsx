@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/TextComponent';
+import { useSeenLoop } from '@/ui/useSeen';
 
 const HEIGHT = 20;
 const PAUSE = 1500;
@@ -8,19 +9,15 @@ const PAUSE = 1500;
 /** Two lines that take turns. */
 export function Ticker({ lines }: { lines: [string, string] }) {
   const [offset] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const move = (toValue: number) =>
-      Animated.timing(offset, {
-        toValue,
-        delay: PAUSE,
-        duration: 400,
-        easing: Easing.inOut(Easing.ease),
-        useNativeDriver: true,
-      });
-    const moving = Animated.loop(Animated.sequence([move(-HEIGHT), move(0)]));
-    moving.start();
-    return () => moving.stop();
-  }, [offset]);
+  const move = (toValue: number) =>
+    Animated.timing(offset, {
+      toValue,
+      delay: PAUSE,
+      duration: 400,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: true,
+    });
+  useSeenLoop(() => Animated.sequence([move(-HEIGHT), move(0)]));
   return (
     <View style={styles.box}>
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
