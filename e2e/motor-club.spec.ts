@@ -6,7 +6,7 @@ const server = '/policy/vantiro/motorclub';
 /** Has five vehicles, of which two were just found and one waits for the user. */
 const five = '9000000004';
 
-const inTheMiddle = (page: Page, name: string) => page.getByRole('button', { name: `Selected vehicle: ${name}` });
+const inTheMiddle = (page: Page, name: string) => page.getByRole('button', { name, pressed: true });
 
 /** With the mouse, as a finger does it. */
 async function swipe(page: Page, name: string, by: number) {
@@ -26,25 +26,28 @@ async function askToDelete(app: App) {
 
 test('each vehicle shows its own fines and tag, also on a slow line', async ({ app, page, backend }) => {
   await app.startAs(five);
+  await backend.answer({ path: `${server}/getAllMotorDetails`, delay: 5000 });
   await backend.answer({ path: '*', delay: 1500, times: 100 });
+  // The home may have loaded them already.
+  await app.dispatch('motorReducer/reset', undefined);
   await app.open('MotorHome');
   await expect(page.getByRole('progressbar')).toBeVisible();
   // What was found is shown first, and once.
   await expect.poll(app.route).toBe('VehicalFoundScreen');
   await app.back();
 
-  const card = (title: string) => page.getByRole('button', { name: new RegExp(`^${title}`) });
-  await expect(card('Challan')).toContainText('2 Challan found');
-  await expect(card('FASTag')).toContainText('₹ 38');
+  const balance = page.getByText('₹ 38').filter({ visible: true });
+  await expect(page.getByText('2 Challan found')).toBeVisible();
+  await expect(balance).toBeVisible();
   await swipe(page, 'Tarka Oro', -120);
   await expect(inTheMiddle(page, 'Chetna City')).toBeVisible();
-  await expect(card('Challan')).toContainText('3 Challan found');
-  await expect(card('FASTag')).toBeHidden();
+  await expect(page.getByText('3 Challan found')).toBeVisible();
+  await expect(balance).toBeHidden();
   // Before the first one comes the last one; the one that waits for the user is not among them.
   await swipe(page, 'Chetna City', 120);
-  await expect(card('Challan')).toContainText('2 Challan found');
+  await expect(page.getByText('2 Challan found')).toBeVisible();
   await swipe(page, 'Tarka Oro', 120);
-  await expect(card('Challan')).toContainText('1 Challan found');
+  await expect(page.getByText('1 Challan found')).toBeVisible();
   await inTheMiddle(page, 'Vayu Gust 200').click();
   await expect.poll(app.route).toBe('VehicleHome');
   await expect(page.getByText('MH 14 KL 7741', { exact: true }).filter({ visible: true })).toBeVisible();

@@ -6,6 +6,7 @@ const meera = { familyMemberId: 302, name: 'Meera Iyer', relation: 'Daughter' };
 /** What a screen, root or nested, gets from its callers, where it shows nothing or leaves at once without it. */
 const params: Record<string, object | undefined> = {
   PdfViewer: { source: { uri: '/files/brochures/101.pdf' }, fileName: 'policy document' },
+  PaymentHandlerScreen: { order: {} },
   AllInsurance: { categoryId: 881, categoryName: 'Electricity' },
   GrantAccessKey: { memberItem: meera },
   SelectedMembers: { memberItem: meera },
@@ -38,8 +39,6 @@ export const toMend: string[] = [
   'InsuranceNavigator/InsuranceDashboard',
   'InsuranceNavigator/Policy',
   'InsuranceNavigator/PolicyDetails',
-  'MotorHome',
-  'MotorPolicyDetailScreen',
   'PdfViewer',
   'SosNavigator/Dashboard',
 ];

@@ -7,7 +7,7 @@ const server = '/policy/vantiro/motorclub';
 const five = '9000000004';
 
 const plate = (page: Page) => page.getByRole('textbox', { name: 'Registration Number' });
-const selected = (page: Page, name: string) => page.getByRole('button', { name: `Selected vehicle: ${name}` });
+const selected = (page: Page, name: string) => page.getByRole('button', { name, pressed: true });
 
 async function tellOwner(app: App, name: string, year: string) {
   await app.page.getByRole('textbox', { name: 'Owners name' }).fill(name);
@@ -122,6 +122,13 @@ test('found vehicles are looked at together and confirmed one by one, in the ord
 }) => {
   await app.startAs(five);
   await expect.poll(async () => (await vehicles(app)).length).toBe(5);
+  await app.open('MotorHome');
+  await expect(page.getByText('2 vehicles found')).toBeVisible();
+  await backend.answer({ path: `${server}/markVehiclesAsSeen`, status: 500 });
+  await app.press('Continue');
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  // After the failure all are loaded anew.
+  await expect.poll(async () => (await app.state()).motorState.lastAllMotorLoaded).toBeGreaterThan(0);
   await app.dispatch('motorReducer/addVehicle', {
     id: 599,
     rcNumber: 'TN01BK7750',
@@ -129,11 +136,6 @@ test('found vehicles are looked at together and confirmed one by one, in the ord
     model: 'Oro',
     confirmVehicleDetailsRequired: true,
   });
-  await app.open('MotorHome');
-  await expect(page.getByText('2 vehicles found')).toBeVisible();
-  await backend.answer({ path: `${server}/markVehiclesAsSeen`, status: 500 });
-  await app.press('Continue');
-  await expect(page.getByRole('alert').first()).toBeVisible();
   await app.press('Continue');
   const thumbnail = (name: string) => page.getByRole('button', { name, exact: true }).last();
   await thumbnail('Tarka Oro TN01BK7750').click();
@@ -152,7 +154,14 @@ test('found vehicles are looked at together and confirmed one by one, in the ord
 
 test('a vehicle is confirmed on the home, and its success outlives the card', async ({ app, page }) => {
   await app.startAs(five);
-  await page.getByRole('button', { name: 'Add Now' }).last().click();
+  await page.getByRole('button', { name: 'Open Tarka Oro' }).hover();
+  // Only the cards near the window are drawn.
+  const last = page.getByRole('button', { name: 'Add Mainak Pika' });
+  await expect(async () => {
+    await page.mouse.wheel(300, 0);
+    await expect(last).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await last.click();
   await tellOwner(app, 'Rehana Shaikh', '2014');
   await expect(page.getByText('Vehicle successfully added to')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Open Mainak Pika', includeHidden: true })).toBeAttached();

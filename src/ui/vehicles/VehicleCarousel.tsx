@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-nat
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
+import { restructureRCNumber } from '@/common/rules/registration';
 import { clipped } from '@/platform/clipped';
 import { SIZES } from '@/theme/theme';
 import { useVehiclePlaces } from './useVehiclePlaces';
@@ -44,7 +45,11 @@ export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: Vehi
         const picture = (
           <Pressable
             role="button"
-            aria-label={`${isCentred ? 'Selected vehicle' : 'Select'}: ${getVehicleDisplayName(vehicle)}`}
+            aria-pressed={isCentred}
+            // A card says it itself.
+            aria-label={
+              ownerRow ? undefined : `${getVehicleDisplayName(vehicle)} ${restructureRCNumber(vehicle.rcNumber)}`
+            }
             disabled={!press}
             onPress={() => press && tap(press)}
             style={ownerRow ? styles.cardPicture : styles.picture}

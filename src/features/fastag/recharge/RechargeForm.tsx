@@ -121,8 +121,8 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
                 </View>
               )}
               {isWrong && (
-                <View role="alert" style={styles.error}>
-                  <TextComponent variant="DMSansMedium12" style={styles.errorText}>
+                <View style={styles.error}>
+                  <TextComponent variant="DMSansMedium12" role="alert" style={styles.errorText}>
                     You can add between ₹{limits[0]} to ₹{limits[1]}
                   </TextComponent>
                 </View>

@@ -5,12 +5,12 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { drawing } from '@/ui/drawing';
 import { arrowRight } from '@/ui/icons/kit';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
 import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
 import { LabelledRows } from '../LabelledRows';
-import { SheetTitle } from '../SheetTitle';
 
 interface ReviewMotorVehicleModalProps {
   open: boolean;

@@ -8,9 +8,9 @@ import { tellVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { warning } from '@/ui/icons/line';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { SheetTitle } from '../SheetTitle';
 import { CleanUIThemeButton } from './CleanUIThemeButton';
 
 export interface OwnerDetails {
@@ -97,9 +97,9 @@ function OpenSheet({ onClose, onProceed, confirmStatus: { loading, error } }: Om
         ))}
       </View>
       {error && (
-        <View style={styles.error} role="alert">
+        <View style={styles.error}>
           <SvgImage source={{ uri: warning(ink.danger) }} style={styles.sign} />
-          <TextComponent variant="DMSansMedium14" style={styles.errorText}>
+          <TextComponent variant="DMSansMedium14" role="alert" style={styles.errorText}>
             {error}
           </TextComponent>
         </View>

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     borderRadius: 16,
-    backgroundColor: '#E72445',
+    backgroundColor: '#E42342',
   },
   busy: { opacity: 0.5 },
   siren: { width: 16, height: 16 },

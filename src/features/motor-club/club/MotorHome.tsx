@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { Fragment, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { brickWall, elipse36, mcText3 } from '@/assets/motorClub/pictures';
 import { useBackPress } from '@/navigation/back';
@@ -97,8 +97,12 @@ export function MotorHome() {
             />
           </View>
           <SvgImage source={{ uri: elipse36(GROUND) }} style={styles.foot} />
-          {vehicle && <SyncStatus key={vehicle.id} vehicle={vehicle} modalType={linkType} />}
-          {vehicle && <VehicleCards key={vehicle.id} vehicle={vehicle} modalType={linkType} />}
+          {vehicle && (
+            <Fragment key={vehicle.id}>
+              <SyncStatus vehicle={vehicle} modalType={linkType} />
+              <VehicleCards vehicle={vehicle} modalType={linkType} />
+            </Fragment>
+          )}
           <FuelDetail />
         </ScrollView>
       ) : (

@@ -4,6 +4,7 @@ import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 
 interface Status {
   text: string;
@@ -32,24 +33,33 @@ export const StatusPill = ({ text, isGood }: Status) => (
 );
 
 /** One service of the selected vehicle. A tap anywhere leads to the service's own screen. */
-export const ServiceCard = ({ title, icon, onPress, status, aside, children, button }: ServiceCardProps) => (
-  <BaseCard variant="PORTFOLIO_CARD_MEDIUM" width="100%" style={styles.card} onPress={onPress}>
-    <View style={[styles.row, styles.wrapped]}>
-      <SvgImage source={{ uri: icon }} style={styles.icon} />
-      <TextComponent variant="DMSansSemiBold16" style={styles.title}>
-        {title}
-      </TextComponent>
-      {status && <StatusPill {...status} />}
-      <View style={styles.aside}>{aside ?? (!children && button)}</View>
-    </View>
-    {children && (
-      <View style={styles.row}>
-        <View style={styles.body}>{children}</View>
-        {button}
+export function ServiceCard({ title, icon, onPress, status, aside, children, button }: ServiceCardProps) {
+  const card = (
+    <BaseCard variant="PORTFOLIO_CARD_MEDIUM" width="100%" style={styles.card} onPress={button ? undefined : onPress}>
+      <View style={[styles.row, styles.wrapped]}>
+        <SvgImage source={{ uri: icon }} style={styles.icon} />
+        <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+          {title}
+        </TextComponent>
+        {status && <StatusPill {...status} />}
+        <View style={styles.aside}>{aside ?? (!children && button)}</View>
       </View>
-    )}
-  </BaseCard>
-);
+      {children && (
+        <View style={styles.row}>
+          <View style={styles.body}>{children}</View>
+          {button}
+        </View>
+      )}
+    </BaseCard>
+  );
+  if (!button) return card;
+  // A button can't hold others: for screen readers the small one leads there.
+  return (
+    <Touchable role="none" accessible={false} tabIndex={-1} onPress={onPress}>
+      {card}
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderColor: ink.line, backgroundColor: '#FFFFFF' },

@@ -45,7 +45,6 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
     <View style={styles.card}>
       <Pressable
         role={ctaText ? 'button' : undefined}
-        aria-label={ctaText && `${title}: ${ctaText}`}
         disabled={!ctaText}
         onPress={open}
         style={[styles.body, !ctaText && styles.untouched]}

@@ -16,7 +16,6 @@ import { FeatureCard } from './FeatureCard';
 
 interface VehiclePortfolioCardProps {
   vehicle: VehicleRecord;
-  width: number;
   /** The vehicle is being taken in. */
   isAdding: boolean;
   onAddNow: () => void;
@@ -24,7 +23,7 @@ interface VehiclePortfolioCardProps {
 }
 
 /** One vehicle on the home: what there is to know and to do, or the offer to take it in. */
-export function VehiclePortfolioCard({ vehicle, width, isAdding, onAddNow, onOpen }: VehiclePortfolioCardProps) {
+export function VehiclePortfolioCard({ vehicle, isAdding, onAddNow, onOpen }: VehiclePortfolioCardProps) {
   const isFound = Boolean(vehicle.isNewVehicle || vehicle.confirmVehicleDetailsRequired);
   const policies = useAppSelector(
     ({ motorState }) =>
@@ -40,7 +39,7 @@ export function VehiclePortfolioCard({ vehicle, width, isAdding, onAddNow, onOpe
 
   return (
     // The arrow is its button for screen readers: a button can't hold others.
-    <ShrinkingButton accessible={false} heldScale={0.97} onPress={press} style={[styles.card, { width }]}>
+    <ShrinkingButton accessible={false} heldScale={0.97} onPress={press} style={styles.card}>
       <View style={styles.vehicle}>
         <VehicleImageNameNumberComponentAlt {...vehicle} rcNumberType="rounded" />
       </View>
@@ -94,6 +93,7 @@ export function VehiclePortfolioCard({ vehicle, width, isAdding, onAddNow, onOpe
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1,
     alignItems: 'center',
     gap: 12,
     padding: 12,

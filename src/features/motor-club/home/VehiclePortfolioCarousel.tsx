@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { addMoreVehicleText, brickWall, elipse36, mcText2 } from '@/assets/motorClub/pictures';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { asyncMotorSyncCallerIntervalAction } from '@/store/actions';
 import { SIZES } from '@/theme/theme';
+import { CardStrip } from '@/ui/CardStrip';
 import { SvgImage } from '@/ui/SvgImage';
 import { ShrinkingButton } from '../ShrinkingButton';
 import { useAddNow } from './useAddNow';
@@ -41,16 +42,26 @@ export function VehiclePortfolioCarousel({ vehicles }: { vehicles: VehicleRecord
       </View>
       <SvgImage source={{ uri: elipse36(GROUND) }} style={styles.foot} />
       <SvgImage source={{ uri: mcText2 }} style={styles.name} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.cards, { paddingHorizontal: isSingle ? 40 : 33 }]}
+      <CardStrip
+        items={vehicles}
+        idOf={({ id }) => id}
+        cardWidth={width}
+        inset={isSingle ? 40 : 33}
+        contentStyle={styles.cards}
+        end={
+          <ShrinkingButton
+            aria-label="Add more vehicles"
+            heldScale={0.97}
+            onPress={() => navigation.navigate('MotorAddVehical')}
+            style={[styles.next, { width }]}
+          >
+            <SvgImage source={{ uri: addMoreVehicleText }} style={styles.more} />
+          </ShrinkingButton>
+        }
       >
-        {vehicles.map((vehicle) => (
+        {(vehicle) => (
           <VehiclePortfolioCard
-            key={vehicle.id}
             vehicle={vehicle}
-            width={width}
             isAdding={isAdding(vehicle)}
             onAddNow={() => addNow(vehicle)}
             onOpen={() => {
@@ -58,16 +69,8 @@ export function VehiclePortfolioCarousel({ vehicles }: { vehicles: VehicleRecord
               navigation.navigate('MotorHome');
             }}
           />
-        ))}
-        <ShrinkingButton
-          aria-label="Add more vehicles"
-          heldScale={0.97}
-          onPress={() => navigation.navigate('MotorAddVehical')}
-          style={[styles.next, { width }]}
-        >
-          <SvgImage source={{ uri: addMoreVehicleText }} style={styles.more} />
-        </ShrinkingButton>
-      </ScrollView>
+        )}
+      </CardStrip>
       {sheets}
     </View>
   );
@@ -88,7 +91,7 @@ const styles = StyleSheet.create({
   wall: { width: '80%', aspectRatio: 360 / 192 },
   foot: { position: 'absolute', top: 199, left: 20, right: 20, height: 24 },
   name: { alignSelf: 'center', width: '45%', aspectRatio: 189 / 48, marginTop: 16, marginBottom: 6 },
-  cards: { gap: 12, paddingVertical: 10 },
+  cards: { paddingVertical: 10 },
   next: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -13,13 +13,13 @@ import { assignVehicleOwnerAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
 import { LabelledRows } from '../LabelledRows';
 import { reloadVehicles } from '../policies/savePolicy';
-import { SheetTitle } from '../SheetTitle';
 import { OwnerRow } from './OwnerRow';
 
 interface AssignFamilyMemberModalProps {

@@ -9,11 +9,11 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { CheckIconXml, SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { SheetTitle } from '../SheetTitle';
 import { activeCovers, coverPicture, tellCovers } from './covers';
 
 interface AddonSheetProps {

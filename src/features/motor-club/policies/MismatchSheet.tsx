@@ -9,9 +9,9 @@ import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { SheetTitle } from '../SheetTitle';
 import { InsurerPlanLabel, MismatchPill, shortDate } from './labels';
 import { VehicleRow } from './VehicleRow';
 

@@ -10,9 +10,9 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
+import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
-import { SheetTitle } from '../../SheetTitle';
 import { isChoice } from './memberChoices';
 
 interface MemberModalProps {
