@@ -4,7 +4,7 @@ import { expect, people, test } from './app';
 const withMailboxes = '9000000005';
 
 /** Scrolls the home until this is there. A sheet lies above it, so its buttons come last. */
-async function find(app: App, role: 'button' | 'heading', name: string) {
+async function find(app: App, role: 'button' | 'heading', name: string | RegExp) {
   const target = app.page.getByRole(role, { name, exact: true }).last();
   await expect(async () => {
     await app.page.mouse.move(180, 400);
@@ -21,19 +21,19 @@ test('every tile of the explore area and of its sheet opens its feature', async 
   await backend.answer({ path: '/catalog/vantiro/bbps/getLicBillerDetails', status: 500 });
   await app.startAs(people.full);
   const { page } = app;
-  const tiles: [name: string, route: string][] = [
+  const tiles: [name: string | RegExp, route: string][] = [
     ['Know your policy', 'InsuranceNavigator/KnowYourPolicy'],
     ['Wellness', 'Dashboard/WelviaWebView'],
     ['Insurance on cards', 'CreditCard/CardListHome'],
     ['PolicyShare', 'AccessKey/LandingPageAccessKey'],
     ['Nivora', 'NivoraReportOnboard'],
-    ['Renew insurance', 'BharatBillPayNavigator/InsurancePayments'],
+    [/Renew insurance$/, 'BharatBillPayNavigator/InsurancePayments'],
     ['Motor club', 'MotorHome'],
     ['SOS', 'SosNavigator/SosHomeScreen'],
   ];
   for (const [name, route] of tiles) {
     await (await find(app, 'button', name)).click();
-    await expect.poll(app.route, name).toBe(route);
+    await expect.poll(app.route, String(name)).toBe(route);
     await app.open('Dashboard', { screen: 'DashboardHome' });
   }
 
@@ -132,11 +132,14 @@ test('three quizzes in a row on a slow line, on which one answer and one list ge
   for (const number of [1, 2, 3]) {
     await expect(page.getByRole('button', { name: new RegExp(`^Quiz ${number} of 10`) })).toBeVisible();
     await knob.scrollIntoViewIfNeeded();
-    const box = (await knob.boundingBox())!;
-    await page.mouse.move(box.x + 30, box.y + 20);
-    await page.mouse.down();
-    await page.mouse.move(box.x + 200, box.y + 20, { steps: 5 });
-    await page.mouse.up();
+    if (number === 2) await knob.press('Enter');
+    else {
+      const box = (await knob.boundingBox())!;
+      await page.mouse.move(box.x + 30, box.y + 20);
+      await page.mouse.down();
+      await page.mouse.move(box.x + 200, box.y + 20, { steps: 5 });
+      await page.mouse.up();
+    }
     await app.press('Next');
   }
   await expect(page.getByRole('button', { name: /^Quiz 4 of 10/ })).toBeVisible();

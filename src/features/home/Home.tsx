@@ -1,7 +1,7 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Animated, FlatList, type LayoutChangeEvent, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { HomeSection } from '@/api/types/home';
 import { keysOf } from '@/common/keysOf';
 import { DashBoardModal } from '@/features/family';
@@ -14,6 +14,7 @@ import { action, authCheckApi, showTryAgain, store, useAppDispatch, useAppSelect
 import { resetNextPage } from '@/store/actions';
 import { useGetDashboardDataHook, useGetDashboardLayoutDataHook } from '@/store/hooks';
 import { COLORS, SIZES } from '@/theme/theme';
+import { CustomRefreshControl } from '@/ui/CustomRefreshControl';
 import type { DataStatus } from '@/ui/DataFetchingCard';
 import { DownTime } from '@/ui/shared/downtime';
 import { useContentShown } from '@/ui/useContentShown';
@@ -34,8 +35,10 @@ const { stateChange } = action.homeAction;
 /** Zeroed stamps make whatever the home shows load again. */
 const stale = { lastDashboardLoaded: 0, lastLayoutLoaded: 0, lastOnboardingBannerDataLoaded: 0 };
 
-function useRefresh({ loading, hasError }: DataStatus) {
+/** Pull to refresh, and the app's own look of it on iOS, which follows `scrollY`. */
+function useRefresh({ loading, hasError }: DataStatus, hasPolicies: boolean) {
   const dispatch = useAppDispatch();
+  const [scrollY] = useState(() => new Animated.Value(0));
   const [refreshing, setRefreshing] = useState(false);
   const isAsked = useRef(false);
   const tell = useEffectEvent(() => {
@@ -57,7 +60,14 @@ function useRefresh({ loading, hasError }: DataStatus) {
     isAsked.current = true;
     dispatch(stateChange(stale));
   };
-  return <RefreshControl refreshing={refreshing} onRefresh={refresh} colors={['#1136A6']} progressViewOffset={30} />;
+  const control = { refreshing, onRefresh: refresh };
+  const refreshControl =
+    platformName() === 'ios' ? (
+      <CustomRefreshControl {...control} home={{ scrollY, topDataType: hasPolicies ? 'normal' : undefined }} />
+    ) : (
+      <RefreshControl {...control} colors={['#1136A6']} progressViewOffset={30} />
+    );
+  return { refreshControl, scrollY };
 }
 
 /** The screen that the app opens with: who the user is, what they hold, and the way to everything else. */
@@ -82,11 +92,12 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const [isQuizSeen, setIsQuizSeen] = useState(false);
   const [isScrollOn, toggleScroll] = useScrollSwitch();
   const seen = useSeenRows();
-  const refreshControl = useRefresh({ loading, hasError });
+  const hasPolicies = model.data?.selfPortfolio?.showNoPolicy === false;
+  const { refreshControl, scrollY } = useRefresh({ loading, hasError }, hasPolicies);
   const sectionForGoogleAuth = useLinkedSection(params, loading);
   useExitOnSecondPress();
   // The block at the top is blue while the user has no policies.
-  useWhiteStatusIcons(model.data?.selfPortfolio?.showNoPolicy !== false);
+  useWhiteStatusIcons(!hasPolicies);
 
   const list = useRef<FlatList<HomeSection>>(null);
   useEffect(
@@ -124,6 +135,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
     const block = sections.findIndex(({ sectionName }) => sectionName === QUIZ) + 1;
     const offset = nativeEvent.contentOffset.y;
+    scrollY.setValue(offset);
     setIsQuizSeen(block > 0 && isQuizInView({ heights: heights.current, block, offset, windowHeight: SIZES.height }));
   };
 

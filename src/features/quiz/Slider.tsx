@@ -31,7 +31,7 @@ export function Slider(props: SliderProps) {
     latest.current = props;
   });
 
-  const [{ panHandlers }] = useState(() => {
+  const [{ panHandlers, open }] = useState(() => {
     const glideTo = (toValue: number, onEnd?: () => void) =>
       Animated.timing(offset, {
         toValue,
@@ -46,18 +46,24 @@ export function Slider(props: SliderProps) {
     offset.addListener(({ value }) => {
       now = value;
     });
-    const letGo = () => {
-      if (!isHeld) return;
-      isHeld = false;
-      if (now <= MARK) return glideTo(0, () => latest.current.onReturn());
+    const goOn = () =>
       glideTo(END, () => {
         latest.current.onSwipe();
         // Without a quiz to answer the slider stays.
         glideTo(0);
       });
+    const letGo = () => {
+      if (!isHeld) return;
+      isHeld = false;
+      if (now > MARK) goOn();
+      else glideTo(0, () => latest.current.onReturn());
+    };
+    const open = () => {
+      latest.current.onDrag();
+      goOn();
     };
 
-    return PanResponder.create({
+    const { panHandlers } = PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderGrant() {
         start = now;
@@ -75,7 +81,18 @@ export function Slider(props: SliderProps) {
       onPanResponderTerminationRequest: () => !isHeld,
       onPanResponderTerminate: letGo,
     });
+    return { panHandlers, open };
   });
+
+  // Screen readers press, and a keyboard has its keys. A tap, which is a click of its own, only touches the knob.
+  const presses = {
+    onClick: ({ detail }: { detail?: number }) => detail === 0 && open(),
+    onKeyDown(event: { key?: string; preventDefault: () => void }) {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      open();
+    },
+  };
 
   return (
     <View style={styles.frame}>
@@ -83,6 +100,11 @@ export function Slider(props: SliderProps) {
         <Hint />
         <Animated.View
           {...panHandlers}
+          {...presses}
+          accessible
+          tabIndex={0}
+          accessibilityActions={[{ name: 'activate' }]}
+          onAccessibilityAction={open}
           role="button"
           aria-label="Swipe to know"
           style={[styles.knob, { transform: [{ translateX: offset }] }]}

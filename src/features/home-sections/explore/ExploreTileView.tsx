@@ -46,7 +46,7 @@ export function ExploreTileView({ tile, onPressed, width, iconSize, lockDelay, c
 
   return (
     <Touchable
-      aria-label={isLocked ? `${title}, locked` : title}
+      aria-label={`${count || ''} ${title}${isLocked ? ', locked' : ''}`.trim()}
       loading={isBusy}
       onPress={onPress}
       style={[styles.tile, { width }]}

@@ -21,7 +21,7 @@ export function SyncCard({ card }: { card: PendingSyncCard }) {
 
   return (
     <View style={styles.card}>
-      <Touchable aria-label={title} onPress={open} style={styles.top}>
+      <Touchable onPress={open} style={styles.top}>
         <SourceIcons sources={card.sourceList ?? []} badge={badge} />
         <View style={styles.texts}>
           <TextComponent variant="DMSansBold14_1" numberOfLines={1} style={styles.title}>

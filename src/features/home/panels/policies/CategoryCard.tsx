@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
   category: { flexShrink: 1, color: ink.text, textTransform: 'capitalize' },
   pill: { paddingVertical: 1, paddingHorizontal: 6, borderRadius: 10, backgroundColor: '#E7F7F0' },
-  count: { color: '#0D8050' },
+  count: { color: '#0C7B4D' },
   amount: { flexShrink: 1, color: ink.text },
   word: { color: '#6A6D76' },
 });

@@ -149,5 +149,5 @@ const styles = StyleSheet.create({
   pillText: { color: '#393D48' },
   capitalised: { textTransform: 'capitalize' },
   greenPill: { borderColor: '#E7F7F0', backgroundColor: '#E7F7F0' },
-  greenText: { color: '#0D8050' },
+  greenText: { color: '#0C7B4D' },
 });
