@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { bin, face } from '@/assets/icons';
 import { ink } from '@/theme/ink';
+import { camera, chevronUp, refresh } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { AvatarStrip } from './AvatarStrip';
@@ -15,21 +18,40 @@ interface PictureChoiceProps {
   canUpload?: boolean;
   /** The avatars show from the start. */
   isListed?: boolean;
+  /** Drawings in place of the buttons' titles. */
+  hasIcons?: boolean;
 }
 
 /** A new member's picture: a photo or an avatar. */
-export function PictureChoice({ photo, picture, canUpload = true, isListed = false }: PictureChoiceProps) {
+export function PictureChoice({
+  photo,
+  picture,
+  canUpload = true,
+  isListed = false,
+  hasIcons = false,
+}: PictureChoiceProps) {
   const [isListing, setIsListing] = useState(isListed);
   const [isPicking, setIsPicking] = useState(false);
   const pick = () => setIsPicking(true);
   return (
     <>
       <MemberPhoto photo={photo}>
-        {canUpload && <Pill title={photo.isPhoto ? 'Reupload' : 'Upload photo'} onPress={pick} />}
+        {canUpload && (
+          <Pill
+            title={photo.isPhoto ? 'Reupload' : 'Upload photo'}
+            icon={hasIcons && (photo.isPhoto ? refresh : camera)}
+            onPress={pick}
+          />
+        )}
         {photo.isPhoto ? (
-          <Pill title="Delete" color={ink.danger} onPress={() => photo.choose(null)} />
+          <Pill title="Delete" icon={hasIcons && bin} color={ink.danger} onPress={() => photo.choose(null)} />
         ) : (
-          <Pill title="Choose avatar" isOpen={isListing} onPress={() => setIsListing(!isListing)} />
+          <Pill
+            title="Choose avatar"
+            icon={hasIcons && (isListing ? chevronUp : face)}
+            isOpen={isListing}
+            onPress={() => setIsListing(!isListing)}
+          />
         )}
       </MemberPhoto>
       {isListing && !photo.isPhoto && <AvatarStrip picture={picture} onChoose={photo.choose} />}
@@ -40,20 +62,33 @@ export function PictureChoice({ photo, picture, canUpload = true, isListed = fal
 
 interface PillProps {
   title: string;
+  /** In place of the title, which is its name then. */
+  icon?: false | ((color: string) => string);
   color?: string;
   /** Of what it opens and shuts. */
   isOpen?: boolean;
   onPress: () => void;
 }
 
-const Pill = ({ title, color = ink.brand, isOpen, onPress }: PillProps) => (
-  <Touchable aria-expanded={isOpen} hitSlop={8} onPress={onPress} style={[styles.pill, { borderColor: color }]}>
-    <TextComponent variant="DMSansSemiBold12" style={{ color }}>
-      {title}
-    </TextComponent>
+const Pill = ({ title, icon, color = ink.brand, isOpen, onPress }: PillProps) => (
+  <Touchable
+    aria-label={title}
+    aria-expanded={isOpen}
+    hitSlop={8}
+    onPress={onPress}
+    style={[styles.pill, { borderColor: color }]}
+  >
+    {icon ? (
+      <SvgImage source={{ uri: icon(color) }} style={styles.icon} />
+    ) : (
+      <TextComponent variant="DMSansSemiBold12" style={{ color }}>
+        {title}
+      </TextComponent>
+    )}
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   pill: { paddingVertical: 8, paddingHorizontal: 12, borderWidth: 1, borderRadius: 18 },
+  icon: { width: 20, height: 20 },
 });

@@ -8,6 +8,7 @@ import { AddMemberModal } from './AddMemberModal';
 import { EditFamilyDetails } from './EditFamilyDetails';
 import { FamilySheet } from './FamilySheet';
 import { MemberInsurance } from './MemberInsurance';
+import { ObSelectedMemberDetails } from './ObSelectedMemberDetails';
 import type { DashBoardModalProps, SavedMember } from './props';
 import { type ChosenRelation, RelationshipDetails } from './RelationshipDetails';
 import { SaveNomineeModal } from './SaveNomineeModal';
@@ -99,29 +100,30 @@ function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
 
   const hasPolicies = !opener.isAccessKeyScreen && !opener.isPaymentMember && opener.selected !== 'Needs review';
   const goOn = (saved: SavedMember, isInsured: boolean) => {
-    if (opener.ObModal) finish();
-    else if (isInsured && hasPolicies) setStep({ insured: saved });
+    if (isInsured && hasPolicies) setStep({ insured: saved });
     else if (opener.nominee) setStep('nominee');
     else finish();
   };
 
   return (
     <FamilySheet title="Add family member" onClose={close} onBack={leave}>
-      {typeof step === 'object' ? (
-        <SelectedMemberDetails
-          {...opener}
-          {...step.chosen}
-          busy={busy}
-          onSaved={goOn}
-          addAnother={() => setStep('relation')}
-        />
-      ) : (
+      {typeof step !== 'object' ? (
         <RelationshipDetails
           proceed={(chosen) => setStep({ chosen })}
           showSuggested={() => setStep('suggested')}
           suggestedFamilyMemberSize={family?.suggestedFamilyMemberList?.length}
           prefillData={opener.prefillData}
         />
+      ) : opener.ObModal ? (
+        <ObSelectedMemberDetails
+          {...opener}
+          relation={step.chosen.relation}
+          busy={busy}
+          addAnother={() => setStep('relation')}
+          onDone={finish}
+        />
+      ) : (
+        <SelectedMemberDetails {...opener} {...step.chosen} busy={busy} onSaved={goOn} />
       )}
     </FamilySheet>
   );

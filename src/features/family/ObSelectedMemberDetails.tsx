@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import { parseDate } from '@/common/rules/dates';
+import { BirthDate } from '@/forms/BirthDate';
+import { Input, NewInputOb } from '@/forms/memberFields';
+import { PictureChoice } from '@/forms/PictureChoice';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import type { useBusy } from '@/ui/useBusy';
+import { SheetStep } from './FamilySheet';
+import { InsuredSwitch } from './InsuredSwitch';
+import { Intro } from './Intro';
+import type { DashBoardModalProps, SavedMember } from './props';
+import { useNewMember } from './useNewMember';
+
+interface ObSelectedMemberDetailsProps extends Pick<DashBoardModalProps, 'isAccessKeyScreen' | 'grantAccessKey'> {
+  relation: string;
+  busy: ReturnType<typeof useBusy>;
+  /** Asks for the next member's relation. */
+  addAnother: () => void;
+  onDone: () => void;
+}
+
+/** The second step within the sign-up, where one member may follow another. */
+export function ObSelectedMemberDetails({
+  relation,
+  busy,
+  addAnother,
+  onDone,
+  isAccessKeyScreen,
+  grantAccessKey,
+}: ObSelectedMemberDetailsProps) {
+  const { form, picture, photo, isInsured, setIsInsured, submit, button } = useNewMember({ relation, busy });
+  const submitAnd = (goOn: () => void) =>
+    submit((saved: SavedMember) => {
+      if (isAccessKeyScreen) grantAccessKey?.(saved);
+      goOn();
+    });
+  const date = parseDate(form.dob);
+
+  return (
+    <SheetStep
+      footer={
+        <>
+          <ThemeButton
+            {...button}
+            title="Add another member"
+            variant="black"
+            hasChevron
+            onPress={() => submitAnd(addAnother)}
+          />
+          <ThemeButton {...button} title="Continue" variant="outline" onPress={() => submitAnd(onDone)} />
+        </>
+      }
+    >
+      <Intro relation={relation} />
+      <PictureChoice photo={photo} picture={picture} hasIcons />
+      <Input
+        label={`${relation}'s name`}
+        value={form.name}
+        onChangeText={form.setName}
+        error={form.isSubmitted ? form.errors.name : undefined}
+      />
+      <BirthDate
+        Field={NewInputOb}
+        value={form.dob}
+        shown={date ? dayjs(date).format('MMMM D, YYYY') : ''}
+        error={form.isSubmitted ? form.errors.dob : undefined}
+        onChange={form.setDob}
+      />
+      <InsuredSwitch relation={relation} isInsured={isInsured} onChange={setIsInsured} />
+    </SheetStep>
+  );
+}
