@@ -72,10 +72,29 @@ test('a policy shows what is held of it now, whatever its opener knew', async ({
   await backend.answer({ path: '/policy/vantiro/pdmsFullSummary', status: 500 });
   await open({ policyId: 'nonsense' });
   await app.press('Retry');
-  await expect(page.getByText('No logo')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'No policy found' })).toBeVisible();
   expect(await summaries()).toBe(before + 2);
   await app.press('Back');
   await expect.poll(app.route).toBe('Dashboard/DashboardHome');
+  expect(app.errors).toEqual([]);
+});
+
+test('a link to what is not there says so, and leads on', async ({ app, backend }) => {
+  await app.startAs(employed);
+  const { page } = app;
+  const follow = (path: string) => page.evaluate((link) => window.vantiro.link(link), `vantiro://${path}`);
+  // A policy that isn't held yet may be on its way.
+  await backend.answer({ path: '/policy/vantiro/family/pdmsFullSummary', delay: 1500 });
+  for (const path of ['policy-details/999/Health', 'group-policy-details/9999/Health/GROUP_HEALTH']) {
+    await follow(path);
+    await expect(page.getByRole('heading', { name: 'No policy found' })).toBeVisible();
+    await expect(page.getByText(/^(N\/A|No logo)$/)).toHaveCount(0);
+    await app.press('Go to portfolio');
+    await expect.poll(app.route).toBe('Dashboard/Portfolio');
+  }
+  await follow('disabledMember/999');
+  await expect(page.getByRole('heading', { name: 'Nothing is shared' })).toBeVisible();
+  await expect(page.getByRole('switch')).toHaveCount(0);
   expect(app.errors).toEqual([]);
 });
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MemberId } from '@/common/members';
 import { callTrackEvent } from '@/platform/analytics';
@@ -14,10 +15,12 @@ interface PolicyInvitationProps {
   /** For whom a policy can be added. Without it there is no button. */
   addFor?: { familyMemberId: MemberId };
   isOnDark?: boolean;
+  /** Another way on. */
+  children?: ReactNode;
 }
 
 /** What stands where there is no policy to show. */
-export function PolicyInvitation({ picture, title, text, addFor, isOnDark }: PolicyInvitationProps) {
+export function PolicyInvitation({ picture, title, text, addFor, isOnDark, children }: PolicyInvitationProps) {
   const navigation = useNavigation();
   const add = () => {
     navigation.navigate('AddPolicy', { screen: 'Home', params: addFor });
@@ -32,9 +35,10 @@ export function PolicyInvitation({ picture, title, text, addFor, isOnDark }: Pol
       <TextComponent variant="DMSansMedium14" style={[styles.text, isOnDark && styles.pale]}>
         {text}
       </TextComponent>
-      {addFor && (
+      {(addFor || children) && (
         <View style={styles.button}>
-          <ThemeButton title="Add policy" size="m" shimmer onPress={add} />
+          {addFor && <ThemeButton title="Add policy" size="m" shimmer onPress={add} />}
+          {children}
         </View>
       )}
     </View>

@@ -18,6 +18,7 @@ import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { DownTime } from '@/ui/shared/downtime';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { usePolicySummary } from '@/ui/usePolicySummary';
 import { useScreenFocus } from '@/ui/useScreenFocus';
@@ -185,14 +186,15 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
                     <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
                       Insurance payments
                     </TextComponent>
-                    <TextComponent
-                      variant="DMSansSemiBold12"
+                    <Touchable
                       role="link"
+                      hitSlop={14}
                       onPress={() => navigation.navigate('BharatBillPayNavigator', { screen: 'InsurancePayments' })}
-                      style={styles.link}
                     >
-                      View all
-                    </TextComponent>
+                      <TextComponent variant="DMSansSemiBold12" style={styles.link}>
+                        View all
+                      </TextComponent>
+                    </Touchable>
                   </View>
                   <PaymentCarousel insuranceBills={premiums} scrollType="horizontal" toggleModal={billSheet.open} />
                 </View>

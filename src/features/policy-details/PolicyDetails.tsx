@@ -10,7 +10,6 @@ import { ownerKey } from '@/store';
 import { handleSOSClick } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
-import { BaseCard } from '@/ui/cards/BaseCard';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { pencil } from '@/ui/icons/kit';
 import { document } from '@/ui/icons/line';
@@ -25,6 +24,7 @@ import { PolicySummaryCard } from './details/PolicySummaryCard';
 import { PremiumPanel } from './details/PremiumPanel';
 import { Column, FaqFooter, Tile } from './details/Ways';
 import { tellBrochure, tellOpened, tellVisited } from './events';
+import { PolicyGone } from './PolicyGone';
 import type { PolicyView } from './rules';
 import { InsurerSheet, type InsurerSheetKind } from './sheets/InsurerSheet';
 import { usePolicyView } from './usePolicyView';
@@ -38,8 +38,8 @@ export const PolicyDetails = ({ route: { params = {} } }: { route: { params?: Pa
 
 function PolicyPage(params: Params) {
   const navigation = useNavigation();
-  const { view, dataStatus, retry } = usePolicyView(params);
-  const isMissing = dataStatus.loading || dataStatus.hasError;
+  const { view, dataStatus, isGone, retry } = usePolicyView(params);
+  const isMissing = isGone || dataStatus.loading || dataStatus.hasError;
   const { policy } = view;
   const insurer = policy.insurerDetails;
   const [sheet, setSheet] = useState<InsurerSheetKind>();
@@ -82,7 +82,9 @@ function PolicyPage(params: Params) {
         <PageHeader title={insurer?.name ?? ''} isCentred onBack={leave} style={styles.header}>
           {!isMissing && <HeaderButtons view={view} />}
         </PageHeader>
-        {isMissing ? (
+        {isGone ? (
+          <PolicyGone />
+        ) : isMissing ? (
           <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
         ) : (
           <View style={styles.content}>
@@ -115,11 +117,13 @@ function PolicyPage(params: Params) {
           </View>
         )}
       </ScrollView>
-      <FaqFooter
-        isComing={!isMissing && !insurer?.frequentlyAskedQuestion}
-        isDisabled={!insurer?.frequentlyAskedQuestion?.length}
-        onPress={() => openSheet('faqs')}
-      />
+      {!isGone && (
+        <FaqFooter
+          isComing={!isMissing && !insurer?.frequentlyAskedQuestion}
+          isDisabled={!insurer?.frequentlyAskedQuestion?.length}
+          onPress={() => openSheet('faqs')}
+        />
+      )}
       {sheet && <InsurerSheet kind={sheet} view={view} onClose={() => setSheet(undefined)} />}
       <UploadDocuments
         navigation={navigation}
@@ -163,11 +167,11 @@ function HeaderButtons({ view }: { view: PolicyView }) {
   return (
     <View style={styles.buttons}>
       {helped.includes(categoryName) && (
-        <BaseCard variant="PORTFOLIO_CARD_MEDIUM" disabled={isBusy} onPress={() => run(callHelp)} style={styles.sos}>
+        <Touchable hitSlop={8} disabled={isBusy} onPress={() => run(callHelp)} style={styles.sos}>
           <TextComponent variant="DMSansSemiBold12" style={styles.sosText}>
             SOS
           </TextComponent>
-        </BaseCard>
+        </Touchable>
       )}
       <Touchable aria-label="Edit policy" hitSlop={12} onPress={edit}>
         <SvgImage source={{ uri: pencil(ink.text) }} style={styles.pencil} />

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 12,
-    backgroundColor: '#DDE8FF',
+    backgroundColor: '#E6EEFE',
   },
   picture: { width: 64, height: 64 },
   blocks: { flex: 1, gap: 12 },

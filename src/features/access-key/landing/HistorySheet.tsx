@@ -62,7 +62,7 @@ function Entry({ entry, isStart }: { entry: AccessKeyHistoryEntry; isStart: bool
       <Fact
         icon={isOff && !isStart ? userCross : userCheck}
         text={isOff ? 'Access removed' : waysOf(entry).trim()}
-        color={isOff ? ink.danger : undefined}
+        color={isOff ? ink.dangerText : undefined}
       />
       <TextComponent variant="DMSansRegular12" style={styles.day}>
         {`${isStart ? 'Started' : 'Edited'} on ${dayOf(entry.updatedAt) || 'an unknown day'}`}

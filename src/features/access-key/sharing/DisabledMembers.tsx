@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { enableOrDisableFamilyMember } from '@/api';
 import type { AccessKeyMember } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
+import { noPolicyAdded } from '@/assets/accessKey/pictures';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent } from '@/platform/analytics';
 import { getClientAccessDetailsActions, getClientAccessDetailsValue, reloadHome, store, useAppDispatch } from '@/store';
@@ -18,6 +19,7 @@ import { PageHeader } from '@/ui/PageHeader';
 import { Switch } from '@/ui/Switch';
 import { useBusy } from '@/ui/useBusy';
 import { Member } from '../Member';
+import { Notice } from '../Notice';
 import { isShared } from '../picking/rules';
 import { Top } from '../Top';
 import { useShareable, useSharedMembers } from '../useAccess';
@@ -74,10 +76,11 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   };
 
   const isWaiting = !member && (shared.status.loading || shared.status.hasError);
+  const leave = () => isSaving || openOverview(navigation);
   return (
     <View style={styles.page}>
       <Top>
-        <PageHeader title="Policy share" onBack={() => isSaving || openOverview(navigation)}>
+        <PageHeader title="Policy share" onBack={leave}>
           <ThemeButtonNew
             title="Report"
             variant="outline"
@@ -91,14 +94,22 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
       </Top>
       {isWaiting ? (
         <DataFetchingCard dataStatus={shared.status} retryCall={shared.retry} />
+      ) : !member ? (
+        <Notice
+          picture={noPolicyAdded}
+          title="Nothing is shared"
+          text="No policies are shared with this person, or not any more."
+        >
+          <ThemeButtonNew title="See with whom you share" onPress={leave} />
+        </Notice>
       ) : (
         <SharingForm
           member={
-            <Member person={member ?? {}} photo={member?.profileUrl} isOff={isOff} isWhole>
+            <Member person={member} photo={member.profileUrl} isOff={isOff} isWhole>
               <Switch
                 label="Access"
                 isOn={!isOff}
-                disabled={!member || isSwitching || isSaving}
+                disabled={isSwitching || isSaving}
                 onPress={() => (isOff ? switchAccess('Enabled') : setIsAsking(true))}
               />
             </Member>
@@ -114,7 +125,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
               />
             ))}
           picker={
-            member && (!reply || shareable.some((policy) => !isShared(policy)))
+            !reply || shareable.some((policy) => !isShared(policy))
               ? { familyId: member.familyId, selection, onToggle: toggle }
               : undefined
           }
@@ -126,7 +137,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
           isResting={isOff}
         />
       )}
-      {!isOff && !isWaiting && (
+      {member && !isOff && (
         <BottomBar>
           <View style={styles.wide}>
             <ThemeButtonNew

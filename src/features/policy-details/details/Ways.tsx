@@ -38,7 +38,7 @@ export const Tile = ({ title, icon, isComing, onPress }: WayProps) => (
 
 /** One of the row of small ways on, with a title of two lines. */
 export const Column = ({ title, icon, isComing, onPress }: WayProps) => (
-  <Touchable aria-label={title.replace('\n', ' ')} disabled={isComing} onPress={onPress} style={styles.column}>
+  <Touchable disabled={isComing} onPress={onPress} style={styles.column}>
     <View style={styles.disc}>
       <SvgImage source={{ uri: icon(isComing ? '#8D9AB2' : ink.brand) }} style={styles.icon} />
     </View>

@@ -16,6 +16,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { FaqFooter } from '../details/Ways';
+import { PolicyGone } from '../PolicyGone';
 import { GroupPolicyCard } from './GroupPolicyCard';
 import { GroupSheet, type GroupSheetKind } from './GroupSheet';
 import { EventDoctors, InsuredMembers } from './People';
@@ -53,7 +54,8 @@ export const GroupPolicyDetails = ({ route: { params = {} } }: { route: { params
 function GroupPolicyPage({ params }: { params: Params }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { policy, stored, isMissing, dataStatus, retry } = useGroupPolicy(params);
+  const { policy, stored, dataStatus, isGone, retry } = useGroupPolicy(params);
+  const isMissing = isGone || dataStatus.loading || dataStatus.hasError;
   const { insuranceKey, section = '' } = params;
   const { addNominee, sheet } = useAddNominee(stored);
 
@@ -142,7 +144,9 @@ function GroupPolicyPage({ params }: { params: Params }) {
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <PageHeader title={cutText(policy.corporateName, 70)} numberOfLines={2} style={styles.header} />
-        {isMissing ? (
+        {isGone ? (
+          <PolicyGone />
+        ) : isMissing ? (
           <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
         ) : (
           <View style={styles.content}>
@@ -170,14 +174,16 @@ function GroupPolicyPage({ params }: { params: Params }) {
           </View>
         )}
       </ScrollView>
-      <FaqFooter
-        isComing={!isMissing && !policy.frequentlyAskedQuestion?.length}
-        isDisabled={!policy.frequentlyAskedQuestion?.length}
-        onPress={() => {
-          open('faqs');
-          tellQuestions();
-        }}
-      />
+      {!isGone && (
+        <FaqFooter
+          isComing={!isMissing && !policy.frequentlyAskedQuestion?.length}
+          isDisabled={!policy.frequentlyAskedQuestion?.length}
+          onPress={() => {
+            open('faqs');
+            tellQuestions();
+          }}
+        />
+      )}
 
       {(opened === 'claim' || opened === 'about' || opened === 'faqs') && (
         <GroupSheet kind={opened} policy={policy} insuranceKey={insuranceKey} onClose={close} />

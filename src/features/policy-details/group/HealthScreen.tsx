@@ -17,6 +17,7 @@ import { download } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { useBusy } from '@/ui/useBusy';
+import { PolicyGone } from '../PolicyGone';
 import { HealthCard } from './HealthCard';
 import { useGroupPolicy } from './useGroupPolicy';
 
@@ -38,7 +39,7 @@ type Params = NonNullable<PolicyDetailsScreens['HealthScreen']>;
 /** The health cards of everybody whom an employer's policy covers. */
 export function HealthScreen({ route: { params = {} } }: { route: { params?: Params } }) {
   const { policyId, policy: opener, familyMemberId } = params;
-  const { policy, isMissing, dataStatus, retry } = useGroupPolicy({ policyId, Policy: opener?.Policy, familyMemberId });
+  const { policy, dataStatus, isGone, retry } = useGroupPolicy({ policyId, Policy: opener?.Policy, familyMemberId });
   const isLoading = useAppSelector(({ knowYourPolicy }) => knowYourPolicy.isLoading);
   const [isBusy, run] = useBusy();
   const [isRefused, setIsRefused] = useState(false);
@@ -63,7 +64,9 @@ export function HealthScreen({ route: { params = {} } }: { route: { params?: Par
     });
 
   const content = () => {
-    if (isMissing) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
+    if (isGone) return <PolicyGone />;
+    if (dataStatus.loading || dataStatus.hasError)
+      return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
     if (isLoading) return <ActivityIndicator size="large" color={ink.brand} style={styles.spinner} />;
     if (cards.length === 0) {
       return (

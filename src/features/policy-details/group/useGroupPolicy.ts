@@ -2,6 +2,7 @@ import type { GroupPolicyRecord } from '@/api/types/policies';
 import type { MemberId } from '@/common/members';
 import type { Id } from '@/common/records/values';
 import { usePolicySummary } from '@/ui/usePolicySummary';
+import { useLookedUp } from '../useLookedUp';
 import { findGroupPolicy } from './rules';
 
 interface Wanted {
@@ -16,11 +17,11 @@ interface Wanted {
  * holds now, with a nominee who was added meanwhile.
  */
 export function useGroupPolicy({ policyId, Policy, familyMemberId }: Wanted) {
-  const { data, dataStatus, retry } = usePolicySummary(familyMemberId);
+  const summary = usePolicySummary(familyMemberId);
+  const { data, retry } = summary;
   const found = findGroupPolicy(data?.groupPolicyData, policyId ?? Policy?.policyId);
   const stored: Partial<GroupPolicyRecord> = (data ? found : Policy) ?? {};
   const policy = (policyId === undefined && Policy) || stored;
   // The opener's record is there at once.
-  const isMissing = !data && !Policy;
-  return { policy, stored, isMissing, dataStatus, retry };
+  return { policy, stored, ...useLookedUp(summary, !!(Policy || found)), retry };
 }

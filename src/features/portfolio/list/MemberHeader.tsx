@@ -52,7 +52,7 @@ export function NewPersonPolicyHead({ familyMemberId, userDetails }: ListOwner) 
       <Touchable aria-label="Back" hitSlop={8} onPress={leaveScreen}>
         <SvgImage source={{ uri: BackArrow(ink.onDark) }} style={styles.icon} />
       </Touchable>
-      <Touchable aria-label={`${name ?? ''}, ${relation ?? ''}`} onPress={leaveScreen} style={styles.person}>
+      <Touchable onPress={leaveScreen} style={styles.person}>
         <ProfileImg uri={photo} size={40} />
         <View style={styles.names}>
           <TextComponent variant="DMSansSemiBold16" role="heading" numberOfLines={1} style={styles.name}>
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1 },
   name: { color: ink.onDark, textTransform: 'capitalize' },
-  relation: { color: '#DDE8FF' },
+  relation: { color: '#E6EEFE' },
 });

@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: 24, height: 24 },
   text: { flex: 1, color: ink.text },
-  count: { color: ink.danger },
+  count: { color: ink.dangerText },
   chevron: { width: 16, height: 16 },
 });

@@ -1,0 +1,19 @@
+import { emptyList } from '@/assets/portfolio/pictures';
+import { navigate } from '@/navigation/navigation';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { PolicyInvitation } from '@/ui/PolicyInvitation';
+
+/** In the place of a policy that a link names and nobody holds. */
+export const PolicyGone = () => (
+  <PolicyInvitation
+    picture={emptyList}
+    title="No policy found"
+    text="This policy isn’t in your portfolio, or not any more."
+  >
+    <ThemeButton
+      title="Go to portfolio"
+      size="m"
+      onPress={() => navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'MyPortfolio' } })}
+    />
+  </PolicyInvitation>
+);

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { DataStatus } from '@/ui/DataFetchingCard';
+import type { Fetched } from '@/ui/useFetched';
+
+const idle: DataStatus = { loading: false, hasError: false };
+
+/**
+ * Whether a policy is still to come from its owner's summary, or isn't there. One that the summary lacks may be new: the
+ * summary loads once more.
+ */
+export function useLookedUp({ data, dataStatus, reloadStatus, retry }: Fetched<unknown>, isFound: boolean) {
+  const [hasLookedAgain, setHasLookedAgain] = useState(data === null);
+  const isDue = data !== null && !isFound && !hasLookedAgain;
+  const lookAgain = useEffectEvent(() => {
+    setHasLookedAgain(true);
+    void retry();
+  });
+  useEffect(() => {
+    if (isDue) lookAgain();
+  }, [isDue]);
+
+  if (isFound) return { dataStatus: idle, isGone: false };
+  const status = isDue ? { loading: true, hasError: false } : data ? reloadStatus : dataStatus;
+  return { dataStatus: status, isGone: !status.loading && !status.hasError };
+}
