@@ -2,7 +2,13 @@ import { lateSheet } from '@/ui/lateParts';
 
 export type { InsurerSheetKind } from './sheets/InsurerSheet';
 
-/** Drawn only while it is open. */
+// Both are drawn only while they are open.
+
+export const KnowPolicy = lateSheet(
+  async () => (await import('./sheets/KnowPolicy')).KnowPolicy,
+  ({ onClose }) => onClose,
+);
+
 export const InsurerSheet = lateSheet(
   async () => (await import('./sheets/InsurerSheet')).InsurerSheet,
   ({ onClose }) => onClose,

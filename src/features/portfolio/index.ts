@@ -11,5 +11,8 @@ export const FamilyPortfolioTab = lateTab(async () => (await import('./FamilyPor
 
 export const AddFamilyMembers = lateSection(async () => (await import('./AddFamilyMembers')).AddFamilyMembers);
 
+/** A listed policy with its buttons. */
+export const Card = lateSection(async () => (await import('./list/Card')).Card);
+
 /** The top of a page that lists one person's policies, on blue. */
 export const NewPersonPolicyHead = lateSection(async () => (await import('./list/MemberHeader')).NewPersonPolicyHead);

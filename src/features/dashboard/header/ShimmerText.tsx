@@ -1,33 +1,29 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/TextComponent';
-import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useSeenLoop } from '@/ui/useSeen';
 
 const START = -50;
 
 /** A text of two lines, with a light that passes behind it to and fro. */
 export function ShimmerText({ children }: { children: string }) {
-  const isFocused = useScreenFocus();
   const [width, setWidth] = useState(0);
-  const [place] = useState(() => new Animated.Value(START));
-
-  useEffect(() => {
-    if (!isFocused || !width) return;
-    const sweep = (toValue: number, duration: number) =>
-      Animated.timing(place, { toValue, duration, easing: Easing.linear, useNativeDriver: true, isInteraction: false });
-    const shimmer = Animated.loop(Animated.sequence([sweep(width + 60, 1500), sweep(START, 1125)]));
-    shimmer.start();
-    return () => shimmer.stop();
-  }, [isFocused, width, place]);
-
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.strip}>
-      <Animated.View style={[styles.light, { transform: [{ translateX: place }, { rotate: '30deg' }] }]} />
+      {width > 0 && <Light key={width} width={width} />}
       <TextComponent variant="DMSansMedium12" numberOfLines={2} style={styles.text}>
         {children}
       </TextComponent>
     </View>
   );
+}
+
+function Light({ width }: { width: number }) {
+  const [place] = useState(() => new Animated.Value(START));
+  const sweep = (toValue: number, duration: number) =>
+    Animated.timing(place, { toValue, duration, easing: Easing.linear, useNativeDriver: true, isInteraction: false });
+  useSeenLoop(() => Animated.sequence([sweep(width + 60, 1500), sweep(START, 1125)]));
+  return <Animated.View style={[styles.light, { transform: [{ translateX: place }, { rotate: '30deg' }] }]} />;
 }
 
 const styles = StyleSheet.create({

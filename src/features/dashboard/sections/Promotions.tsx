@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { CarouselItem } from '@/api/types/home';
 import { carouselDataValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -10,6 +10,7 @@ import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 
 const WIDTH = SIZES.width - 50;
 
@@ -39,12 +40,32 @@ export function Promotions() {
   );
 }
 
+/** Its texts fade in once the picture is there, and again whenever the page is. */
 function Promotion({ item, onPress }: { item: CarouselItem; onPress: () => void }) {
   const isComing = item.buttonText === 'Coming soon';
+  const isFocused = useScreenFocus();
+  const [isLoading, setIsLoading] = useState(false);
+  const isReady = isFocused && !isLoading;
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isReady) return;
+    const fading = Animated.timing(opacity, { toValue: 1, duration: 2000, useNativeDriver: true });
+    fading.start();
+    return () => {
+      fading.stop();
+      opacity.setValue(0);
+    };
+  }, [isReady, opacity]);
+
   return (
     <View style={styles.card}>
-      <SvgImage source={{ uri: item.img_path }} style={styles.picture} />
-      <View style={styles.texts}>
+      <SvgImage
+        source={{ uri: item.img_path }}
+        onLoadingStart={() => setIsLoading(true)}
+        onLoadingEnd={() => setIsLoading(false)}
+        style={styles.picture}
+      />
+      <Animated.View style={[styles.texts, { opacity }]}>
         <TextComponent variant="DMSansExtraBold18" numberOfLines={2} style={styles.white}>
           {item.title}
         </TextComponent>
@@ -56,7 +77,7 @@ function Promotion({ item, onPress }: { item: CarouselItem; onPress: () => void 
             {item.buttonText}
           </TextComponent>
         </Touchable>
-      </View>
+      </Animated.View>
     </View>
   );
 }

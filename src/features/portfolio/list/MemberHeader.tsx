@@ -7,7 +7,7 @@ import { shortName } from '@/common/rules/texts';
 import { DashBoardModal } from '@/features/family';
 import { leaveScreen } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
-import { staticDataActions, useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { MemberMenu } from '@/ui/MemberMenu';
 import { ProfileImg } from '@/ui/ProfileImage';
@@ -21,7 +21,6 @@ import type { ListOwner } from './useOpenPolicy';
 /** Whose policies a page lists, the way to add one, and what can be done with a member of the family. */
 export function NewPersonPolicyHead({ familyMemberId, userDetails }: ListOwner) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const paddingTop = useTopSpace();
   const isOwn = isUser(familyMemberId);
   const user = useAppSelector(({ authState }) => authState.userDetails);
@@ -39,7 +38,6 @@ export function NewPersonPolicyHead({ familyMemberId, userDetails }: ListOwner) 
 
   const edit = () => {
     callTrackEvent('FM_edit_intent', {});
-    dispatch(staticDataActions.saveImageAvatar(member?.photoLink ?? null));
     setOpen('edit');
   };
   const askToDelete = () => {

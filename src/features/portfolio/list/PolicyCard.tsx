@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
 import { frequencyMapping } from '@/common/rules/formatting';
@@ -23,10 +24,12 @@ interface PolicyCardProps {
   isShort: boolean;
   onPress: () => void;
   onView: () => void;
+  /** In the place of its two buttons. */
+  children?: ReactNode;
 }
 
 /** A policy of the list. */
-export function PolicyCard({ policy, logo, isShort, onPress, onView }: PolicyCardProps) {
+export function PolicyCard({ policy, logo, isShort, onPress, onView, children }: PolicyCardProps) {
   const { insurerDetails, categoryName, subCategoryName, status, paymentFrequency } = policy;
   const color = hasEnded(policy) ? red : green;
   const duration = !isShort && durationText(policy);
@@ -52,18 +55,22 @@ export function PolicyCard({ policy, logo, isShort, onPress, onView }: PolicyCar
       </Touchable>
       {!isShort && (
         <View style={styles.buttons}>
-          <View style={styles.half}>
-            <InsuredMembersDetails policyDetails={policy} newButton />
-          </View>
-          <View style={styles.half}>
-            <ThemeButton
-              title="View policy"
-              hasChevron
-              textVariant="DMSansSemiBold12"
-              btnStyleProps={styles.button}
-              onPress={onView}
-            />
-          </View>
+          {children ?? (
+            <>
+              <View style={styles.half}>
+                <InsuredMembersDetails policyDetails={policy} newButton />
+              </View>
+              <View style={styles.half}>
+                <ThemeButton
+                  title="View policy"
+                  hasChevron
+                  textVariant="DMSansSemiBold12"
+                  btnStyleProps={styles.button}
+                  onPress={onView}
+                />
+              </View>
+            </>
+          )}
         </View>
       )}
       {duration && (
@@ -99,6 +106,7 @@ const styles = StyleSheet.create({
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   buttons: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: 8,
     marginHorizontal: 12,
     paddingVertical: 12,

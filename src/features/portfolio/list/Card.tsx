@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Policy } from '@/api/types/policies';
+import { useAppSelector } from '@/store';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
+import { PolicyCard } from './PolicyCard';
+import { type ListOwner, useOpenPolicy } from './useOpenPolicy';
+
+interface CardProps {
+  policy: Policy;
+  owner: ListOwner;
+  /** Without buttons. */
+  isShort?: boolean;
+}
+
+/** The card of a listed policy with which it can be edited too. */
+export function Card({ policy, owner, isShort = false }: CardProps) {
+  const navigation = useNavigation();
+  const openPolicy = useOpenPolicy(owner);
+  const logo = useAppSelector(
+    ({ dashboardData }) =>
+      dashboardData.data?.aggregationSummary?.categoryWiseYearlyPremium?.find(
+        ({ category }) => category === policy.categoryName,
+      )?.logo,
+  );
+  const view = () => openPolicy(policy, { isButton: true });
+  const edit = () => {
+    const { policyId, categoryId = '', subCategoryId = '', insurerId = '' } = policy;
+    navigation.navigate('AddPolicy', {
+      screen: 'PolicyViewRouter',
+      params: {
+        ...{ policyId, categoryId, subCategoryId, insurerId },
+        displayType: 'edit',
+        landingType: 'normal',
+        familyMemberId: owner.familyMemberId,
+      },
+    });
+  };
+
+  return (
+    <PolicyCard policy={policy} logo={logo} isShort={isShort} onPress={() => openPolicy(policy)} onView={view}>
+      <ThemeButton title="View" size="m" variant="green-light" onPress={view} />
+      <ThemeButton title="Edit" size="m" variant="blue-light" onPress={edit} />
+      <InsuredMembersDetails policyDetails={policy} />
+    </PolicyCard>
+  );
+}
