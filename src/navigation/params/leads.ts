@@ -1,8 +1,6 @@
-import type { Id } from '@/api/types/common';
-
 /** A lead for which a call can be booked. */
 export interface OpenLead {
-  leadId?: Id;
+  leadId?: number | string;
   category?: string;
 }
 
