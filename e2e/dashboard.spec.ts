@@ -106,7 +106,7 @@ test('an outage is told under the name of its service, and a refused DigiLocker 
   await press('Continue');
   await page.getByRole('switch').click();
   await press('Done');
-  await press('Sync from DigiLocker');
+  await page.getByRole('button', { name: 'Sync from DigiLocker' }).click();
   await page.frameLocator('iframe').getByText('Deny').click();
   await expect(page.getByRole('heading', { name: 'Know your insurance', exact: true })).toBeVisible({
     timeout: 15_000,

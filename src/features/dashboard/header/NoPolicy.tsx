@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { empty4 } from '@/assets/dashboard/pictures';
-import tagline from '@/assets/dashboard/tagline.json';
 import emptyPortfolio from '@/assets/policies/emptyPortfolio.json';
 import { Animation } from '@/platform/Animation';
-import { SIZES } from '@/theme/theme';
-import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { SvgImage } from '@/ui/SvgImage';
 import { useCouchStep } from '@/ui/useCouchStep';
+import { AddCard } from './AddCard';
 
 interface NoPolicyProps {
   /** No policy was ever added. */
@@ -28,14 +25,10 @@ export const NoPolicy = ({ isNew, isLoading }: NoPolicyProps) => (
 function AddButton({ title }: { title: string }) {
   const navigation = useNavigation();
   const card = (
-    <LinearGradient colors={['#1B2A5C', '#070C1A']} style={styles.card}>
-      <Animation source={tagline} style={styles.tagline} />
-      <ThemeButton
-        title={title}
-        size="l"
-        onPress={() => navigation.navigate('AddPolicy', { screen: 'Home', params: { familyMemberId: undefined } })}
-      />
-    </LinearGradient>
+    <AddCard
+      title={title}
+      onPress={() => navigation.navigate('AddPolicy', { screen: 'Home', params: { familyMemberId: undefined } })}
+    />
   );
   const place = useCouchStep('add_first_policy', {
     title: 'Add policy',
@@ -53,13 +46,4 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', flex: 1, overflow: 'hidden', pointerEvents: 'box-none' },
   ground: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   picture: { width: '100%', height: 230, pointerEvents: 'none' },
-  card: {
-    justifyContent: 'space-between',
-    width: SIZES.width - 32,
-    height: 110,
-    padding: 8,
-    borderRadius: 20,
-    overflow: 'hidden',
-  },
-  tagline: { alignSelf: 'center', width: 170, height: 43 },
 });

@@ -2,18 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import type { PendingSyncCard } from '@/common/records/policies';
-import { reviewCounts } from '@/common/rules/review';
 import { callTrackEvent } from '@/platform/analytics';
-import { action, fetchFamilyData, store, useAppDispatch, useAppSelector } from '@/store';
+import { action, fetchFamilyData, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
-import { DotCarousel } from '@/ui/DotCarousel';
-import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useCouchStep } from '@/ui/useCouchStep';
 import { syncCardsOf } from '../rules';
+import { SyncCarousel, tellVerification } from './SyncCarousel';
 
 interface SyncProgressProps {
   /** Opens the sheet in which the found policies are confirmed. */
@@ -22,37 +19,8 @@ interface SyncProgressProps {
 
 /** How the imports of policies are going, one card for each. */
 export function SyncProgress(props: SyncProgressProps) {
-  const summary = useAppSelector(({ dashboardData }) => dashboardData.data);
-  const cards = syncCardsOf(summary);
-  const carousel = (
-    <DotCarousel
-      data={cards}
-      slideWidth={SIZES.width}
-      inset={16}
-      autoPlay
-      activeDotStyle={styles.activeDot}
-      dotStyle={styles.dot}
-      renderItem={(card) => <SyncCard card={card} {...props} />}
-    />
-  );
-  const place = useCouchStep('verify_policy_carousel', {
-    title: 'Verify policy',
-    content: "Once your policies are verified, they'll be added to your insurance portfolio",
-    copy: carousel,
-  });
-  const isLoading = useAppSelector(({ dashboardData }) => dashboardData.isLoading);
-  if (!cards.length) return null;
-  return (
-    <View ref={place} collapsable={false}>
-      {isLoading ? (
-        <View style={styles.loading}>
-          <Skeleton color="#E4EBFF" shine="#FFF" radius={12} />
-        </View>
-      ) : (
-        carousel
-      )}
-    </View>
-  );
+  const cards = syncCardsOf(useAppSelector(({ dashboardData }) => dashboardData.data));
+  return <SyncCarousel cards={cards} renderCard={(card) => <SyncCard card={card} {...props} />} />;
 }
 
 const icons: [key: string, Source][] = [
@@ -95,12 +63,8 @@ function SyncCard({ card, openVerification }: SyncProgressProps & { card: Pendin
     } else if (Number(card.policyRejected) > 0 && !(Number(card.policyAddedToVerify) > 0)) {
       navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' });
     } else {
-      const { dashboardData, familyReview } = store.getState();
       if (card.type === 'GroupPolicy') callTrackEvent('Corporate_portfolio_intent');
-      else {
-        const counts = reviewCounts(dashboardData.data?.policyPending, familyReview.data);
-        callTrackEvent('Policy_verification_initiated', counts);
-      }
+      else tellVerification();
       openVerification();
     }
   };
@@ -138,9 +102,6 @@ function SyncCard({ card, openVerification }: SyncProgressProps & { card: Pendin
 }
 
 const styles = StyleSheet.create({
-  loading: { height: 55, marginHorizontal: 16 },
-  activeDot: { width: 16, height: 6 },
-  dot: { backgroundColor: ink.text },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import stageFetch from '@/assets/policies/stageFetch.json';
+import stageWaiting from '@/assets/policies/stageWaiting.json';
+import { Animation } from '@/platform/Animation';
+import { callTrackEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { SyncCarousel, tellVerification } from '../sections/SyncCarousel';
+import { type SourceCard, sourceCardButton, sourceCardsOf, sourceCardText } from './sourceCards';
+
+/** How the imports of policies are going, by the source and its account. */
+export function PolicyProgress() {
+  const cards = sourceCardsOf(useAppSelector(({ dashboardData }) => dashboardData.data));
+  return <SyncCarousel cards={cards} renderCard={(card) => <Card card={card} />} />;
+}
+
+function Card({ card }: { card: SourceCard }) {
+  const navigation = useNavigation();
+  const summary = useAppSelector(({ dashboardData }) => dashboardData.data);
+  const button = sourceCardButton(card, summary);
+  const isFetching = card.type === 'dataFetchInProgress';
+
+  const steps: Record<typeof button, () => void> = {
+    'check status': () => {
+      const params = { cameFromDashboard: true, source: card.source };
+      navigation.navigate('AddPolicy', { screen: 'PolicyFetchStatus', params });
+      callTrackEvent('Check Status Clicked');
+    },
+    'Verify policy': () => {
+      tellVerification();
+      navigation.navigate('DashboardNavigator', { screen: 'PolicyFetched', params: { source: card.source } });
+    },
+    'Upload Manually': () => navigation.navigate('AddPolicy', { screen: 'Home' }),
+  };
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <Animation
+            source={isFetching ? stageFetch : stageWaiting}
+            speed={isFetching ? 1.5 : 1}
+            style={styles.animation}
+          />
+          <TextComponent variant="DMSansMedium12" numberOfLines={1} style={styles.account}>
+            {card.content}
+          </TextComponent>
+        </View>
+        <TextComponent variant="DMSansSemiBold12" style={styles.text}>
+          {sourceCardText(card)}
+        </TextComponent>
+      </View>
+      <Touchable hitSlop={8} onPress={steps[button]} style={styles.button}>
+        <TextComponent variant="DMSansSemiBold12" style={styles.text}>
+          {button}
+        </TextComponent>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: SIZES.width - 25,
+    minHeight: 72,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: '#E4EBFF',
+  },
+  texts: { flex: 1, gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  animation: { width: 14, height: 14 },
+  account: { flexShrink: 1, color: ink.muted },
+  text: { color: ink.text },
+  button: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#FFFFFF' },
+});
