@@ -79,7 +79,7 @@ export function FastagHome({ route: { params } }: { route: { params?: FastagRout
       );
     }
     const text = search.toLowerCase();
-    const found = issuers?.filter(({ name }) => !search.trim() || name.toLowerCase().includes(text)) ?? [];
+    const found = issuers?.filter(({ name }) => name && (!search.trim() || name.toLowerCase().includes(text))) ?? [];
     if (!found.length) {
       return (
         <View style={styles.nothing}>

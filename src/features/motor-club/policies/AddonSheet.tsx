@@ -44,16 +44,12 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
     });
   };
 
-  const close = () => {
-    if (!isBusy) onClose();
-  };
-
   return (
-    <BottomSheet onClose={close}>
+    <BottomSheet onClose={onClose}>
       <SheetTitle
         title="Update your add-on covers"
         text="Update add-ons available with your existing vehicle policy"
-        onClose={close}
+        onClose={onClose}
       />
       <ScrollView style={styles.list}>
         {chosen.map((each, at) => (
