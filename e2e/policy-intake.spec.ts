@@ -494,6 +494,13 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   await open({ policyId: 404, categoryId: 3, subCategoryId: 12 });
   await press('Save');
   await expect(page.getByText('Changes saved')).toBeVisible();
+
+  // Deleted without an answer, it is gone: the browser asks again and is refused.
+  await press('Edit policy');
+  await backend.answer({ path: '/policy/vantiro/delete/404', dropAfter: true });
+  await press('Delete');
+  await press('Yes, Delete');
+  await expect.poll(app.route).toBe('Dashboard/Portfolio');
   expect(app.errors).toEqual([]);
 });
 

@@ -44,6 +44,8 @@ function save(call: Call<PolicyForm>): SavedPolicy {
   const { account, state, headers, body } = call;
   if (!subCategoryOf(body.subCategoryId)) throw new Refusal(400, 'Choose the kind of insurance.');
   if (!insurerOf(body.insurerId)) throw new Refusal(400, 'Choose the insurer.');
+  // Documents don't always name one.
+  if (!body.policyId && !body.policyNumber) throw new Refusal(400, 'Enter the number of the policy.');
   for (const name of ['startDate', 'endDate']) {
     if (body[name] && !dayOf(body[name])) throw new Refusal(400, `The field "${name}" is not a date.`);
   }
@@ -111,7 +113,7 @@ function insurable(account: Account, insured: PolicyPerson[]): PolicyPerson[] {
   ];
 }
 
-const form = ['policyNumber', 'subCategoryId', 'insurerId'];
+const form = ['subCategoryId', 'insurerId'];
 
 export const policies = [
   get<PolicySummary>('/policy/vantiro/pdmsFullSummary', ({ account }) => summaryOf(account, null)),

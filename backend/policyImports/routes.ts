@@ -16,7 +16,7 @@ import { mailboxesOf } from '../home/mailboxes';
 import { type Call, get, memberIn, plain, post, Refusal } from '../http';
 import { policyOf } from '../policies/routes';
 import { isCode, sendCode } from '../sessions';
-import { type Account, nextId } from '../state';
+import { type Account, nextId, type State } from '../state';
 import { pace, startImport, syncEntryOf } from './rules';
 import type { Upload } from './state';
 
@@ -89,6 +89,14 @@ const mailbox = ({ sources }: Account, emailId: string) => {
   if (!found) throw new Refusal(400, 'This mail address is not linked.');
   return found;
 };
+
+/** One import at a time: a phone that got no answer asks again. */
+function readMailbox(state: State, holder: Account, start: Parameters<typeof startImport>[3]) {
+  const isRunning = holder.imports.some(
+    ({ source, account, stage }) => source === 'Email' && account === start.account && stage !== 'DONE',
+  );
+  if (!isRunning) startImport(state, holder, 'Email', start);
+}
 
 const otherMethods = ['Email', 'DigiLocker', 'ManualUpload', 'Email_Forward'];
 
@@ -167,10 +175,7 @@ export const policyImports = [
       // The banner about the access that ends goes with it.
       delete account.mailboxEnds[emailId];
       account.news.callLayoutAPI = true;
-      // A phone that got no answer asks again.
-      const isRunning = account.imports.some((run) => run.account === emailId && run.stage !== 'DONE');
-      const vehicleId = motorVehicleId ? String(motorVehicleId) : undefined;
-      if (!isRunning) startImport(state, account, 'Email', { account: emailId, vehicleId });
+      readMailbox(state, account, { account: emailId, vehicleId: motorVehicleId ? String(motorVehicleId) : undefined });
       // The app compares these words.
       return 'OAuth credentials saved successfully!!';
     },
@@ -181,7 +186,7 @@ export const policyImports = [
     '/third-party/vantiro/syncEmail',
     ({ account, state, query: { emailId } }) => {
       mailbox(account, emailId!).status = true;
-      startImport(state, account, 'Email', { account: emailId! });
+      readMailbox(state, account, { account: emailId! });
       return null;
     },
     { query: ['emailId'] },

@@ -101,9 +101,11 @@ function PolicyCard({ policy, categoryName, subCategoryName }: PolicyCardProps) 
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        <InsurerLine insurer={insurerDetails} longest={20}>
-          <DisplayPlanName categoryName={categoryName} Policy={policy} longest={35} />
-        </InsurerLine>
+        <View style={styles.insurer}>
+          <InsurerLine insurer={insurerDetails} longest={20}>
+            <DisplayPlanName categoryName={categoryName} Policy={policy} longest={35} />
+          </InsurerLine>
+        </View>
         <Pill text={subCategoryName || 'N/A'} />
       </View>
       <View style={styles.line} />
@@ -133,7 +135,9 @@ const styles = StyleSheet.create({
   content: { gap: 24, padding: 16, paddingBottom: 24 },
   category: { gap: 12 },
   card: { gap: 12, padding: 12, borderWidth: 1, borderColor: '#BEC6E0', borderRadius: 8, backgroundColor: ink.onDark },
-  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
+  /** Too narrow for a long name, it lets the pill go below. */
+  insurer: { flex: 1, flexDirection: 'row', minWidth: 170 },
   line: { height: 1, backgroundColor: '#EEEFEF' },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { digiLockerCard, uploadCard } from '@/assets/intake/pictures';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
@@ -50,7 +50,7 @@ export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }
         </Touchable>
       </View>
       {/* A finger may press the whole card; to everybody else its arrow is the button. */}
-      <Touchable accessible={false} role={undefined} tabIndex={-1} onPress={then(onDigiLocker)} style={styles.card}>
+      <Pressable accessible={false} tabIndex={-1} onPress={then(onDigiLocker)} style={styles.card}>
         <View style={styles.texts}>
           <TextComponent variant="DMSansSemiBold16" style={styles.title}>
             Sync from DigiLocker
@@ -63,7 +63,7 @@ export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }
           </Touchable>
         </View>
         <SvgImage source={{ uri: digiLockerCard }} style={styles.picture} />
-      </Touchable>
+      </Pressable>
       <View style={styles.column}>
         <View style={styles.row}>
           <View style={styles.texts}>

@@ -13,9 +13,10 @@ import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, type LandingType, type PolicyDraft, store } from '@/store';
+import { getPDMSSummaryAsyncAction } from '@/store/actions';
 import { useBusy } from '@/ui/useBusy';
 import { reloadPolicies } from '../reloadPolicies';
-import type { ViewParams } from './findPolicy';
+import { findPolicy, type ViewParams } from './findPolicy';
 
 interface PolicyActionsOptions {
   params: ViewParams & { policyId: NonNullable<ViewParams['policyId']> };
@@ -46,6 +47,15 @@ async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promi
   const lists = { insuredDetails: insuredDetails ?? [], nomineeDetails: nomineeDetails ?? [] };
   const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name]);
   return { ...policy, ...held, ...lists, ...Object.fromEntries(changes) };
+}
+
+/** Whether the server still holds a policy that it didn't delete, or didn't say so. */
+async function isThere(params: ViewParams) {
+  const { familyMemberId, landingType } = params;
+  const reply = await getPDMSSummaryAsyncAction({ familyMemberId, landingType: landingType as LandingType });
+  const found = reply.data.data;
+  const trees = Array.isArray(found) ? found.map((person) => person.policyPending) : [found, found?.policyPending];
+  return trees.some((tree) => findPolicy(tree, params));
 }
 
 /** Where the policies of the same person are listed. */
@@ -95,7 +105,9 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
 
   const remove = (policy: PolicyDraft) => {
     const call = async () => {
-      await callDeletePolicyApi(policyId, policyState, familyMemberId, isReview);
+      await callDeletePolicyApi(policyId, policyState, familyMemberId, isReview).catch(async (failure) => {
+        if (await isThere(params)) throw failure;
+      });
       if (isListed) tellUpdate(policy, 'Deleted');
     };
     const lead = () => {

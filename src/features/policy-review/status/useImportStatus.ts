@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { givenPeriod } from '@/common/period';
 import { store, useAppSelector } from '@/store';
 import { policySyncStatusAsyncAction } from '@/store/actions';
 import type { DataStatus } from '@/ui/DataFetchingCard';
@@ -12,7 +13,7 @@ const REST = 15_000;
 
 const idle: DataStatus = { loading: false, hasError: false };
 
-const periodNow = () => store.getState().getPolicyStatus.data?.refreshFrequency || PERIOD;
+const periodNow = () => givenPeriod(store.getState().getPolicyStatus.data?.refreshFrequency, PERIOD);
 
 /** How the imports go: asked for whenever the screen comes to the front, and there again a period after each answer. */
 export function useImportStatus() {
