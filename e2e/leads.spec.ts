@@ -137,9 +137,15 @@ test('a missed call is moved, to a time of this visit', async ({ app, page, back
   await backend.answer({ path: `${leads}/getSlotsForBooking`, status: 500 });
   await page.getByText('Reschedule call').last().click();
   await app.press('Retry');
+  // The answer finds the user on another screen; the times are gone when they are back.
+  const moved = `${leads}/rescheduleBooking`;
+  await backend.answer({ path: moved, delay: 500 });
   await bookFirst(app, 'Schedule Call');
+  await app.open('FastagHome');
+  await expect.poll(async () => (await backend.requests(moved))[0]?.status).toBe(200);
+  await app.back();
   await expect(page.getByText(/^Call scheduled at/)).toBeVisible();
-  expect(await booking(await backend.requests(`${leads}/rescheduleBooking`))).toMatchObject({ leadId: 1102 });
+  expect(await booking(await backend.requests(moved))).toMatchObject({ leadId: 1102 });
 });
 
 test('a request for help is confirmed once', async ({ app, page, backend }) => {

@@ -72,7 +72,7 @@ function BookingSheet({ setModalVisible, selectedInsurances = [], reScheduleCall
             reSchedule={!!reScheduleCall}
             buttonTitle="Book Slot"
             onBooked={tell}
-            onClose={close}
+            onDone={close}
             openNext={() => navigation.navigate('HotLeadsNewSuccess', { fromOb: true })}
           />
         </ScrollView>

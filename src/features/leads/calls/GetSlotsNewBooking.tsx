@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -30,7 +31,10 @@ export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps
           forMotor={isMotor(name)}
           reSchedule={!!route.params?.reSchedule}
           buttonTitle="Schedule Call"
-          openNext={() => navigation.replace('HotLeadsNewSuccess')}
+          // In the place of this page, also when another one lies above it.
+          onDone={() =>
+            navigation.dispatch(({ key }) => ({ ...StackActions.replace('HotLeadsNewSuccess'), target: key }))
+          }
         />
       </View>
     </LeadPage>

@@ -26,9 +26,9 @@ interface SlotBookingProps {
   isBare?: boolean;
   /** Once a call is booked, though the user may have gone on. */
   onBooked?: (slot: ChosenSlot) => void;
-  /** Closes the sheet. */
-  onClose?: () => void;
-  openNext: () => void;
+  /** Takes the times away: a second call would replace the first. */
+  onDone: () => void;
+  openNext?: () => void;
 }
 
 /** The user picks when an adviser calls about a lead. */
@@ -39,7 +39,7 @@ export function SlotBooking({
   buttonTitle,
   isBare,
   onBooked,
-  onClose,
+  onDone,
   openNext,
 }: SlotBookingProps) {
   const dispatch = useAppDispatch();
@@ -60,8 +60,8 @@ export function SlotBooking({
   const schedule = (slot: ChosenSlot) =>
     run(() => book(slot), {
       // Somebody else may have taken that time: the days come anew.
-      show: (isBooked) => (isBooked ? onClose?.() : void retry()),
-      lead: (isBooked) => isBooked && openNext(),
+      show: (isBooked) => (isBooked ? onDone() : void retry()),
+      lead: (isBooked) => isBooked && openNext?.(),
     });
 
   if (!days) {
