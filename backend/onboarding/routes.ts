@@ -60,7 +60,9 @@ export const onboarding = [
         asked && answers?.find((answer) => !asked.options.some(({ value }) => String(value) === String(answer)));
       if (unknown !== undefined) throw new Refusal(400, `"${unknown}" is no answer to this question.`);
       if (asked) Object.assign(account.onboarding, { [asked.name]: answers ?? null });
-      if (pages.includes(dropPage)) account.onboarding.resumePage = resumePageAt(dropPage, account);
+      // Who has got to the home answers some of the questions again there, and stays.
+      const isDone = account.onboarding.resumePage === 'HomePage';
+      if (pages.includes(dropPage) && !isDone) account.onboarding.resumePage = resumePageAt(dropPage, account);
       return answersOf(account);
     },
     { body: ['mobileNumber', 'dropPage'] },

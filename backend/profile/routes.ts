@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type {
   FrequentQuestion,
   PincodePlace,
@@ -97,9 +98,11 @@ export const profile = [
   post<number, SupportRequest>(
     '/user/vantiro/support',
     ({ account, state, body }) => {
-      const id = nextId(state);
-      account.supportRequests.push({ ...body, id });
-      return new Reply(id, 'We have received your request');
+      // A phone sends a request again when the answer got lost.
+      const known = account.supportRequests.find(({ id, ...held }) => isDeepStrictEqual(held, body));
+      const request = known ?? { ...body, id: nextId(state) };
+      if (!known) account.supportRequests.push(request);
+      return new Reply(request.id, 'We have received your request');
     },
     { body: ['subject', 'query'] },
   ),
