@@ -1,7 +1,8 @@
 import { getChatBoxData, getSosHomeDetails, type Outcome } from '@/api';
 import type { SosHomeDetails } from '@/api/types/sos';
 import { latest, sameSession } from '@/common/session';
-import { navigate, navigationRef } from '@/navigation/navigation';
+import { navigate } from '@/navigation/navigation';
+import { sameScreen } from '@/navigation/sameScreen';
 import { action, store } from '..';
 import { showFailure } from '../notices';
 import { dispatch } from './request';
@@ -37,12 +38,12 @@ function screenFor({ paymentDone, sosContactsAdded, sosIsSkip }: SosHomeDetails)
  * open at once, and that screen loads them anew.
  */
 export async function handleSOSClick() {
-  const openedFrom = navigationRef.getCurrentRoute()?.key;
+  const isStillThere = sameScreen();
   const held = store.getState().sosHomePageState.sosHomePageDetails;
   const details = screenFor(held) === 'SosHomeScreen' ? held : await loadSosDetails(showFailure);
   if (!details) return undefined;
   // The user may have gone elsewhere while the record was on its way.
-  if (navigationRef.getCurrentRoute()?.key === openedFrom) navigate('SosNavigator', { screen: screenFor(details) });
+  if (isStillThere()) navigate('SosNavigator', { screen: screenFor(details) });
   return details;
 }
 
