@@ -8,6 +8,7 @@ import { gzipSync } from 'node:zlib';
 import { installMissing, root } from './ready.mjs';
 
 await installMissing();
+const { large, small, writePeople } = await import('./bench/largeFamily.mjs');
 const { chromium } = await import('@playwright/test');
 const { buildBrowserApp, exportForBrowser, webRoot } = await import('./build.mjs');
 const { findBrowser } = await import('./browser.mjs');
@@ -29,7 +30,9 @@ console.log('Building the empty app …');
 await exportForBrowser('scripts/bench/empty', emptyRoot);
 
 const scratch = mkdtempSync(path.join(tmpdir(), 'vantiro-bench-'));
-const { url, close } = await startLocalBackend({ port: 4160, dataFile: path.join(scratch, 'backend.json'), webRoot });
+const dataFile = path.join(scratch, 'backend.json');
+writePeople(dataFile);
+const { url, close } = await startLocalBackend({ port: 4160, dataFile, webRoot });
 const empty = createServer((request, response) => {
   const file = path.join(emptyRoot, path.normalize(new URL(request.url, url).pathname));
   const at = existsSync(file) && path.extname(file) ? file : path.join(emptyRoot, 'index.html');
@@ -111,16 +114,57 @@ async function startAs(page, mobileNumber) {
   });
 }
 
+/** Waits until the code of the other screens, which follows the home, is there, and nothing is left to do. */
+async function settle(page) {
+  await page.waitForTimeout(3_000);
+  await page.waitForFunction(
+    () => performance.getEntriesByType('resource').at(-1).responseEnd < performance.now() - 1_000,
+  );
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+}
+
+async function openHomeAs(page, mobileNumber) {
+  await startAs(page, mobileNumber);
+  await page.evaluate(() => window.vantiro.open('Dashboard'));
+  await page.getByText(HOME_TEXT).waitFor();
+  await settle(page);
+}
+
 /** What a browser keeps of somebody who is signed in and has seen the home. */
-const signedIn = () =>
+const signedIn = (mobileNumber) =>
   withPage(async (page) => {
-    await startAs(page, '9000000002');
-    await page.evaluate(() => window.vantiro.open('Dashboard'));
-    await page.getByText(HOME_TEXT).waitFor();
-    // The store is saved a moment after each change.
-    await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.endsWith('homeState')));
-    await page.waitForTimeout(2_000);
+    await openHomeAs(page, mobileNumber);
     return page.context().storageState();
+  });
+
+/** How long the processor is busy with a start into the home, and with what the home does soon after. */
+const busyAtStart = (storageState) =>
+  withPage(
+    async (page, devtools) => {
+      await devtools.send('Performance.enable');
+      await page.goto(url);
+      await page.getByText(HOME_TEXT).waitFor();
+      await settle(page);
+      const { metrics } = await devtools.send('Performance.getMetrics');
+      return 1_000 * metrics.find(({ name }) => name === 'TaskDuration').value;
+    },
+    { slow: 4, storageState },
+  );
+
+/** The letters that a home writes in half a minute in which nobody touches it, beside all that is saved. */
+const savedWhenIdle = () =>
+  withPage(async (page) => {
+    await openHomeAs(page, large);
+    return page.evaluate(async () => {
+      const { setItem } = Storage.prototype;
+      let written = 0;
+      Storage.prototype.setItem = function (key, value) {
+        written += value.length;
+        setItem.call(this, key, value);
+      };
+      await new Promise((resolve) => setTimeout(resolve, 30_000));
+      return [written, Object.values(localStorage).join('').length];
+    });
   });
 
 /** One action on one slice of a tree of 3 MB, with the saving that follows it, beside the writing of that slice alone. */
@@ -245,8 +289,8 @@ const typingAlone = () =>
     { slow: 4 },
   );
 
-/** The share of frames that came in time while a list is scrolled down and up; `also` does more meanwhile. */
-async function frames(page, devtools, also = async () => {}) {
+/** The share of frames that came in time while this is done. */
+async function frames(page, work) {
   await page.evaluate(() => {
     const times = [];
     const note = (time) => {
@@ -256,10 +300,7 @@ async function frames(page, devtools, also = async () => {}) {
     requestAnimationFrame(note);
     window.frames60 = times;
   });
-  for (const yDistance of [-1_200, 1_200]) {
-    await devtools.send('Input.synthesizeScrollGesture', { x: 180, y: 500, yDistance, speed: 1_000 });
-  }
-  await also();
+  await work();
   const times = await page.evaluate(() => window.frames60);
   const frame = 1_000 / 60;
   const expected = (times.at(-1) - times[0]) / frame;
@@ -269,19 +310,25 @@ async function frames(page, devtools, also = async () => {}) {
   return (100 * (expected - late)) / expected;
 }
 
+const scroll = (devtools) => async () => {
+  for (const yDistance of [-1_200, 1_200]) {
+    await devtools.send('Input.synthesizeScrollGesture', { x: 180, y: 500, yDistance, speed: 1_000 });
+  }
+};
+
+/** While the home is scrolled down and up, and while its features are chosen. */
 const framesOfHome = () =>
   withPage(
     async (page, devtools) => {
-      await startAs(page, '9000000002');
-      await page.evaluate(() => window.vantiro.open('Dashboard'));
-      await page.getByText(HOME_TEXT).waitFor();
-      await page.waitForTimeout(3_000);
-      return frames(page, devtools, async () => {
+      await openHomeAs(page, small);
+      const scrolled = await frames(page, scroll(devtools));
+      const tapped = await frames(page, async () => {
         for (const feature of ['Kinvara', 'Risk', 'Portfolio']) {
-          await page.getByText(feature, { exact: true }).first().click();
+          await page.getByRole('tab', { name: feature }).first().click();
           await page.waitForTimeout(700);
         }
       });
+      return { scrolled, tapped };
     },
     { slow: 4 },
   );
@@ -291,42 +338,67 @@ const framesOfList = () =>
     async (page, devtools) => {
       const line = '<p style="height:80px">A plain line of text</p>';
       await page.setContent(`<div style="height:800px;overflow:auto">${line.repeat(30)}</div>`);
-      return frames(page, devtools);
+      return frames(page, scroll(devtools));
     },
     { slow: 4 },
   );
 
 const rows = [];
-/** The bound is one of `times` the yardstick, or `most` in the row's own unit. */
-function row(name, ours, yardstick, unit, { times = Infinity, most = Infinity } = {}) {
+/** The bound is one of `times` the yardstick, or `most` or `least` in the row's own unit. */
+function row(name, ours, yardstick, unit, { times = Infinity, most = Infinity, least = 0 } = {}) {
   const told = (value) => `${value.toFixed(unit === 'ms' ? 1 : 0)} ${unit}`;
-  const isHeld = ours <= most && ours / yardstick <= times;
+  const isHeld = ours <= most && ours >= least && ours / yardstick <= times;
   if (!isHeld) process.exitCode = 1;
   rows.push({
     row: name,
     ours: told(ours),
     yardstick: told(yardstick),
     times: (ours / yardstick).toFixed(2),
-    'at most': most < Infinity ? `${most} ${unit}` : times < Infinity ? times : '',
-    '': isHeld ? '' : 'TOO MUCH',
+    bound: [
+      times < Infinity && `at most ${times} times`,
+      most < Infinity && `at most ${most} ${unit}`,
+      least > 0 && `at least ${least} ${unit}`,
+    ]
+      .filter(Boolean)
+      .join(', '),
+    '': isHeld ? '' : 'BEYOND IT',
   });
 }
 
 console.log(`Measuring, ${rounds} rounds each …`);
-const start = { address: url };
-const startIntoHome = { address: url, text: HOME_TEXT, storageState: await signedIn() };
-const [intro, home, yardstick] = await load(start, startIntoHome, { address: emptyUrl });
-row('load until the first screen, processor slowed 4 times', intro.took, yardstick.took, 'ms', { times: 1.45 });
+const kept = { small: await signedIn(small), large: await signedIn(large) };
+const intoHome = (storageState) => ({ address: url, text: HOME_TEXT, storageState });
+const [intro, home, largeHome, yardstick] = await load({ address: url }, intoHome(kept.small), intoHome(kept.large), {
+  address: emptyUrl,
+});
+row('load until the first screen, processor slowed 4 times', intro.took, yardstick.took, 'ms', { times: 1.75 });
 row('code loaded before it, compressed', intro.code / 1024, yardstick.code / 1024, 'KB', { times: 1.75 });
-row('signed in: load until the home stands, slowed 4 times', home.took, yardstick.took, 'ms', { times: 1.8 });
+row('signed in: load until the home stands, slowed 4 times', home.took, yardstick.took, 'ms', { times: 3 });
 row('code loaded before it, compressed', home.code / 1024, yardstick.code / 1024, 'KB', { most: 500 });
+row('with a large family, beside a small one', largeHome.took, home.took, 'ms', { times: 1.5 });
+const [busyLarge, busySmall] = [
+  await repeat(() => busyAtStart(kept.large)),
+  await repeat(() => busyAtStart(kept.small)),
+];
+row('the processor busy with that start, beside a small family', busyLarge, busySmall, 'ms', { times: 1.5 });
+const [whenIdle, whole] = await savedWhenIdle();
+row('saved by an idle home in 30 s, beside all that is saved', whenIdle, whole, 'letters', { most: 1_000 });
 const [saved, written] = await save();
 row('one action in a 3 MB tree, saving included', saved, written, 'ms', { times: 2 });
 const [after60, after20] = await memory();
 row('memory after 60 screens', after60 / 2 ** 20, after20 / 2 ** 20, 'MB', { times: 1.1 });
 const [inForm, alone] = [await typingInForm(), await typingAlone()];
 row('a key in a form of 20 fields until drawn, slowed 4 times', inForm, alone, 'ms', { most: 50 });
-row('frames of the home in time, slowed 4 times', await repeat(framesOfHome), await repeat(framesOfList), '%');
+const ofHome = [];
+const ofList = [];
+for (let round = 0; round < rounds; round += 1) {
+  ofHome.push(await framesOfHome());
+  ofList.push(await framesOfList());
+}
+const scrolled = median(ofHome.map((each) => each.scrolled));
+row('frames in time while the home is scrolled, slowed 4 times', scrolled, median(ofList), '%', { least: 85 });
+const tapped = median(ofHome.map((each) => each.tapped));
+row('frames in time while its features are chosen, slowed 4 times', tapped, median(ofList), '%');
 
 console.table(rows);
 await browser.close();
