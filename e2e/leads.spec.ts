@@ -46,7 +46,7 @@ test('a health lead goes out as it was filled in, with the call that was chosen'
   await app.press('Thyroid');
   await app.press('Asthma');
   await next.click();
-  await expect(page.getByText('Enter an age from 18 to 99')).toBeVisible();
+  await expect(page.getByText('Enter an age from 18 to 99')).toBeInViewport();
   await page.getByLabel('Age of the eldest').fill('38');
 
   // A save that fails leaves the form as it was.

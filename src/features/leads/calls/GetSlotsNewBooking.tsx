@@ -15,20 +15,19 @@ export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps
     const { leadResponse, userInputData } = store.getState().hotLeadState;
     return { leadId: leadResponse?.leadId, category: userInputData.category };
   });
-  const { leadId, category: name } = { ...last, ...route.params };
+  const { leadId, category } = { ...last, ...route.params };
   // Opened from the motor club, this screen may be the first to need them.
   const [categories] = useHotLeadCategoryDataHook();
-  const category = categories.data.find((each) => each.name === name);
   return (
     <LeadPage
-      title={category && titleOf(category)}
-      picture={categories.data.find((each) => each.name === 'Health')?.form_logo}
+      title={category && titleOf({ name: category })}
+      picture={categories.data.find(({ name }) => name === 'Health')?.form_logo}
     >
       <View style={styles.raised}>
         <SlotBooking
           key={leadId}
           leadId={leadId}
-          forMotor={isMotor(name)}
+          forMotor={isMotor(category)}
           reSchedule={!!route.params?.reSchedule}
           buttonTitle="Schedule Call"
           // In the place of this page, also when another one lies above it.
