@@ -1,8 +1,16 @@
+import type { Page } from '@playwright/test';
 import type { AccessKeyMember } from '../src/api/types/accessKey';
 import { App, expect, people, test } from './app';
 
 const server = '/user/vantiro';
 const lists = [`${server}/accesskey/*`, `${server}/family/all`];
+
+/** The server does its work from now on, and the app never hears of it. */
+const loseAnswers = (page: Page, call: string) =>
+  page.route(`**${server}/accesskey/${call}*`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
 
 /** Waits until the home says so of a member: whether anything is shared, and how many policies. */
 async function expectOnHome(app: App, name: string, ...shared: [boolean, number]) {
@@ -89,10 +97,7 @@ test('a member sees what the form showed last, whatever became of the answers', 
   await app.press('Continue');
   await nameAddress();
   // Stored, but the app can't know it.
-  await page.route(`**${save}*`, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, 'saveDetails');
   await app.press('Confirm');
   await expect(page.getByText('Something went wrong!')).toBeVisible();
   expect((await seenBy('Meera Iyer')).policies).toHaveLength(2);
@@ -102,7 +107,7 @@ test('a member sees what the form showed last, whatever became of the answers', 
   await share('AH-2209813');
   await app.press('Continue');
   await nameAddress();
-  await page.unroute(`**${save}*`);
+  await page.unrouteAll();
   await backend.answer({ path: save, delay: 1500 });
   await app.press('Confirm');
   // Who could go back now would change what is on its way.
@@ -157,6 +162,13 @@ test('what somebody sees is changed and switched off as the server says', async 
   await expect(access).not.toBeChecked();
   await expect(page.getByRole('button', { name: 'Save' })).toHaveCount(0);
   await expectOnHome(app, 'Rohan Iyer', false, 0);
+
+  // On again, though the answer gets lost: nobody may be told that a member sees nothing who sees all.
+  await app.open('LandingPageAccessKey');
+  await app.press('Change access of Rohan Iyer');
+  await loseAnswers(page, 'enableOrDisableFamilyMember');
+  await access.click();
+  await expect(access).toBeChecked();
 });
 
 test('late and failed replies show nothing of another member, and nothing as withdrawn', async ({

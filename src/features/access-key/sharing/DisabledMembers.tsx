@@ -174,17 +174,21 @@ function useSwitch(member: AccessKeyMember | undefined) {
 
   const send = async (familyId: Id, status: Status) => {
     const reply = await enableOrDisableFamilyMember({ familyId, status });
-    if (reply.status !== 200) return false;
-
-    // The list says so at once, whatever becomes of its reload.
     const held = store.getState().clientAccessDetails.data;
-    const familyDetailsList = held?.data?.familyDetailsList?.map((each) =>
-      each.familyId === familyId ? { ...each, status } : each,
-    );
-    if (held) dispatch(getClientAccessDetailsActions.getClientAccess({ ...held, data: { familyDetailsList } }));
-    dispatch(reloadHome());
-    await dispatch(getClientAccessDetailsValue());
-    return true;
+    if (reply.status === 200 && held) {
+      // The list says so at once, whatever becomes of its reload.
+      const familyDetailsList = held.data?.familyDetailsList?.map((each) =>
+        each.familyId === familyId ? { ...each, status } : each,
+      );
+      dispatch(getClientAccessDetailsActions.getClientAccess({ ...held, data: { familyDetailsList } }));
+    }
+    // The answer may have got lost: then the list decides.
+    const shared = await dispatch(getClientAccessDetailsValue());
+    const list = shared?.status === 200 ? shared.data.data?.familyDetailsList : undefined;
+    const isSwitched =
+      reply.status === 200 || !!list?.some((each) => each.familyId === familyId && each.status === status);
+    if (isSwitched) dispatch(reloadHome());
+    return isSwitched;
   };
 
   const switchTo = async (status: Status, onEnd?: () => void) => {

@@ -25,7 +25,7 @@ export function ScheduleCallScreen() {
   const { dataStatus, retry } = useLoad(() => dispatch(getSlotBookingsApi()));
   const isLoaded = !dataStatus.loading && !dataStatus.hasError;
   // Those of an earlier visit may have passed.
-  const days = useAppSelector(({ getSlotBookings }) => (isLoaded ? getSlotBookings.data?.allSlots : null));
+  const days = useAppSelector(({ getSlotBookings }) => (isLoaded ? (getSlotBookings.data?.allSlots ?? []) : null));
   const isMissed = useAppSelector(({ getPortFolioReviewDetails: { data } }) => data?.rescheduleCall === true);
   const [chosen, setChosen] = useState<ChosenSlot | null>(null);
   const [isBooking, run] = useBusy();
@@ -53,7 +53,7 @@ export function ScheduleCallScreen() {
         Schedule a call
       </TextComponent>
       <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
-        {dataStatus.hasError || (isLoaded && !days?.length) ? (
+        {dataStatus.hasError ? (
           <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
         ) : (
           <ScrollView contentContainerStyle={styles.slots}>
