@@ -12,6 +12,10 @@ export const givenColours: [text: RegExp, colour: string, ground: string][] = [
   [/Risk$/, '#FFFFFF', '#0EB26E'],
   // When a bill is due.
   [/^Due in/, '#F15139', '#FFFFFF'],
+  // A member of the family who has no access.
+  [/./, '#848485', '#FDFEFF'],
+  [/./, '#707A8D', '#FDFEFF'],
+  [/^Disabled$/, '#6D778B', '#EBEFF7'],
   // The states of a policy.
   [/./, '#0EB26E', '#DDEEE3'],
   [/./, '#F15139', '#FDE5E2'],
@@ -25,6 +29,9 @@ export const givenColours: [text: RegExp, colour: string, ground: string][] = [
   // Filled buttons and tabs.
   [/./, '#FFFFFF', '#4070FF'],
   [/./, '#FFFFFF', '#2A71FD'],
+  // The credit cards beside the selected one.
+  [/./, '#D2C4DB', '#A489B7'],
+  [/./, '#D8C7E2', '#B18EC5'],
   // What stands in an empty field.
   [/./, '#91A2C2', '#FFFFFF'],
 ];

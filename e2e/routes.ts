@@ -6,14 +6,16 @@ const meera = { familyMemberId: 302, name: 'Meera Iyer', relation: 'Daughter' };
 /** What a screen, root or nested, gets from its callers, where it shows nothing or leaves at once without it. */
 const params: Record<string, object | undefined> = {
   PdfViewer: { source: { uri: '/files/brochures/101.pdf' }, fileName: 'policy document' },
-  PaymentHandlerScreen: { order: {} },
   AllInsurance: { categoryId: 881, categoryName: 'Electricity' },
   GrantAccessKey: { memberItem: meera },
   SelectedMembers: { memberItem: meera },
 };
 
-/** What leads on at once, such as the landing of a link, or a review without anything to look through. */
-const passages = ['HotLeadDeeplink', 'LoaderOnboard', 'FamilyReview'];
+/**
+ * What leads on at once, such as the landing of a link, or a review without anything to look through, and the page of the
+ * bank, which needs an order and has its own way out.
+ */
+const passages = ['HotLeadDeeplink', 'LoaderOnboard', 'FamilyReview', 'PaymentHandlerScreen'];
 
 /** Every place that the sweep opens. */
 export const places: { name: string; route: string; params?: object }[] = [
@@ -25,20 +27,4 @@ export const places: { name: string; route: string; params?: object }[] = [
       .filter((screen) => !passages.includes(screen))
       .map((screen) => ({ name: `${route}/${screen}`, route, params: { screen, params: params[screen] } })),
   ),
-];
-
-/** Places where somebody who listens still misses something. */
-export const toMend: string[] = [
-  'Dashboard',
-  'Dashboard/DashboardHome',
-  'Dashboard/Portfolio',
-  'DashboardNavigator/PolicyDetails',
-  'InsuranceNavigator',
-  'InsuranceNavigator/GroupPolicy',
-  'InsuranceNavigator/InsuranceCard',
-  'InsuranceNavigator/InsuranceDashboard',
-  'InsuranceNavigator/Policy',
-  'InsuranceNavigator/PolicyDetails',
-  'PdfViewer',
-  'SosNavigator/Dashboard',
 ];

@@ -1,14 +1,19 @@
 import type { Answer } from '../backend/testControls';
-import { expect, people, test } from './app';
+import { type App, expect, people, test } from './app';
+import { leaveGaps } from './gaps';
 import { missedBySome, quietLine } from './listening';
-import { places, toMend } from './routes';
+import { places } from './routes';
 
-const always = { path: '*', times: 1_000_000 };
-const answers: Record<string, Answer | undefined> = {
-  'as usual': undefined,
-  'with 500': { ...always, status: 500 },
-  'with data null': { ...always, body: { status: 1, message: 'Success', data: null } },
-  'not at all': { ...always, drop: true },
+const always = (answer: Omit<Answer, 'path'>) => (app: App) =>
+  app.backend.answer({ path: '*', times: 1_000_000, ...answer });
+
+/** How the back-end answers, and whether there is data then. */
+const lines: Record<string, { hasData: boolean; begin?: (app: App) => Promise<unknown> }> = {
+  'as usual': { hasData: true },
+  'with a record full of nulls in each list': { hasData: true, begin: leaveGaps },
+  'with 500': { hasData: false, begin: always({ status: 500 }) },
+  'with data null': { hasData: false, begin: always({ body: { status: 1, message: 'Success', data: null } }) },
+  'not at all': { hasData: false, begin: always({ drop: true }) },
 };
 
 // To look at some screens alone: SCREEN='ChallanHome|Pan' npm test -- browser sweep
@@ -18,24 +23,27 @@ const chosen = places.filter(({ name }) => !asked || asked.test(name));
 // A few screens in one page, so that the pages share the work of opening the app.
 const batches = Array.from({ length: Math.ceil(chosen.length / 16) }, (_, at) => chosen.slice(at * 16, at * 16 + 16));
 
-for (const [how, answer] of Object.entries(answers)) {
+for (const [how, { hasData, begin }] of Object.entries(lines)) {
   for (const [at, batch] of batches.entries()) {
-    test(`every screen stands when the back-end answers ${how}, ${at + 1}`, async ({ app, backend }) => {
-      const isQuiet = quietLine(app.page);
+    test(`every screen stands when the back-end answers ${how}, ${at + 1}`, async ({ app }) => {
+      const { page } = app;
+      const isQuiet = quietLine(page);
+      // What crashes within a screen is caught there, and told on the console alone.
+      page.on('console', (message) => /[a-z]Error: /.test(message.text()) && app.errors.push(message.text()));
       const missed: string[] = [];
+      if (hasData) await begin?.(app);
       await app.startAs(people.full);
-      if (answer) await backend.answer(answer);
+      if (!hasData) await begin?.(app);
       for (const { name, route, params } of batch) {
         await test.step(name, async () => {
           await app.open(route, params);
           // Without its data a screen may lead to another one of its navigator.
-          await expect.poll(app.route).toMatch(new RegExp(`^${answer ? route : name}(/|$)`));
-          const exits = app.page.getByRole('button').or(app.page.getByRole('link')).or(app.page.getByRole('tab'));
+          await expect.poll(app.route).toMatch(new RegExp(`^${begin ? route : name}(/|$)`));
+          const exits = page.getByRole('button').or(page.getByRole('link')).or(page.getByRole('tab'));
           await expect(exits.filter({ visible: true }).first(), `${name} shows a way on`).toBeVisible();
+          if (hasData) await expect.poll(isQuiet, { intervals: [50] }).toBe(true);
           expect(app.errors, name).toEqual([]);
-          if (answer || (!asked && toMend.includes(name))) return;
-          await expect.poll(isQuiet, { intervals: [50] }).toBe(true);
-          missed.push(...(await missedBySome(app.page)).map((what) => `${name}: ${what}`));
+          if (!begin) missed.push(...(await missedBySome(page)).map((what) => `${name}: ${what}`));
         });
       }
       expect(missed, 'what somebody who listens, or sees less, would miss').toEqual([]);
