@@ -120,6 +120,17 @@ test('who leaves while the bank still works at a bill can’t pay it again from 
   await app.back();
   await expect(page.getByText('Pending')).toBeVisible();
   await expect(due).toBeHidden();
+
+  // An account that is linked is there on the way back.
+  await app.press('View All');
+  await app.press('Link new account');
+  await page.getByLabel('Consumer Number').fill('1150034471998');
+  await page.getByLabel('Mobile Number').fill(thomas);
+  await app.press('Fetch details');
+  await expect(page.getByRole('button', { name: 'Pay bill' })).toBeVisible();
+  await app.back();
+  await app.press('Back');
+  await expect(page.getByText('4 Accounts')).toBeVisible();
 });
 
 test('each payment is reached and opened, though every other page fails at first', async ({ app, backend, page }) => {
@@ -128,7 +139,7 @@ test('each payment is reached and opened, though every other page fails at first
   await app.startAs(thomas);
   await failNext();
   await app.open('ProfileNavigator', { screen: 'PaymentAndTransaction' });
-  await expect(page.getByText('Something went wrong while fetching the data!')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeVisible();
   await expect(page.getByText('No result found!')).toBeHidden();
   await app.press('Retry');
   await expect(page.getByText('Waiting with biller')).toBeVisible();

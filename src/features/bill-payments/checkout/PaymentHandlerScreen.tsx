@@ -29,13 +29,16 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
   const { top } = useSafeAreaInsets();
   const isFocused = useScreenFocus();
   const page = useRef<WebPageHandle>(null);
-  const [isPageShown, setIsPageShown] = useState(true);
   /** Goes out once for each page: the order's token is nothing for the pages that follow it. */
-  const [isOrderSent, setIsOrderSent] = useState(false);
+  const isOrderSent = useRef(false);
+  const [isPageShown, setIsPageShown] = useState(true);
+  /** It has come so far as to take the order. */
+  const [isPageReady, setIsPageReady] = useState(false);
 
   const showPage = useEffectEvent(() => {
     if (isPageShown) return;
-    setIsOrderSent(false);
+    isOrderSent.current = false;
+    setIsPageReady(false);
     setIsPageShown(true);
   });
   const end = useEffectEvent((status: PaymentStatusRecord) => {
@@ -70,8 +73,9 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
     // What comes after the result would close that.
     if (!isFocused || !isPageShown) return;
     const { type, data } = readMessage(text);
-    if (type === 'sendConfig' && !isOrderSent) {
-      setIsOrderSent(true);
+    if (type === 'sendConfig' && !isOrderSent.current) {
+      isOrderSent.current = true;
+      setIsPageReady(true);
       page.current?.run(orderScript(order));
     } else if (type === 'errorInConfig') {
       setIsPageShown(false);
@@ -97,7 +101,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
             opensInPage={(url) => isPage(url) || url.startsWith('javascript')}
             onMessage={hear}
           />
-          {!isOrderSent && <WayOut text="The page of the bank is slow to open. You have not paid yet." />}
+          {!isPageReady && <WayOut text="The page of the bank is slow to open. You have not paid yet." />}
         </>
       ) : (
         <View style={styles.waiting}>
