@@ -16,8 +16,9 @@ async function loadFamily() {
 }
 
 type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
+/** The names last: a broken record may have none. */
 const isSame = (a: Person, b: Person) =>
-  a.name.trim() === b.name.trim() && a.dob === b.dob && a.relation === b.relation;
+  a.dob === b.dob && a.relation === b.relation && a.name.trim() === b.name.trim();
 
 /** A new member whose save had no answer. The server may have stored it all the same. */
 let unanswered: FamilyMemberForm | undefined;
