@@ -5,11 +5,7 @@ import { PolicyInvitation } from '@/ui/PolicyInvitation';
 
 /** In the place of a policy that a link names and nobody holds. */
 export const PolicyGone = () => (
-  <PolicyInvitation
-    picture={emptyList}
-    title="No policy found"
-    text="This policy isn’t in your portfolio, or not any more."
-  >
+  <PolicyInvitation picture={emptyList} title="No policy found" text="This policy isn’t in your portfolio.">
     <ThemeButton
       title="Go to portfolio"
       size="m"

@@ -95,11 +95,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
       {isWaiting ? (
         <DataFetchingCard dataStatus={shared.status} retryCall={shared.retry} />
       ) : !member ? (
-        <Notice
-          picture={noPolicyAdded}
-          title="Nothing is shared"
-          text="No policies are shared with this person, or not any more."
-        >
+        <Notice picture={noPolicyAdded} title="Nothing is shared" text="No policies are shared with this person.">
           <ThemeButtonNew title="See with whom you share" onPress={leave} />
         </Notice>
       ) : (

@@ -48,22 +48,25 @@ interface Change {
   filled: AccessForm;
   /** How the user has left the form. */
   left: AccessForm;
-  /** What earlier saves have added without an answer: the server may have it or not. */
-  unsure: readonly Id[];
+  /** What earlier saves have added, where there were any without an answer: the server may have done them or not. */
+  unsure?: readonly Id[];
 }
 
 /** What is held by now, with only that changed which the user has changed. */
 export function laidOver(now: AccessForm, { filled, left, unsure }: Change): AccessForm {
   const isSeen = ({ policyId }: AccessKeyPolicy) => {
     const isChosen = left.selection.includes(policyId);
-    const isTouched = isChosen !== filled.selection.includes(policyId) || unsure.includes(policyId);
+    const isTouched = isChosen !== filled.selection.includes(policyId) || !!unsure?.includes(policyId);
     return isTouched ? isChosen : now.selection.includes(policyId);
   };
   const isNew = ({ policyId }: AccessKeyPolicy) => !now.policies.some((policy) => policy.policyId === policyId);
   const policies = [...now.policies, ...left.policies.filter((policy) => isNew(policy) && isSeen(policy))];
+  const selection = policies.filter(isSeen).map(({ policyId }) => policyId);
+  // What was changed in an earlier save and back again isn't untouched.
+  if (unsure) return { ...left, policies, selection };
   return {
     policies,
-    selection: policies.filter(isSeen).map(({ policyId }) => policyId),
+    selection,
     contacts: {
       whatsapp: merged(now.contacts.whatsapp, filled.contacts.whatsapp, left.contacts.whatsapp),
       email: merged(now.contacts.email, filled.contacts.email, left.contacts.email),

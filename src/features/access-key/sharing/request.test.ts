@@ -21,7 +21,7 @@ const member: AccessKeyMember = {
 const shareable = [1, 2, 3, 4, 5].map((id) => policy(id));
 
 /** What a save says of each policy after these taps, with what is held by now. */
-function sentAfter(taps: number[], { held = member, unsure = [] as number[] } = {}) {
+function sentAfter(taps: number[], { held = member, unsure }: { held?: AccessKeyMember; unsure?: number[] } = {}) {
   const filled = formOf(member);
   const left = taps.reduce((last, id) => withToggled(last, [id], shareable), filled);
   const { policyDetailsList } = requestOf(member, laidOver(formOf(held), { filled, left, unsure }));
@@ -54,8 +54,10 @@ test('a save undoes nothing that another phone has changed meanwhile, and what a
 
   const filled = formOf(member);
   const left = { ...filled, sharesLater: true };
-  const next = requestOf(member, laidOver(formOf(held), { filled, left, unsure: [] }));
+  const next = requestOf(member, laidOver(formOf(held), { filled, left }));
   expect(next).toMatchObject({ email: 'rohan@home.example', notifyWhatsapp: true, isGrantAccessToPolicy: true });
+  // The earlier save had turned the notice on, and the form has it off again.
+  expect(requestOf(member, laidOver(formOf(held), { filled, left, unsure: [] })).notifyWhatsapp).toBe(false);
 });
 
 test('a number is taken as it is pasted, and an unfinished one keeps a save back', () => {

@@ -39,7 +39,7 @@ export async function saveAccess(
 
   const unsure = store.getState().accessKeyState.unsurePolicies[familyId];
   const now = formOf(held);
-  const next = laidOver(now, { left, filled: filled ?? formOf(undefined), unsure: unsure ?? [] });
+  const next = laidOver(now, { left, filled: filled ?? formOf(undefined), unsure });
   const request = requestOf(member, next);
   // A second request would tell the member a second time.
   const isThere = unsure && held && JSON.stringify(requestOf(member, now)) === JSON.stringify(request);
