@@ -1,11 +1,13 @@
 import { Cards } from './Cards';
 import { Covers } from './Covers';
+import { FetchedPolicies } from './FetchedPolicies';
 import { GalleryPages } from './GalleryPages';
 import { Icons } from './Icons';
 import { Moving } from './Moving';
 import { OtherButtons } from './OtherButtons';
 import { Payments } from './Payments';
 import { Pictures } from './Pictures';
+import { Policies } from './Policies';
 import { Sheets } from './Sheets';
 import { Texts } from './Texts';
 import { ThemeButtonOptions, ThemeButtons } from './ThemeButtons';
@@ -20,6 +22,8 @@ const pages = {
   Sheets,
   Payments,
   Covers,
+  Policies,
+  'Fetched policies': FetchedPolicies,
   Moving,
   Texts,
 };

@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { VectorUpcoming } from '@/assets/common/pictures';
+import { MotorOnboardingBg } from '@/assets/motorClub/onboarding';
 import { drawing } from '@/ui/drawing';
 import { HtmlRendererComponent } from '@/ui/HtmlRendererComponent';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
@@ -29,6 +31,10 @@ export const Pictures = () => (
       <SvgImage source={{ uri: serviceOutage }} style={frame} />
       <SvgImage source={{ uri: serviceOutage }} style={frame} coverBack />
       <SvgImage source={{ uri: '/missing.svg' }} style={frame} />
+    </Sample>
+    <Sample of="MotorOnboardingBg, VectorUpcoming">
+      <SvgImage source={{ uri: MotorOnboardingBg() }} style={{ width: 180, height: 216 }} />
+      <SvgImage source={{ uri: VectorUpcoming() }} style={{ width: 43, height: 2 }} />
     </Sample>
     <Sample of="the pictures of the outage notice">
       <SvgImage source={{ uri: serviceOutage }} style={{ width: '100%', height: 170 }} />
