@@ -10,7 +10,7 @@ import { LeadGenModal, SlotBookCardHl } from '@/features/leads';
 import type { HomeTabParamList } from '@/navigation/params/home';
 import { platformName } from '@/platform/platformName';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { action, authCheckApi, showTryAgain, store, useAppDispatch, useAppSelector } from '@/store';
+import { action, authCheckApi, reloadHome, showTryAgain, store, useAppDispatch, useAppSelector } from '@/store';
 import { resetNextPage } from '@/store/actions';
 import { useGetDashboardDataHook, useGetDashboardLayoutDataHook } from '@/store/hooks';
 import { COLORS, SIZES } from '@/theme/theme';
@@ -31,9 +31,6 @@ import { useLinkedSection } from './useLinkedSection';
 import { useScrollSwitch } from './useScrollSwitch';
 
 const { stateChange } = action.homeAction;
-
-/** Zeroed stamps make whatever the home shows load again. */
-const stale = { lastDashboardLoaded: 0, lastLayoutLoaded: 0, lastOnboardingBannerDataLoaded: 0 };
 
 /** Pull to refresh, and the app's own look of it on iOS, which follows `scrollY`. */
 function useRefresh({ loading, hasError }: DataStatus, hasPolicies: boolean) {
@@ -58,7 +55,7 @@ function useRefresh({ loading, hasError }: DataStatus, hasPolicies: boolean) {
   const refresh = () => {
     setRefreshing(true);
     isAsked.current = true;
-    dispatch(stateChange(stale));
+    dispatch(reloadHome());
   };
   const control = { refreshing, onRefresh: refresh };
   const refreshControl =

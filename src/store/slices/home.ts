@@ -154,4 +154,9 @@ export const homeReducer = homeSlice.reducer;
 
 /** For changes that the home shows: it loads anew, and the change of pace makes the poll begin again at once. */
 export const reloadHome = () =>
-  homeAction.stateChange({ lastDashboardLoaded: 0, lastLayoutLoaded: 0, refreshFrequency: DEFAULT_REFRESH_TIME });
+  homeAction.stateChange({
+    lastDashboardLoaded: 0,
+    lastLayoutLoaded: 0,
+    lastOnboardingBannerDataLoaded: 0,
+    refreshFrequency: DEFAULT_REFRESH_TIME,
+  });
