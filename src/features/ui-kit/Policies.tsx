@@ -31,7 +31,7 @@ export function Policies() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <Sample of="Card">
+      <Sample of="Card" isWide>
         <Card policy={policy} owner={{}} />
       </Sample>
       <Sample of="KnowPolicy">
@@ -42,7 +42,7 @@ export function Policies() {
         <ButtonContainer summary={bare} />
         <ButtonContainer summary={started} />
       </Sample>
-      <Sample of="PolicyProgress" isWide>
+      <Sample of="PolicyProgress, for who has imports" isWide>
         <PolicyProgress />
       </Sample>
       <Sample of="Analysis" isWide>

@@ -15,6 +15,9 @@ test('each source tells of what runs, then of what it has brought', () => {
     ['Policies fetching in progress...', 'check status'],
     ['2 added to verify & 1 rejected', 'Verify policy'],
   ]);
+  expect(told(of({ source: 'Email', ...counts(0, 7, 0), dataFetchInProgress: false }))).toEqual([
+    ['7 added to verify', 'Verify policy'],
+  ]);
   expect(told(of({ source: 'ManualUpload', ...counts(0, 0, 0) }))).toEqual([]);
   expect(told(of({ source: 'ManualUpload', ...counts(1, 0, 0) }))).toEqual([
     ['Policies adding in progress...', 'check status'],

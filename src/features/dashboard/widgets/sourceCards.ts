@@ -4,8 +4,8 @@ export interface SourceCard extends Partial<PendingSource> {
   type: 'dataFetchInProgress' | 'policyAddedToVerify' | 'email' | 'digiLocker';
 }
 
-/** A count that is missing tells of something, other than null and 0. */
-const isSet = (count: number | boolean | null | undefined) => count !== null && count !== 0;
+/** A count that is missing tells of something, other than null, false and 0. */
+const isSet = (count: number | boolean | null | undefined) => count !== null && Number(count) !== 0;
 
 function cardsOfSource(record: PendingSource): SourceCard[] {
   const { source, dataFetchInProgress, policyAddedToVerify, policyRejected } = record;
