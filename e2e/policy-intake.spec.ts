@@ -398,6 +398,10 @@ test('the number of a policy that is there already adds none, and a corrected on
   const taken = (await app.state()).dashboardData.data?.categoryWiseData?.[0]?.subCategoryWiseData?.[0];
   await fill(app, 'Policy number', taken?.policyWiseData?.[0]?.policyNumber ?? '');
   await expect(page.getByText('Entered policy already in your portfolio')).toBeVisible();
+  await press('Edit insurer');
+  await press('Saptarishi Life');
+  await expect(page.getByRole('textbox', { name: 'Policy number' })).toHaveValue('');
+  await expect(page.getByText('Entered policy already in your portfolio')).toHaveCount(0);
   expect(app.errors).toEqual([]);
 });
 

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { pressBack } from '@/navigation/back';
 import { action, StoreProvider, store } from '@/store';
 import { OverlayHost } from '@/ui/Overlay';
 import { InputRenderer, type QuestionChange } from './InputRenderer';
@@ -128,6 +129,14 @@ test('a chip that a look-up fills in replaces a typed term', () => {
   fireEvent(box, 'focus');
   fireEvent.changeText(box, '');
   expect(screen.getByPlaceholderText('Policy term')).toHaveProp('value', '');
+});
+
+test('the phone closes the date wheels with its back button', () => {
+  draw('startDateNew');
+  fireEvent.press(screen.getByRole('button', { name: 'Policy start date' }));
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeTruthy();
+  act(() => void pressBack());
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
 });
 
 test('a form that begins anew holds neither the picked date nor the typed term', () => {
