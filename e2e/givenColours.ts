@@ -10,6 +10,7 @@ export const givenColours: [text: RegExp, colour: string, ground: string][] = [
   [/Risk$/, '#FFFFFF', '#FFCF39'],
   [/Risk$/, '#FFFFFF', '#FB5711'],
   [/Risk$/, '#FFFFFF', '#0EB26E'],
+  [/^(Risk|unknown)$/, '#F15139', '#FFFFFF'],
   // When a bill is due.
   [/^Due in/, '#F15139', '#FFFFFF'],
   // A member of the family who has no access.
@@ -20,6 +21,15 @@ export const givenColours: [text: RegExp, colour: string, ground: string][] = [
   [/./, '#0EB26E', '#DDEEE3'],
   [/./, '#F15139', '#FDE5E2'],
   [/./, '#1E56FF', '#D1E0FC'],
+  // How a payment has ended.
+  [/^Failed$/, '#F02929', '#FFFFFF'],
+  [/^Pending$/, '#FF8912', '#FFFFFF'],
+  [/^Refunded$/, '#FFC683', '#FFFFFF'],
+  // How far an import is.
+  [/ Action Required$/, '#FFAD0A', '#FFF7E7'],
+  [/ needs action$/, '#FFAD0A', '#FFFFFF'],
+  [/^All /, '#9096A6', '#EBEEF5'],
+  [/ \d{4}$/, '#989898', '#FFFFFF'],
   // The countdown of a one-time password.
   [/^Expires in/, '#828CA1', '#FFFFFF'],
   // The days and times of a call.
@@ -32,6 +42,10 @@ export const givenColours: [text: RegExp, colour: string, ground: string][] = [
   // The credit cards beside the selected one.
   [/./, '#D2C4DB', '#A489B7'],
   [/./, '#D8C7E2', '#B18EC5'],
+  // Loans and cards that are closed.
+  [/./, '#83868D', '#FFFFFF'],
+  [/./, '#A6ACB8', '#FFFFFF'],
+  [/./, '#85BDA5', '#FFFFFF'],
   // What stands in an empty field.
   [/./, '#91A2C2', '#FFFFFF'],
 ];

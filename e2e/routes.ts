@@ -28,3 +28,11 @@ export const places: { name: string; route: string; params?: object }[] = [
       .map((screen) => ({ name: `${route}/${screen}`, route, params: { screen, params: params[screen] } })),
   ),
 ];
+
+/** Where others meet what the first has not, such as what has run out or failed. */
+export const elsewhere: Record<string, string[]> = {
+  '9000000003': ['Dashboard'],
+  '9000000004': ['Dashboard', 'VehicleHome', 'ProfileNavigator/PaymentAndTransaction', 'SosNavigator/SosHomeScreen'],
+  '9000000005': ['Dashboard', 'DashboardNavigator/PolicyFetched'],
+  '9000000007': ['CreditScore/CreditScoreHome'],
+};

@@ -2,7 +2,7 @@ import type { Answer } from '../backend/testControls';
 import { type App, expect, people, test } from './app';
 import { leaveGaps } from './gaps';
 import { missedBySome, quietLine } from './listening';
-import { places } from './routes';
+import { elsewhere, places } from './routes';
 
 const always = (answer: Omit<Answer, 'path'>) => (app: App) =>
   app.backend.answer({ path: '*', times: 1_000_000, ...answer });
@@ -23,30 +23,41 @@ const chosen = places.filter(({ name }) => !asked || asked.test(name));
 // A few screens in one page, so that the pages share the work of opening the app.
 const batches = Array.from({ length: Math.ceil(chosen.length / 16) }, (_, at) => chosen.slice(at * 16, at * 16 + 16));
 
-for (const [how, { hasData, begin }] of Object.entries(lines)) {
-  for (const [at, batch] of batches.entries()) {
-    test(`every screen stands when the back-end answers ${how}, ${at + 1}`, async ({ app }) => {
-      const { page } = app;
-      const isQuiet = quietLine(page);
-      // What crashes within a screen is caught there, and told on the console alone.
-      page.on('console', (message) => /[a-z]Error: /.test(message.text()) && app.errors.push(message.text()));
-      const missed: string[] = [];
-      if (hasData) await begin?.(app);
-      await app.startAs(people.full);
-      if (!hasData) await begin?.(app);
-      for (const { name, route, params } of batch) {
-        await test.step(name, async () => {
-          await app.open(route, params);
-          // Without its data a screen may lead to another one of its navigator.
-          await expect.poll(app.route).toMatch(new RegExp(`^${begin ? route : name}(/|$)`));
-          const exits = page.getByRole('button').or(page.getByRole('link')).or(page.getByRole('tab'));
-          await expect(exits.filter({ visible: true }).first(), `${name} shows a way on`).toBeVisible();
-          if (hasData) await expect.poll(isQuiet, { intervals: [50] }).toBe(true);
-          expect(app.errors, name).toEqual([]);
-          if (!begin) missed.push(...(await missedBySome(page)).map((what) => `${name}: ${what}`));
-        });
-      }
-      expect(missed, 'what somebody who listens, or sees less, would miss').toEqual([]);
-    });
-  }
+const rounds = [
+  ...Object.entries(lines).flatMap(([how, line]) =>
+    batches.map((batch, at) => ({ title: `${how}, ${at + 1}`, who: people.full as string, batch, ...line })),
+  ),
+  ...Object.entries(elsewhere).map(([who, names]) => ({
+    title: `as usual, for ${who}`,
+    who,
+    batch: chosen.filter(({ name }) => names.includes(name)),
+    hasData: true,
+    begin: undefined,
+  })),
+];
+
+for (const { title, who, batch, hasData, begin } of rounds) {
+  test(`every screen stands when the back-end answers ${title}`, async ({ app }) => {
+    const { page } = app;
+    const isQuiet = quietLine(page);
+    // What crashes within a screen is caught there, and told on the console alone.
+    page.on('console', (message) => /[a-z]Error: /.test(message.text()) && app.errors.push(message.text()));
+    const missed: string[] = [];
+    if (hasData) await begin?.(app);
+    await app.startAs(who);
+    if (!hasData) await begin?.(app);
+    for (const { name, route, params } of batch) {
+      await test.step(name, async () => {
+        await app.open(route, params);
+        // Without its data a screen may lead to another one of its navigator.
+        await expect.poll(app.route).toMatch(new RegExp(`^${begin ? route : name}(/|$)`));
+        const exits = page.getByRole('button').or(page.getByRole('link')).or(page.getByRole('tab'));
+        await expect(exits.filter({ visible: true }).first(), `${name} shows a way on`).toBeVisible();
+        if (hasData) await expect.poll(isQuiet, { intervals: [50] }).toBe(true);
+        expect(app.errors, name).toEqual([]);
+        if (!begin) missed.push(...(await missedBySome(page)).map((what) => `${name}: ${what}`));
+      });
+    }
+    expect(missed, 'what somebody who listens, or sees less, would miss').toEqual([]);
+  });
 }
