@@ -155,7 +155,7 @@ test('a fine is marked in all its places, and stays so for the next sign-in', as
   expect(app.errors).toEqual([]);
 });
 
-test('a failure is never told as a road without fines', async ({ app, page, backend }) => {
+test('a failure is never told as a road without fines, or a car without a tag', async ({ app, page, backend }) => {
   await app.startAs(farida);
   await app.open('ChallanHome');
   await expect(page.getByText(/unpaid challans/)).toBeVisible();
@@ -167,6 +167,12 @@ test('a failure is never told as a road without fines', async ({ app, page, back
   await expect(page.getByText(/No challan/)).toBeHidden();
   await app.press('Retry');
   await expect(page.getByText(/unpaid challans/)).toBeVisible();
+
+  await backend.answer({ path: `${club}/fastag/getVehicleFastagDetails`, status: 500 });
+  await app.dispatch('motorReducer/stateChange', { fastagDetailsResponse: [] });
+  await app.open('FastagDetails', { vehicleId: tarka });
+  await app.press('Retry');
+  await expect(balance(app, '38')).toBeVisible();
 });
 
 test('reminders are kept, and centres are those near the picked place', async ({ app, page }) => {

@@ -34,7 +34,7 @@ async function portfolio(app: App) {
 const insurance = ({ page }: App, insurer: string) =>
   page.getByRole('button', { name: new RegExp(insurer) }).filter({ visible: true });
 
-test('a policy typed in for a vehicle becomes its insurance, once, though its link failed at first', async ({
+test('a policy typed in for a vehicle becomes its insurance, once, though the first tries failed', async ({
   app,
   page,
   backend,
@@ -58,12 +58,15 @@ test('a policy typed in for a vehicle becomes its insurance, once, though its li
   await figures(app);
   await page.getByRole('button', { name: /^Policy Start Date/ }).click();
   await app.press('Continue');
+  // Stored, though the answer is lost; the browser may ask once more by itself.
+  await backend.answer({ path: '/policy/vantiro/addOrUpdate', dropAfter: true });
   await backend.answer({ path: `${server}/addUpdateManualPolicyMapping`, status: 500 });
   await app.press('Proceed');
   await expect(page.getByRole('alert').first()).toBeVisible();
-  await app.press('Proceed');
-
-  await expect.poll(app.route).toBe('MotorHome');
+  await expect(async () => {
+    if ((await app.route()) !== 'MotorHome') await app.press('Proceed');
+    await expect.poll(app.route, { timeout: 3000 }).toBe('MotorHome');
+  }).toPass();
   await insurance(app, 'Malwa General').click();
   await expect(page.getByText('₹ 6,40,000')).toBeVisible();
   expect((await portfolio(app)).sort()).toEqual([...before, 'MG-BIKE-2027 18500'].sort());
@@ -73,7 +76,10 @@ test('what was found for a vehicle is corrected, completed and taken in once eac
   test.slow();
   await app.startAs(farida);
   const before = await portfolio(app);
-  await app.open('MotorHome');
+  await app.open('Dashboard', { screen: 'DashboardHome' });
+  // The sheet that was asked for comes before the vehicles that were found meanwhile.
+  await page.getByRole('button', { name: /^Insurance.*Update$/ }).click();
+  await app.press('Close');
   await expect.poll(app.route).toBe('VehicalFoundScreen');
   await app.back();
 

@@ -90,7 +90,10 @@ export function useFuelPricesDataHook(month: string | number | null | undefined)
 function useVehicleEntry<Entry>(vehicleId: Id | null | undefined, entry: Entry, load: () => Promise<unknown>) {
   const { status, settle, track } = useLoadStatus();
 
-  const run = async (forced: boolean) => (forced || !entry ? track(load) : settle());
+  async function run(forced: boolean) {
+    if (!vehicleId) return;
+    await (forced || !entry ? track(load) : settle());
+  }
 
   useEffect(() => {
     void run(false);
