@@ -111,6 +111,7 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await app.press('Set primary: Meera Nair');
   await app.press('Proceed');
   await app.press('Add a contact by hand');
+  await expect(page.getByLabel('Name*')).toBeFocused();
   await page.getByLabel('Name*').fill('Sunil Bose');
   await page.getByLabel('Mobile number*').fill('9845099887');
   await app.press('Done');

@@ -10,6 +10,7 @@ type TextInputComponentNewProps = TextFieldProps & {
   multiline?: boolean;
   numberOfLines?: number;
   keyboardType?: KeyboardTypeOptions;
+  autoFocus?: boolean;
 };
 
 export function TextInputComponentNew({
@@ -17,6 +18,7 @@ export function TextInputComponentNew({
   multiline,
   numberOfLines,
   keyboardType = 'default',
+  autoFocus,
   ...props
 }: TextInputComponentNewProps) {
   const field = useTextField(props);
@@ -33,6 +35,7 @@ export function TextInputComponentNew({
         multiline={multiline}
         numberOfLines={numberOfLines}
         keyboardType={keyboardType}
+        autoFocus={autoFocus}
       />
     </CaptionCard>
   );

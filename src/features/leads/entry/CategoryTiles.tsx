@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
   },
   picture: {
     position: 'absolute',
-    right: -20,
+    // Beside a narrow tile's text.
+    right: SIZES.width < 350 ? -26 : -20,
     top: (110 - (0.75 * WIDTH) / 1.63) / 2 + 10,
     width: 0.75 * WIDTH,
     aspectRatio: 1.63,

@@ -80,6 +80,7 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
         </Touchable>
       </View>
       <TextInputComponentNew
+        autoFocus
         name="name"
         fieldName="Name*"
         label="First and last name"
