@@ -44,7 +44,8 @@ export function DeleteMember({ familyMemberId, name, relation, onClose }: Delete
               variant: 'blue',
               flex: 3,
               loading: isBusy,
-              onPress: () => run(remove, { lead: (isGone) => isGone && leaveScreen() }),
+              onPress: () =>
+                run(remove, { show: (isGone) => isGone && onClose(), lead: (isGone) => isGone && leaveScreen() }),
             },
           ]}
         />
