@@ -1,10 +1,13 @@
 import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { now } from '@/common/clock';
+import { speak } from '@/platform/reader';
 import { ink } from '@/theme/ink';
 
 /** A file of the app that didn't come. Its screen has nothing to show, but didn't crash. */
 export class MissingFile extends Error {}
+
+const MESSAGE = 'Something went wrong while fetching the data!';
 
 /** A crash that comes this long after "Retry" is a new one. */
 const NEW_AFTER = 60_000;
@@ -35,6 +38,7 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 
   componentDidCatch(error: unknown) {
+    speak(MESSAGE);
     if (error instanceof MissingFile) return;
     const isNew = now() - this.retriedAt > NEW_AFTER;
     this.crashes = isNew ? 1 : this.crashes + 1;
@@ -54,7 +58,7 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     return (
       <View style={styles.page}>
         <Text role="alert" style={styles.text}>
-          Something went wrong while fetching the data!
+          {MESSAGE}
         </Text>
         <Pressable role="button" onPress={this.retry} style={styles.button}>
           <Text style={styles.label}>Retry</Text>
