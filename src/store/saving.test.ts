@@ -27,11 +27,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('what was saved is there at the next start, and nothing loads any more', () => {
-  start().set({ login: { token: 't' }, policies: { data: [1], isLoading: true }, tour: 'running' });
+test('what was saved is there at the next start, and nothing loads or is open any more', () => {
+  start().set({
+    login: { token: 't', permissionPopupVisible: true },
+    policies: { data: [1], isLoading: true },
+    tour: 'running',
+  });
   jest.runAllTimers();
   expect(start().state()).toEqual({
-    login: { token: 't' },
+    login: { token: 't', permissionPopupVisible: false },
     policies: { data: [1], isLoading: false },
     cards: null,
     tour: null,

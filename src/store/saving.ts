@@ -19,6 +19,12 @@ const stepsOf = (path: SavedPath) => path.split('.') as [key: string, field?: st
 const isRecord = (value: unknown): value is Tree =>
   value !== null && typeof value === 'object' && !Array.isArray(value);
 
+/** What was under way or open when the app ended. */
+const ended = [
+  ...['isLoading', 'appUpdateOpen', 'permissionPopupVisible'],
+  ...['autoVerifyPolicyModalVisible', 'motorClubModalVisible', 'touModalVisible', 'mailIdListVisible'],
+];
+
 function valueAt(tree: Tree, path: SavedPath) {
   const [key, field] = stepsOf(path);
   return field ? (tree[key] as Tree | undefined)?.[field] : tree[key];
@@ -38,9 +44,8 @@ export function restore(paths: readonly SavedPath[], defaultOf?: (key: string) =
       const value: unknown = JSON.parse(text);
       const saved = field ? { [field]: value } : value;
       if (!isRecord(saved)) continue;
-      // A request that the app's end cut short is not running any more.
-      const loading = 'isLoading' in saved && { isLoading: false };
-      tree[key] = { ...(tree[key] ?? defaultOf?.(key)), ...saved, ...loading };
+      for (const flag of ended) if (flag in saved) saved[flag] = false;
+      tree[key] = { ...(tree[key] ?? defaultOf?.(key)), ...saved };
     } catch {
       vault.remove(entry(path));
     }

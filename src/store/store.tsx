@@ -18,10 +18,7 @@ const notSaved = new Set<string>([
   ...['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)],
   // The screens that show found policies load them anew; the others need no more of them than the home holds.
   ...['familyReview', 'homeState.policyReviewPending', 'homeState.lastPolicyReviewDataLoaded'],
-  // What was open doesn't open by itself at the next start.
-  ...['autoVerifyPolicyModalVisible', 'motorClubModalVisible', 'touModalVisible', 'mailIdListVisible'].map(
-    (field) => `homeState.${field}`,
-  ),
+  // Asks for a sheet to open.
   'motorState.policyAddFlow',
 ]);
 
