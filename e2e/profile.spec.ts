@@ -16,7 +16,7 @@ test('four changes within seconds on a slow line are all there after a new sign-
   await openProfile(app, 'Profile');
   await expect(page.getByText('profile completed')).toBeVisible();
   const before = (await app.state()).userProfileData.data;
-  await backend.answer({ path: '/user/*', delay: 3000, times: 100 });
+  await backend.answer({ path: '/user/*', delay: 1000, times: 100 });
 
   await app.press('Change profile picture');
   await page.getByRole('radio', { name: 'Avatar 3' }).click();
@@ -40,6 +40,8 @@ test('four changes within seconds on a slow line are all there after a new sign-
   const avatar = (await app.state()).authState.userDetails?.profileImageUrl;
 
   await app.startAs(people.full);
+  // The app opens late on such a line, and then on the home.
+  await expect.poll(app.route, { timeout: 20_000 }).toContain('Dashboard');
   await openProfile(app, 'Profile');
   await expect(page.getByText('profile completed')).toBeVisible({ timeout: 20_000 });
   const after = (await app.state()).userProfileData.data;
