@@ -412,7 +412,7 @@ test("a member's policy stays with the member, known by its number or left in th
   const [father, mother] = [351, 352];
   const ids = { category: 'Health', categoryId: 2, subCategory: 'Health', subCategoryId: 9, insurerId: 108 };
   await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '2', familyMemberId: mother, ...ids } });
-  await expect(page.getByRole('checkbox', { name: /^Nirupama .*, Policyholder/ })).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: /Policyholder Nirupama / })).toBeVisible();
   // An entry for somebody else that was only begun changes nothing.
   await app.open('Dashboard');
   await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '0', familyMemberId: father } });

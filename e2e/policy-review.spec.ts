@@ -151,12 +151,12 @@ test('a person is skipped for good at the second time', async ({ app }) => {
     await openFindings(app);
     await page.getByRole('tab', { name: 'Family members' }).click();
     // Two taps, before the next screen is there.
-    await page.getByRole('button', { name: 'Add Simran Gill to family' }).evaluate((button: HTMLElement) => {
+    await page.getByRole('button', { name: 'Add to family Simran Gill' }).evaluate((button: HTMLElement) => {
       button.click();
       button.click();
     });
     await app.back();
-    await press('Add Simran Gill to family');
+    await press('Add to family Simran Gill');
     await press('Skip');
     if (time === 'first') await expect.poll(app.route).toBe('Dashboard/Portfolio');
   }

@@ -78,7 +78,6 @@ export function PolicyHolderSelector({ multiSelect = false, familyMemberId }: Po
               key={isUser(member.familyMemberId) ? 'user' : String(member.familyMemberId)}
               role={multiSelect ? 'checkbox' : 'radio'}
               isChosen={!!entry}
-              aria-label={`${member.name ?? ''}${entry?.isPrimaryInsured ? ', Policyholder' : ''}`}
               style={[styles.tile, members.length === 1 && styles.onlyTile, entry && styles.selected]}
               onPress={() => select(member)}
             >

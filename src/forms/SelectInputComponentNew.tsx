@@ -19,7 +19,7 @@ export function SelectInputComponentNew({ fieldName, asyncDepedent, ...field }: 
     <CaptionCard caption={fieldName}>
       <Pressable
         {...pressProps}
-        aria-label={`${fieldName || label} ${shown}`}
+        aria-label={[fieldName || (shown && label), shown || label].filter(Boolean).join(' ')}
         style={[cardBox.box, hasError && cardBox.error, disabled && cardBox.disabled]}
       >
         <TextComponent numberOfLines={1} style={[cardBox.text, !shown && cardBox.placeholder]}>

@@ -133,7 +133,7 @@ test('a chip that a look-up fills in replaces a typed term', () => {
 
 test('the phone closes the date wheels with its back button', () => {
   draw('startDateNew');
-  fireEvent.press(screen.getByRole('button', { name: 'Policy start date' }));
+  fireEvent.press(screen.getByRole('button', { name: /^Policy start date/ }));
   expect(screen.getByRole('button', { name: 'Continue' })).toBeTruthy();
   act(() => void pressBack());
   expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
@@ -141,7 +141,7 @@ test('the phone closes the date wheels with its back button', () => {
 
 test('a form that begins anew holds neither the picked date nor the typed term', () => {
   draw('startDateNew');
-  fireEvent.press(screen.getByRole('button', { name: 'Policy start date' }));
+  fireEvent.press(screen.getByRole('button', { name: /^Policy start date/ }));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   expect(screen.getByText('01/01/2024')).toBeTruthy();
   act(() => setValue(undefined));

@@ -21,7 +21,7 @@ export function DateBox({ label, value, placeholder, hasError, touchedColor, sty
   return (
     <Pressable
       role="button"
-      aria-label={`${label ?? ''} ${value ?? ''}`.trim()}
+      aria-label={[...new Set([label, value || placeholder])].filter(Boolean).join(' ')}
       style={[styles.box, style, isTouched && { borderColor: touchedColor }, hasError && styles.error]}
       onPress={() => {
         setIsTouched(true);

@@ -57,7 +57,7 @@ interface TileProps {
 }
 
 const Tile = ({ text, color, icon, action, onPress }: TileProps) => (
-  <Touchable aria-label={`${text}, ${action}`} onPress={onPress} style={styles.tile}>
+  <Touchable onPress={onPress} style={styles.tile}>
     <SvgImage source={{ uri: cornerDecoration() }} style={styles.corner} />
     <View style={styles.line}>
       <SvgImage source={{ uri: icon }} style={styles.icon} />

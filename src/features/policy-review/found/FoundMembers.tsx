@@ -75,7 +75,7 @@ function MemberCard({ person: { name, availableStatus }, onAdd, onDelete }: Memb
           )}
         </Touchable>
         <Touchable
-          aria-label={`Add ${name} to family`}
+          aria-label={`Add to family ${name}`}
           hitSlop={4}
           onPress={onAdd}
           style={[styles.button, styles.filled]}
