@@ -8,8 +8,8 @@ import { useFetched } from '@/ui/useFetched';
 import { useHeld } from '@/ui/useHeld';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { AddFamilyMembers } from './AddFamilyMembers';
-import { MemberCard, type Person } from './family/MemberCard';
-import { ScheduleCallCard } from './ScheduleCallCard';
+import { MemberPortfolioCard, type Person } from './family/MemberPortfolioCard';
+import { PortfolioCallCard } from './PortfolioCallCard';
 import { usePullToRefresh } from './usePullToRefresh';
 
 export interface FamilyPortfolioTabProps {
@@ -71,9 +71,9 @@ function FamilyPortfolio({ isActive }: FamilyPortfolioTabProps) {
   ];
   return (
     <ScrollView refreshControl={refreshControl} contentContainerStyle={styles.page}>
-      <ScheduleCallCard />
+      <PortfolioCallCard />
       {people.map((person) => (
-        <MemberCard
+        <MemberPortfolioCard
           key={person.familyMemberId ?? 'self'}
           person={person}
           policies={policies.data?.find(({ familyMemberId }) => sameMember(familyMemberId, person.familyMemberId))}

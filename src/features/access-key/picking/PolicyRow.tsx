@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { PolicyCard, type PolicyCardProps } from './PolicyCard';
+import { PolicyChoice, type PolicyChoiceProps } from './PolicyChoice';
 
-interface PolicyRowProps extends Omit<PolicyCardProps, 'onToggle'> {
+interface PolicyRowProps extends Omit<PolicyChoiceProps, 'onToggle'> {
   /** The kind of insurance, above its first policy. */
   heading: string | undefined;
-  onToggle: (ids: PolicyCardProps['policy']['policyId'][]) => void;
+  onToggle: (ids: PolicyChoiceProps['policy']['policyId'][]) => void;
 }
 
 /** Memoised by hand, because the list asks for all its rows anew whenever one is ticked. */
@@ -23,7 +23,7 @@ export const PolicyRow = memo(function PolicyRow({ heading, policy, onToggle, ..
           <View style={styles.line} />
         </View>
       )}
-      <PolicyCard {...card} policy={policy} onToggle={() => policy.policyId && onToggle([policy.policyId])} />
+      <PolicyChoice {...card} policy={policy} onToggle={() => policy.policyId && onToggle([policy.policyId])} />
     </View>
   );
 });

@@ -3,7 +3,7 @@ import type { Policy } from '@/api/types/policies';
 import { useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
-import { PolicyCard } from './PolicyCard';
+import { ListedPolicyCard } from './ListedPolicyCard';
 import { type ListOwner, useOpenPolicy } from './useOpenPolicy';
 
 interface CardProps {
@@ -38,10 +38,10 @@ export function Card({ policy, owner, isShort = false }: CardProps) {
   };
 
   return (
-    <PolicyCard policy={policy} logo={logo} isShort={isShort} onPress={() => openPolicy(policy)} onView={view}>
+    <ListedPolicyCard policy={policy} logo={logo} isShort={isShort} onPress={() => openPolicy(policy)} onView={view}>
       <ThemeButton title="View" size="m" variant="green-light" onPress={view} />
       <ThemeButton title="Edit" size="m" variant="blue-light" onPress={edit} />
       <InsuredMembersDetails policyDetails={policy} />
-    </PolicyCard>
+    </ListedPolicyCard>
   );
 }

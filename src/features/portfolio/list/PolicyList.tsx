@@ -13,8 +13,8 @@ import { Tabs } from '@/ui/Tabs';
 import { useFetched } from '@/ui/useFetched';
 import { usePolicySummary } from '@/ui/usePolicySummary';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { ListedPolicyCard } from './ListedPolicyCard';
 import { NewPersonPolicyHead } from './MemberHeader';
-import { PolicyCard } from './PolicyCard';
 import { Renewals } from './Renewals';
 import { ALL, categoryNamed, type ListTab, listedPolicies } from './rows';
 import { UpcomingPolicies } from './UpcomingPolicies';
@@ -99,7 +99,7 @@ function PolicyList(params: Params) {
         data={rows}
         keyExtractor={({ policyId }) => String(policyId)}
         renderItem={({ item }) => (
-          <PolicyCard
+          <ListedPolicyCard
             policy={item}
             logo={totals?.find((total) => total.category === item.categoryName)?.logo}
             isShort={isProfile}

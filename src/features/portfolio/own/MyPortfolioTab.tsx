@@ -15,7 +15,7 @@ import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { usePolicySummary } from '@/ui/usePolicySummary';
-import { ScheduleCallCard } from '../ScheduleCallCard';
+import { PortfolioCallCard } from '../PortfolioCallCard';
 import { usePullToRefresh } from '../usePullToRefresh';
 import { CategoryCard, type Entry, useFlip } from './CategoryCard';
 import { InactiveNotice } from './InactiveNotice';
@@ -59,7 +59,7 @@ function Portfolio({ summary }: { summary: PolicySummary }) {
   return (
     <>
       {sections.hasTotals && <PortfolioTotals totals={summary.aggregationSummary} />}
-      <ScheduleCallCard />
+      <PortfolioCallCard />
       {sections.isEmpty && (
         <PolicyInvitation
           picture={noPolicies}

@@ -16,7 +16,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { cardFigures } from './texts';
 
-interface PolicyCardProps {
+interface ListedPolicyCardProps {
   policy: Policy;
   /** Of the category. */
   logo: string | undefined;
@@ -29,7 +29,7 @@ interface PolicyCardProps {
 }
 
 /** A policy of the list. */
-export function PolicyCard({ policy, logo, isShort, onPress, onView, children }: PolicyCardProps) {
+export function ListedPolicyCard({ policy, logo, isShort, onPress, onView, children }: ListedPolicyCardProps) {
   const { insurerDetails, categoryName, subCategoryName, status, paymentFrequency } = policy;
   const color = hasEnded(policy) ? red : green;
   const duration = !isShort && durationText(policy);

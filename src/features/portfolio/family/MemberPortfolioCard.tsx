@@ -20,14 +20,14 @@ export interface Person {
   familyMemberLabel?: string;
 }
 
-interface MemberCardProps {
+interface MemberPortfolioCardProps {
   person: Person;
   /** None where the person holds nothing, or nobody could tell. */
   policies: MemberPolicySummary | undefined;
 }
 
 /** One person, and what their policies come to. It leads to the list of them. */
-export function MemberCard({ person, policies }: MemberCardProps) {
+export function MemberPortfolioCard({ person, policies }: MemberPortfolioCardProps) {
   const navigation = useNavigation();
   const { familyMemberId, name, relation, photoLink, familyMemberLabel } = person;
   const premium = policies?.aggregationSummary?.premiumTotal;

@@ -21,7 +21,7 @@ function numberOf({ isGroupPolicy, policyNumber, certificateNumber, cardNumber }
   return certificateNumber ? `Certificate no. - ${certificateNumber}` : `Card no. - ${cardNumber || 'NA'}`;
 }
 
-export interface PolicyCardProps {
+export interface PolicyChoiceProps {
   policy: AccessKeyPolicy;
   owner: { name?: string; photoLink?: string | null };
   isSelected: boolean;
@@ -29,7 +29,7 @@ export interface PolicyCardProps {
 }
 
 /** A policy that can be shared; only its box takes a tap. */
-export function PolicyCard({ policy, owner, isSelected, onToggle }: PolicyCardProps) {
+export function PolicyChoice({ policy, owner, isSelected, onToggle }: PolicyChoiceProps) {
   const { isGroupPolicy, insurerDetails, policyStatus, paymentFrequency } = policy;
   const kind = isGroupPolicy ? policy.groupProductTypeDisplayName : policy.subCategoryName;
   const insurer = insurerDetails?.name || 'NA';

@@ -11,7 +11,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
 /** Invites to a call about the portfolio, or tells when it is, for those to whom it is offered. */
-export function ScheduleCallCard() {
+export function PortfolioCallCard() {
   const navigation = useNavigation();
   const review = useAppSelector(({ getPortFolioReviewDetails }) => getPortFolioReviewDetails.data);
   if (review?.clientEligible !== true) return null;
