@@ -42,9 +42,9 @@ const Card = ({ picture, title, text, error, children }: CardProps) => (
     <Text style={styles.cardTitle}>{title}</Text>
     {text ? <Text style={styles.cardText}>{text}</Text> : null}
     {error ? (
-      <Text role="alert" style={styles.error}>
+      <TextComponent variant="DMSansMedium12" role="alert" style={styles.error}>
         {error}
-      </Text>
+      </TextComponent>
     ) : null}
     <View style={styles.pills}>{children}</View>
   </View>
