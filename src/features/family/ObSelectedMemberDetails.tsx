@@ -3,13 +3,18 @@ import { parseDate } from '@/common/rules/dates';
 import { BirthDate } from '@/forms/BirthDate';
 import { Input, NewInputOb } from '@/forms/memberFields';
 import { PictureChoice } from '@/forms/PictureChoice';
+import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { drawing } from '@/ui/drawing';
+import { plus } from '@/ui/icons/line';
 import type { useBusy } from '@/ui/useBusy';
 import { SheetStep } from './FamilySheet';
 import { InsuredSwitch } from './InsuredSwitch';
 import { Intro } from './Intro';
 import type { DashBoardModalProps, SavedMember } from './props';
 import { useNewMember } from './useNewMember';
+
+const Plus = drawing(plus(ink.onDark));
 
 interface ObSelectedMemberDetailsProps extends Pick<DashBoardModalProps, 'isAccessKeyScreen' | 'grantAccessKey'> {
   relation: string;
@@ -44,7 +49,7 @@ export function ObSelectedMemberDetails({
             {...button}
             title="Add another member"
             variant="black"
-            hasChevron
+            SvgIcon={Plus}
             onPress={() => submitAnd(addAnother)}
           />
           <ThemeButton {...button} title="Continue" variant="outline" onPress={() => submitAnd(onDone)} />
