@@ -38,7 +38,8 @@ import { categories } from '@/common/categories';
 import { now } from '@/common/clock';
 import { latest } from '@/common/session';
 import { filterFoundVehicles } from '@/common/vehicles';
-import { navigate, navigationRef } from '@/navigation/navigation';
+import { navigate } from '@/navigation/navigation';
+import { sameScreen } from '@/navigation/sameScreen';
 import { action, fetchFamilyPolicy, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
 import { motorAction, sameId } from '../slices/motor';
@@ -181,11 +182,10 @@ export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemb
 export async function deleteVehicleAsyncAction() {
   const { selectVehicleId, vehicleDetailsResponse } = store.getState().motorState;
   if (!selectVehicleId) return;
-  const route = () => navigationRef.getCurrentRoute()?.key;
-  const openedFrom = route();
+  const isSameScreen = sameScreen();
   return change(callDeleteVehicleApi({ vehicleId: selectVehicleId }), () => {
     const isLast = vehicleDetailsResponse?.vehicleDetailsList?.length === 1;
-    if (isLast && route() === openedFrom) navigate('Dashboard', { screen: 'DashboardHome' });
+    if (isLast && isSameScreen()) navigate('Dashboard', { screen: 'DashboardHome' });
     dispatch(motorAction.deleteVehicle(selectVehicleId));
   });
 }

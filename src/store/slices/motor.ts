@@ -76,7 +76,8 @@ export const motorSlice = createSlice({
         (vehicle) => !sameId(vehicle.id, id),
       );
       if (state.vehicleDetailsResponse) state.vehicleDetailsResponse.vehicleDetailsList = left;
-      state.selectVehicleId = left[0]?.id ?? null;
+      // The user may have gone on to another one meanwhile.
+      if (sameId(state.selectVehicleId, id)) state.selectVehicleId = left[0]?.id ?? null;
       state.lastAllMotorLoaded = now();
     },
 
