@@ -108,7 +108,7 @@ test('the loader and the retry card come with the first load; later ones leave t
   backend,
 }) => {
   const { page } = app;
-  await backend.answer({ path: homeModel, delay: 1500, status: 500 });
+  await backend.answer({ path: homeModel, delay: 3000, status: 500 });
   await app.startAs(people.full);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await expect(page.getByText('Something went wrong while fetching the data!')).toBeVisible();
