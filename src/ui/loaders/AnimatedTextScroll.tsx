@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text } from 'react-native-svg';
 import { ink } from '@/theme/ink';
@@ -21,6 +21,8 @@ export type AnimatedTextScrollProps = {
 /** Three lines that step upwards once, to tell what is being done. */
 export function AnimatedTextScroll({ onAnimationEnd, fromOb = false }: AnimatedTextScrollProps) {
   const [offset] = useState(() => new Animated.Value(0));
+  // In the browser the first one of a name on the page is taken, which may be hidden.
+  const gradient = useId();
 
   useEffect(() => {
     const steps = Animated.sequence(
@@ -61,7 +63,7 @@ export function AnimatedTextScroll({ onAnimationEnd, fromOb = false }: AnimatedT
             >
               <Svg width={300} height={20}>
                 <Defs>
-                  <LinearGradient id="ticker" x1="0" y1="0" x2="0" y2="1">
+                  <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1">
                     <Stop offset="0.25" stopColor={ink.text} stopOpacity={0.25} />
                     <Stop offset="1" stopColor={ink.text} />
                   </LinearGradient>
@@ -73,7 +75,7 @@ export function AnimatedTextScroll({ onAnimationEnd, fromOb = false }: AnimatedT
                   fontFamily={FONTS.dmSansRegular}
                   fontSize={14}
                   fontWeight="500"
-                  fill="url(#ticker)"
+                  fill={`url(#${gradient})`}
                 >
                   {line}
                 </Text>
