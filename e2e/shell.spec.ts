@@ -52,7 +52,7 @@ for (const [line, reach] of [
     const { page } = app;
     await app.startAs(people.full);
     await expect(page.getByText('Ananya Iyer', { exact: true })).toBeVisible();
-    await expect.poll(() => page.evaluate(saved)).toContain('vault.root.homeState');
+    await expect.poll(() => page.evaluate(saved)).toContain('vault.root.homeState.layout');
     await reach(page, backend.url);
     await page.reload({ waitUntil: 'commit' });
     await expect(page.getByRole('button', { name: 'SOS' }).first()).toBeVisible();
