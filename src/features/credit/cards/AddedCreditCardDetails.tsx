@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { plusRing } from '@/assets/icons';
 import { navigate } from '@/navigation/navigation';
 import type { CreditCardParamList } from '@/navigation/params/credit';
-import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
@@ -16,6 +16,7 @@ import { CreditCard } from './CreditCard';
 import { DeleteCard } from './DeleteCard';
 import { tellExplored } from './events';
 import { SnapStrip } from './SnapStrip';
+import { useOwnCards } from './useOwnCards';
 import { useSelectedCard } from './useSelectedCard';
 
 const GAP = 12;
@@ -29,7 +30,7 @@ export function AddedCreditCardDetails({
 }: {
   route: { params?: CreditCardParamList['AddedCreditCardDetails'] };
 }) {
-  const cards = useAppSelector(({ creditCardState }) => creditCardState.addedCards);
+  const { cards, dataStatus, retry } = useOwnCards();
   const { selected, card, select } = useSelectedCard(cards, params);
   const change = (index: number) => {
     tellExplored(card);
@@ -59,18 +60,22 @@ export function AddedCreditCardDetails({
           )}
         />
         <View style={styles.body}>
-          <AfterPause key={String(card?.cardId)}>
-            <CardText card={card}>
-              <View style={styles.buttons}>
-                <View style={styles.button}>
-                  <ThemeButton title="Explore cards" variant="black" onPress={explore} />
+          {card ? (
+            <AfterPause key={String(card.cardId)}>
+              <CardText card={card}>
+                <View style={styles.buttons}>
+                  <View style={styles.button}>
+                    <ThemeButton title="Explore cards" variant="black" onPress={explore} />
+                  </View>
+                  <View style={styles.button}>
+                    <ThemeButton title="Add another card" variant="black" onPress={explore} />
+                  </View>
                 </View>
-                <View style={styles.button}>
-                  <ThemeButton title="Add another card" variant="black" onPress={explore} />
-                </View>
-              </View>
-            </CardText>
-          </AfterPause>
+              </CardText>
+            </AfterPause>
+          ) : (
+            <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+          )}
         </View>
       </ScrollView>
     </View>

@@ -29,9 +29,12 @@ export function SnapStrip<Item>({ items, keyOf, renderItem, width, side, selecte
   // The last item may be too close to the end to reach its place.
   const settledAt = () => Math.min(items.length - 1, Math.max(0, Math.round(offset.current / width)));
   const settle = () => {
+    const goal = heading.current;
     heading.current = undefined;
     const index = settledAt();
-    if (index !== selected) onSelect(index);
+    // A slow phone pauses while the app moves the strip: nobody has chosen what lies there.
+    if (goal !== undefined && goal !== index) strip.current?.scrollTo({ x: goal * width, animated: false });
+    else if (index !== selected) onSelect(index);
   };
   const follow = useEffectEvent((animated: boolean) => {
     const place = (animated ? heading.current : undefined) ?? settledAt();
@@ -58,6 +61,9 @@ export function SnapStrip<Item>({ items, keyOf, renderItem, width, side, selecte
         offset.current = nativeEvent.contentOffset.x;
         clearTimeout(rest.current);
         rest.current = setTimeout(settle, REST);
+      }}
+      onTouchStart={() => {
+        heading.current = undefined;
       }}
       style={[styles.strip, { scrollPaddingLeft: side } as ViewStyle]}
       contentContainerStyle={{ paddingHorizontal: side }}
