@@ -1,5 +1,5 @@
 export { VantiroSupport } from './chat/VantiroSupport';
 export { MedicalEmergency } from './medical/MedicalEmergency';
 export { DetailPage } from './places/DetailPage';
-export { SearchLocation } from './places/SearchLocation';
+export { EmergencyPlaceSearch as SearchLocation } from './places/EmergencyPlaceSearch';
 export { VehicleEmergency as vehicleEmergency } from './vehicle/VehicleEmergency';

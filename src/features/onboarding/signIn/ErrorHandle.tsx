@@ -7,14 +7,14 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { FormPage } from './FormPage';
+import { SignUpPage } from './SignUpPage';
 
 /** What to do when signing in failed: the step before once more, or another number. */
 export function ErrorHandle() {
   const navigation = useNavigation();
   const changeNumber = () => navigation.navigate('UserSignUp');
   return (
-    <FormPage>
+    <SignUpPage>
       <OnboardHeader showProgress={false} />
       <View style={styles.body}>
         <SvgImage source={{ uri: wentWrong }} style={styles.picture} />
@@ -29,7 +29,7 @@ export function ErrorHandle() {
         <OnboardButton title="Retry" showArrow={false} onPress={() => goBack() || changeNumber()} />
         <OnboardButton title="Change mobile number" variant="outlined" showArrow={false} onPress={changeNumber} />
       </View>
-    </FormPage>
+    </SignUpPage>
   );
 }
 

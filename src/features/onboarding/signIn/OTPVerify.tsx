@@ -22,9 +22,9 @@ import { Touchable } from '@/ui/Touchable';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
 import { useBusy } from '@/ui/useBusy';
 import { ConsentLine } from './ConsentLine';
-import { FormPage } from './FormPage';
 import { installIds } from './installIds';
 import { openResumePage } from './resumePage';
+import { SignUpPage } from './SignUpPage';
 
 /** In seconds: until another code may be asked for, and the life of a code. */
 const RESEND = 30;
@@ -154,7 +154,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   }, []);
 
   return (
-    <FormPage isBranded>
+    <SignUpPage isBranded>
       <OnboardHeader showProgress={false} handleBack={changeNumber} />
       <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
         Enter the 6 digit code sent to you at {mobileNo}
@@ -204,7 +204,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
         loading={isVerifying || isResending}
         onPress={() => callVerifyToOtp(code)}
       />
-    </FormPage>
+    </SignUpPage>
   );
 }
 

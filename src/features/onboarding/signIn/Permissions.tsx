@@ -12,8 +12,8 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { FormPage } from './FormPage';
 import { installIds } from './installIds';
+import { SignUpPage } from './SignUpPage';
 import { useCreateAccount } from './useCreateAccount';
 
 type ConsentProps = {
@@ -68,7 +68,7 @@ export function Permissions({ navigation, route }: NativeStackScreenProps<RootPa
   };
 
   return (
-    <FormPage>
+    <SignUpPage>
       <OnboardHeader showProgress={false} />
       <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
         Your consent matters
@@ -97,7 +97,7 @@ export function Permissions({ navigation, route }: NativeStackScreenProps<RootPa
         loading={loading}
         onPress={() => run(save, { lead: goOn })}
       />
-    </FormPage>
+    </SignUpPage>
   );
 }
 

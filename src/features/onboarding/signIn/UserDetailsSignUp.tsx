@@ -13,8 +13,8 @@ import { countOf } from '../questions/answers';
 import { CardComponent } from '../questions/CardComponent';
 import { SafeLine } from '../SafeLine';
 import { cleanEmail, cleanName, type Details, errorsOf, NO_DETAILS } from './detailsForm';
-import { FormPage } from './FormPage';
 import { OnBoardInput } from './OnBoardInput';
+import { SignUpPage } from './SignUpPage';
 import { useSignUp } from './useSignUp';
 
 /** Who the user is: the last thing that an account needs. */
@@ -48,7 +48,7 @@ export function UserDetailsSignUp() {
 
   const { insuranceCategories } = answers;
   return (
-    <FormPage>
+    <SignUpPage>
       <OnboardHeader progressValue={100} handleBack={() => navigation.navigate('BuildPersonalizePortfolio')} />
       <View style={styles.card}>
         <CardComponent
@@ -105,7 +105,7 @@ export function UserDetailsSignUp() {
         <SafeLine />
       </View>
       <OnboardButton title="Continue" disabled={!name || !email || !dob} loading={loading} onPress={proceed} />
-    </FormPage>
+    </SignUpPage>
   );
 }
 

@@ -15,8 +15,8 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { ConsentLine } from './ConsentLine';
-import { FormPage } from './FormPage';
 import { NumberInput } from './NumberInput';
+import { SignUpPage } from './SignUpPage';
 
 const SCREEN = 'otpgenscreen';
 const isIos = platformName() === 'ios';
@@ -65,7 +65,7 @@ export function UserSignUp() {
   };
 
   return (
-    <FormPage isBranded>
+    <SignUpPage isBranded>
       <View style={styles.content}>
         <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
           Let’s get started
@@ -85,7 +85,7 @@ export function UserSignUp() {
         confirmButton={{ text: 'OK', variant: 'black', onPress: () => setHasHintFailed(false) }}
         onClose={() => setHasHintFailed(false)}
       />
-    </FormPage>
+    </SignUpPage>
   );
 }
 

@@ -7,14 +7,14 @@ import { COLORS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { useKeyboardStatus } from '@/ui/useKeyboardStatus';
 
-type FormPageProps = {
+type SignUpPageProps = {
   children: ReactNode;
   /** The app's name at the foot, while there is room for it. */
   isBranded?: boolean;
 };
 
 /** A page to type on: it scrolls above the keyboard, and a tap beside the fields closes that. */
-export function FormPage({ children, isBranded }: FormPageProps) {
+export function SignUpPage({ children, isBranded }: SignUpPageProps) {
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardStatus();
   return (

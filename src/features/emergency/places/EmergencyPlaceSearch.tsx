@@ -6,7 +6,7 @@ import { PageHeader } from '@/ui/PageHeader';
 import { PlaceSearch } from '@/ui/shared/PlaceSearch';
 
 /** Picks the place around which help is sought. */
-export function SearchLocation() {
+export function EmergencyPlaceSearch() {
   const [text, setText] = useState('');
   return (
     <View style={styles.page}>
