@@ -39,3 +39,6 @@ export const settings = {
   appVersion: '4.15',
   appVersionCode: '63',
 } as const;
+
+/** Stands for a biller, a category or a due bill without an icon of its own. */
+export const DEFAULT_BILLER_ICON_URL = `${settings.pictureStore}/vantiro_app/dummy/insurance.svg`;

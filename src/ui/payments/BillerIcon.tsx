@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { defaultBiller } from '@/assets/common/pictures';
+import { DEFAULT_BILLER_ICON_URL } from '@/common/settings';
 import { ink } from '@/theme/ink';
 import { drawing } from '../drawing';
 import { ImageWithFallback } from '../ImageWithFallback';
@@ -13,10 +14,10 @@ interface BillerIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The logo of a biller or a category on its pale box; a bill stands for one without a logo. */
+/** The logo of a biller or a category on its pale box. Where no picture can be had, a drawn bill stands there. */
 export const BillerIcon = ({ uri, size = 48, style }: BillerIconProps) => (
   <View style={[styles.box, { width: size, height: size }, style]}>
-    <ImageWithFallback uri={uri} Fallback={DefaultBiller} />
+    <ImageWithFallback uri={uri || DEFAULT_BILLER_ICON_URL} Fallback={DefaultBiller} />
   </View>
 );
 

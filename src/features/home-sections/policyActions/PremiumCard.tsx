@@ -3,7 +3,6 @@ import type { DueBill } from '@/api/types/payments';
 import { isUser, sameMember } from '@/common/members';
 import { billAmount, dueLine } from '@/common/rules/bills';
 import { frequencyMapping } from '@/common/rules/formatting';
-import { settings } from '@/common/settings';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { rightArrow } from '@/ui/icons/pictures';
@@ -12,8 +11,6 @@ import { BillerIcon } from '@/ui/payments/BillerIcon';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-
-const insurancePicture = `${settings.pictureStore}/vantiro_app/dummy/insurance.svg`;
 
 /** A premium that is due. Only its button reacts: it opens the pay sheet. */
 export function PremiumCard({ bill, onPay }: { bill: DueBill; onPay: () => void }) {
@@ -29,7 +26,7 @@ export function PremiumCard({ bill, onPay }: { bill: DueBill; onPay: () => void 
         {Number.isInteger(dueInDays) ? dueLine(dueInDays!) : ' '}
       </TextComponent>
       <View style={styles.biller}>
-        <BillerIcon uri={billerLogoUrl || insurancePicture} size={40} style={styles.logo} />
+        <BillerIcon uri={billerLogoUrl} size={40} style={styles.logo} />
         <View style={styles.texts}>
           <TextComponent variant="DMSansBold14_1" numberOfLines={1} style={styles.text}>
             {heading}
