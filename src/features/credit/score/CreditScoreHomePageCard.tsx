@@ -73,12 +73,12 @@ export function CreditScoreHomePageCard({ setDowntimeContent, toggleDownTimeModa
   const [isLoading, run] = useBusy();
   const [hasAsked, setHasAsked] = useState(!!creditScore);
 
-  const load = useEffectEvent(async () => {
+  const load = useEffectEvent(() => {
+    if (creditScore) return;
     // A failure has been told, and ends in the invitation.
-    if (!creditScore) await run(() => getCreditScoreMainAsyncAction());
-    setHasAsked(true);
+    void run(() => getCreditScoreMainAsyncAction().catch(() => undefined), { show: () => setHasAsked(true) });
   });
-  useEffect(() => void load(), []);
+  useEffect(() => load(), []);
 
   const open = () => {
     if (isLoading) return;
