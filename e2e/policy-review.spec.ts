@@ -95,7 +95,7 @@ test('what was deleted is not assigned', async ({ app, backend }) => {
     await expect(page.getByText('Total 2 policies')).toBeVisible();
   });
   await test.step('in the review, which stays when what is left can not be loaded', async () => {
-    await page.getByRole('checkbox', { name: 'Select DS-PA-330418' }).click();
+    await page.getByRole('checkbox', { name: /DS-PA-330418/ }).click();
     await backend.answer({ path: '/policy/vantiro/family/familyReview', status: 500 });
     await press('Delete');
     await expect(page.getByText('Deleted Successfully')).toBeVisible();

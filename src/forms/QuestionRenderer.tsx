@@ -90,13 +90,7 @@ function Section({ section, index, ...shared }: SectionProps) {
   return (
     <View ref={mark} style={styles.section}>
       <View style={styles.head}>
-        <Touchable
-          disabled={alwaysOpenSection}
-          aria-label={label}
-          aria-expanded={isShown}
-          onPress={toggle}
-          style={styles.heading}
-        >
+        <Touchable disabled={alwaysOpenSection} aria-expanded={isShown} onPress={toggle} style={styles.heading}>
           <TextComponent variant="DMSansSemiBold16" style={styles.label}>
             {label}
           </TextComponent>

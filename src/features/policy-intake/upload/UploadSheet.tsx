@@ -125,17 +125,19 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
                 </TextComponent>
               ))}
             </TextComponent>
-            <Touchable aria-label={source.pickLabel} loading={isPicking} onPress={add} style={styles.choose}>
-              <SvgImage source={{ uri: sourceDisc('upload', 56) }} style={styles.upload} />
-              <TextComponent variant="DMSansSemiBold16" style={styles.title}>
-                {source.pickLabel}
-              </TextComponent>
+            <View style={styles.choose}>
+              <Touchable loading={isPicking} onPress={add} style={styles.pick}>
+                <SvgImage source={{ uri: sourceDisc('upload', 56) }} style={styles.upload} />
+                <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+                  {source.pickLabel}
+                </TextComponent>
+              </Touchable>
               {source.pickHint && (
                 <TextComponent variant="DMSansRegular12" style={styles.hint}>
                   {source.pickHint}
                 </TextComponent>
               )}
-            </Touchable>
+            </View>
           </>
         )}
 
@@ -196,10 +198,7 @@ const styles = StyleSheet.create({
   title: { color: ink.text },
   text: { paddingHorizontal: 4, color: '#374257' },
   choose: {
-    alignItems: 'center',
-    gap: 8,
     marginHorizontal: 4,
-    paddingVertical: 24,
     borderWidth: 1.5,
     borderStyle: 'dashed',
     borderColor: '#B9CAFF',
@@ -207,7 +206,8 @@ const styles = StyleSheet.create({
     backgroundColor: ink.surface,
   },
   upload: { width: 56, height: 56 },
-  hint: { color: ink.muted },
+  pick: { alignItems: 'center', gap: 8, paddingVertical: 24 },
+  hint: { marginTop: -16, paddingBottom: 24, textAlign: 'center', color: ink.muted },
   closing: { height: 160 },
   rows: { flexGrow: 0, flexShrink: 1 },
   rowsContent: { paddingHorizontal: 4, paddingBottom: 4 },

@@ -29,7 +29,7 @@ export function ConfirmMember({ route }: { route: { params?: DashboardStackParam
   const [dob, setDob] = useState(member?.dob ?? '');
   const [relation, setRelation] = useState(member?.relation ?? '');
   const [picture, setPicture] = useState<string | null>(null);
-  const photo = usePicture({ picture, onChange: setPicture, avatarFor: { gender: member?.gender } });
+  const photo = usePicture({ picture, onChange: setPicture, avatarFor: { relation, dob, gender: member?.gender } });
   const [isSkipping, run] = useBusy();
   const [isAsking, setIsAsking] = useState(false);
 

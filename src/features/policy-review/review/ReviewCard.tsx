@@ -34,6 +34,7 @@ interface ReviewCardProps {
 export const ReviewCard = memo(function ReviewCard({ item, isSelected, onToggle, onEdit }: ReviewCardProps) {
   const { policy, categoryName, subCategoryName } = item;
   const canBeSelected = !isUpcoming(item);
+  const choice = isSelected ? 'Policy selected' : 'Select policy';
   const { cover, premium } = policyFigures(policy, categoryName, subCategoryName);
   const { label, ...colors } = statusOf(policy);
   return (
@@ -67,12 +68,12 @@ export const ReviewCard = memo(function ReviewCard({ item, isSelected, onToggle,
         <Touchable
           role="checkbox"
           aria-checked={isSelected}
-          aria-label={`Select ${policy.policyNumber ?? 'policy'}`}
+          aria-label={`${choice} ${policy.policyNumber ?? ''}`}
           onPress={() => onToggle(policy.policyId)}
           style={styles.select}
         >
           <TextComponent variant="DMSansSemiBold14" style={{ color: isSelected ? '#1E56FF' : '#9096A6' }}>
-            {isSelected ? 'Policy selected' : 'Select policy'}
+            {choice}
           </TextComponent>
           <SvgImage source={{ uri: isSelected ? selected : notSelected() }} style={styles.mark} />
         </Touchable>
