@@ -46,7 +46,7 @@ export function PolicyDisplayPage({ route }: PolicyDisplayPageProps) {
               .flatMap(({ subCategoryWiseData }) => subCategoryWiseData ?? [])
               .flatMap(({ subCategoryName, policyWiseData }) =>
                 (policyWiseData ?? []).map((policy) => (
-                  <PolicyCard key={policy.policyId} {...{ policy, subCategoryName }} categoryName={name} />
+                  <StoredPolicyCard key={policy.policyId} {...{ policy, subCategoryName }} categoryName={name} />
                 )),
               )}
           </View>
@@ -89,13 +89,13 @@ function Person({ familyMemberId }: Pick<NonNullable<DashboardStackParamList['Po
 const ended = { color: '#FFFFFF', backgroundColor: 'rgba(255, 92, 10, 1)' };
 const running = { color: '#0EB26E', backgroundColor: '#DDEEE3' };
 
-interface PolicyCardProps {
+interface StoredPolicyCardProps {
   policy: Policy;
   categoryName: string | undefined;
   subCategoryName: string | undefined;
 }
 
-function PolicyCard({ policy, categoryName, subCategoryName }: PolicyCardProps) {
+function StoredPolicyCard({ policy, categoryName, subCategoryName }: StoredPolicyCardProps) {
   const { insurerDetails, policyNumber, status = '', paymentFrequency } = policy;
   const { premium } = policyFigures(policy, categoryName, subCategoryName);
   return (

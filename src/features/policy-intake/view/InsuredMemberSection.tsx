@@ -5,7 +5,7 @@ import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { holderOf, isSamePerson, withHolder } from '../members';
-import { MemberCard } from './MemberCard';
+import { InsuredMemberCard } from './InsuredMemberCard';
 import { MemberSelectionModal } from './MemberSelectionModal';
 
 interface InsuredMemberSectionProps {
@@ -43,7 +43,7 @@ export function InsuredMemberSection({ candidates, insured, maximum, canEdit, on
       <TextComponent variant="DMSansSemiBold14" style={styles.label}>
         {isFloater ? 'Policyholder' : 'Insured member'}
       </TextComponent>
-      <MemberCard member={holder && shown(holder)} onEdit={edit(isFloater ? 'policyHolder' : 'insured')} />
+      <InsuredMemberCard member={holder && shown(holder)} onEdit={edit(isFloater ? 'policyHolder' : 'insured')} />
       {isFloater && (
         <>
           <View style={styles.row}>
@@ -73,7 +73,7 @@ export function InsuredMemberSection({ candidates, insured, maximum, canEdit, on
             contentContainerStyle={styles.members}
           >
             {insured.map((member, at) => (
-              <MemberCard key={`${member.fkFamilyMemberId} ${at}`} member={shown(member)} />
+              <InsuredMemberCard key={`${member.fkFamilyMemberId} ${at}`} member={shown(member)} />
             ))}
           </ScrollView>
         </>

@@ -16,7 +16,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { holderOf, holds, without } from '../members';
-import { MemberPhoto } from './MemberCard';
+import { MemberPhoto } from './InsuredMemberCard';
 
 interface MemberSelectionModalProps {
   step: 'policyHolder' | 'insured';

@@ -22,7 +22,7 @@ export const FoundMembers = ({ people, onAdd, onDelete }: FoundMembersProps) => 
       Family Members found in policies
     </TextComponent>
     {people.map((person, index) => (
-      <MemberCard
+      <FoundMemberCard
         key={`${person.name} ${index}`}
         person={person}
         onAdd={() => onAdd(person)}
@@ -32,13 +32,13 @@ export const FoundMembers = ({ people, onAdd, onDelete }: FoundMembersProps) => 
   </View>
 );
 
-interface MemberCardProps {
+interface FoundMemberCardProps {
   person: FamilyReviewEntry;
   onAdd: () => void;
   onDelete: () => Promise<unknown>;
 }
 
-function MemberCard({ person: { name, availableStatus }, onAdd, onDelete }: MemberCardProps) {
+function FoundMemberCard({ person: { name, availableStatus }, onAdd, onDelete }: FoundMemberCardProps) {
   const [isDeleting, run] = useBusy();
   return (
     <View style={styles.member}>

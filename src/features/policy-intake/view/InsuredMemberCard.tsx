@@ -16,14 +16,14 @@ export const MemberPhoto = ({ uri, size }: { uri?: string | null; size: number }
   </View>
 );
 
-interface MemberCardProps {
+interface InsuredMemberCardProps {
   /** Without one the user is asked to choose. */
   member?: PolicyPerson;
   onEdit?: () => void;
 }
 
 /** One person as a pill; with `onEdit` it can be changed. */
-export const MemberCard = ({ member, onEdit }: MemberCardProps) => (
+export const InsuredMemberCard = ({ member, onEdit }: InsuredMemberCardProps) => (
   <Touchable disabled={!onEdit} onPress={onEdit} style={styles.pill}>
     {member && <MemberPhoto uri={member.photoLink} size={24} />}
     <TextComponent variant="DMSansSemiBold12" style={styles.name}>
