@@ -56,7 +56,6 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
           <Touchable
             key={each.id}
             role="checkbox"
-            aria-label={each.cover}
             aria-checked={Boolean(each.isCoverActive)}
             disabled={isBusy}
             onPress={() => setChanges({ ...changes, [each.id]: !each.isCoverActive })}

@@ -57,7 +57,6 @@ export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModa
               key={`${member.fkFamilyMemberId} ${at}`}
               role="radio"
               aria-checked={isSelected}
-              aria-label={member.name}
               onPress={() => setSelected(isSelected ? undefined : member)}
               style={[styles.member, at > 0 && styles.next]}
             >
