@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Route } from '@playwright/test';
 import type { App } from './app';
 import { expect, people, test } from './app';
 
@@ -58,12 +58,18 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, backe
   await page.getByRole('button', { name: /^Policy Start Date/ }).click();
   await page.getByRole('slider', { name: 'Year' }).press('ArrowUp');
   await app.press('Continue');
-  await backend.answer({ path: '/policy/vantiro/family/addOrUpdate', status: 500 });
+  // The policy is stored, and the app never hears of it.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/family/addOrUpdate*', loseAnswer, { times: 1 });
   await app.press('Confirm policy details');
-  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByText('Network Error')).toBeVisible();
   await app.press('Confirm policy details');
   await expect.poll(app.route).toContain('Portfolio');
   await page.getByText('Rohan Iyer').click();
+  // Once: each of these would be found twice otherwise.
   const figures = ['KA05NB4821', '₹ 4,50,000', '1 Year', `1st Jan ${thisYear} - 31st Dec ${thisYear}`];
   for (const figure of figures) await expect(page.getByText(figure)).toBeVisible();
   expect(app.errors).toEqual([]);

@@ -6,7 +6,7 @@ import { divider } from '@/assets/common/pictures';
 import { bills } from '@/assets/icons';
 import { leaveScreen } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
-import { deleteAccountUserApi, paymentHistoryApi, useAppDispatch } from '@/store';
+import { deleteAccountUserApi, paymentHistoryApi, store, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -71,11 +71,15 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
 
   const remove = async ({ accountId }: BillerAccountHistory) => {
     const reply = await dispatch(deleteAccountUserApi({ accountId: accountId! }));
-    const isDeleted = reply?.status === 200;
-    if (isDeleted) setDeletedIds((before) => [...before, accountId]);
-    // After a failure too: nobody knows whether the account is still there.
-    void retry();
-    return isDeleted;
+    if (reply?.status === 200) {
+      setDeletedIds((before) => [...before, accountId]);
+      void retry();
+      return true;
+    }
+    // It may be gone all the same, and only the answer was lost.
+    const isReloaded = await retry();
+    const held = store.getState().paymentHistory.data?.accountPaymentHistoryList;
+    return isReloaded && !held?.some((each) => each.accountId === accountId);
   };
 
   return (
