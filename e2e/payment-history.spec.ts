@@ -9,7 +9,7 @@ const thomas = '9000000007';
 
 const openBill = (app: App, screen: string, params?: object) => app.open('BharatBillPayNavigator', { screen, params });
 
-test('a paid premium becomes a policy of the chosen person', async ({ app, backend, page }) => {
+test('a paid premium becomes a policy of the chosen person', async ({ app, page }) => {
   test.slow();
   await app.startAs(people.full);
   await openBill(app, 'AllInsurance', { categoryId: 889, categoryName: 'Insurance' });
