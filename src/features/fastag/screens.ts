@@ -3,7 +3,7 @@ export { ChallanHome } from './challans/ChallanHome';
 export { FastagHistory } from './history/FastagHistory';
 export { FastagReceipt } from './history/FastagReceipt';
 export { PucHome } from './puc/PucHome';
-export { SearchLocation } from './puc/SearchLocation';
+export { PucPlaceSearch as SearchLocation } from './puc/PucPlaceSearch';
 export { FastagPaymentSuccess } from './recharge/FastagPaymentSuccess';
 export { FastagRecharge } from './recharge/FastagRecharge';
 export { FastagDetails } from './tag/FastagDetails';

@@ -17,7 +17,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Nothing } from '@/ui/Nothing';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
-import { VehicleRow } from '../VehicleRow';
+import { PageVehicle } from '../PageVehicle';
 import { ChallanFacts } from './ChallanFacts';
 import { ChallanPaymentModal } from './ChallanPaymentModal';
 import { copyNumber } from './copyNumber';
@@ -58,7 +58,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
       return (
         <>
           <ScrollView contentContainerStyle={styles.content}>
-            <VehicleRow vehicle={vehicle} />
+            <PageVehicle vehicle={vehicle} />
             <ChallanFacts challan={challan} vehicle={vehicle} isWhole />
           </ScrollView>
           {!challan.isChallanPaid && (

@@ -18,8 +18,8 @@ import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
+import { PageVehicle } from '../PageVehicle';
 import { RefreshLink } from '../RefreshLink';
-import { VehicleRow } from '../VehicleRow';
 import { ChallanBottomSheet } from './ChallanBottomSheet';
 import { ChallanCard } from './ChallanCard';
 import { DetailsCard } from './DetailsCard';
@@ -101,7 +101,7 @@ function Challans({ vehicle, strip, firstTab }: ChallansProps) {
   if (!isHeld) {
     return (
       <View style={styles.fill}>
-        <VehicleRow vehicle={vehicle} />
+        <PageVehicle vehicle={vehicle} />
         {strip}
         <DataFetchingCard dataStatus={dataStatus} retryCall={check} />
       </View>
@@ -111,7 +111,7 @@ function Challans({ vehicle, strip, firstTab }: ChallansProps) {
     <View style={styles.fill}>
       <ScrollView scrollEnabled={!isSheetHigh} contentContainerStyle={{ paddingBottom: isPending ? LOW + 32 : 32 }}>
         <StatusBanner pending={pending.length} paid={paid.length} />
-        <VehicleRow vehicle={vehicle} />
+        <PageVehicle vehicle={vehicle} />
         {strip}
         <View style={styles.bar}>
           {paid.length ? (

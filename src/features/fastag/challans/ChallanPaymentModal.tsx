@@ -11,7 +11,7 @@ import { drawing } from '@/ui/drawing';
 import { check } from '@/ui/icons/line';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
-import { VehicleRow } from '../VehicleRow';
+import { PageVehicle } from '../PageVehicle';
 import { ChallanFacts } from './ChallanFacts';
 
 interface ChallanPaymentModalProps {
@@ -46,7 +46,7 @@ export function ChallanPaymentModal({ challan, vehicle, markAsPaid, onClose }: C
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         Mark the challan as paid if you have already completed the payment
       </TextComponent>
-      <VehicleRow vehicle={vehicle} />
+      <PageVehicle vehicle={vehicle} />
       <ChallanFacts challan={challan} vehicle={vehicle} />
       <TextComponent variant="DMSansSemiBold16" style={styles.question}>
         Made the payment?

@@ -21,7 +21,7 @@ import { useFetched } from '@/ui/useFetched';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
-import { VehicleRow } from '../VehicleRow';
+import { PageVehicle } from '../PageVehicle';
 import { PaymentRow } from './PaymentRow';
 
 interface Filters {
@@ -44,7 +44,7 @@ export function FastagHistory({ route: { params } }: { route: { params?: FastagR
     if (vehicle && isChosen) {
       return (
         <>
-          <VehicleRow vehicle={vehicle} />
+          <PageVehicle vehicle={vehicle} />
           <Payments vehicle={vehicle} filters={filters} options={options ?? {}} />
         </>
       );

@@ -12,7 +12,7 @@ import { usePosition } from '@/ui/shared/usePosition';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
-import { VehicleRow } from '../VehicleRow';
+import { PageVehicle } from '../PageVehicle';
 import { Centres } from './Centres';
 import { PucCard } from './PucCard';
 import { ReminderModal } from './ReminderModal';
@@ -54,7 +54,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
       {vehicles ? (
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.vehicle}>
-            {vehicle && <VehicleRow vehicle={vehicle} />}
+            {vehicle && <PageVehicle vehicle={vehicle} />}
             <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle?.id} onPress={select} hasAddOption />
           </View>
           {loading ? (

@@ -11,8 +11,8 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { PageVehicle } from '../PageVehicle';
 import { MissingTag } from '../tag/MissingTag';
-import { VehicleRow } from '../VehicleRow';
 import { RechargeForm } from './RechargeForm';
 
 /** Tops up the tag of the selected vehicle. */
@@ -50,7 +50,7 @@ function Recharge(props: RechargeProps) {
   return (
     <View style={styles.page}>
       <FastagHeader title="FASTag recharge" goBack={leaveScreen} />
-      <VehicleRow vehicle={props.vehicle} />
+      <PageVehicle vehicle={props.vehicle} />
       <View style={styles.card}>
         <MissingTag load={load} />
       </View>

@@ -14,9 +14,9 @@ import { TextComponentVariant } from '@/ui/textVariants';
 import { useFetched } from '@/ui/useFetched';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { PageVehicle } from '../PageVehicle';
 import { IssuerLine } from '../tag/IssuerLine';
 import type { Tag } from '../tag/MissingTag';
-import { VehicleRow } from '../VehicleRow';
 import { AmountChips } from './AmountChips';
 import { isWithin, limitsOf, typedAmount } from './amount';
 import { PresentBalance } from './PresentBalance';
@@ -91,7 +91,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
         <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.fill}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <View style={styles.card}>
-              <VehicleRow vehicle={vehicle} />
+              <PageVehicle vehicle={vehicle} />
               <IssuerLine vehicle={vehicle} />
             </View>
             <View style={[styles.card, styles.amount]}>

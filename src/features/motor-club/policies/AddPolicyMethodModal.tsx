@@ -17,7 +17,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { closeAddPolicy } from './addFlow';
 import { CompletePolicySheet } from './CompletePolicySheet';
-import { VehicleRow } from './VehicleRow';
+import { PolicyVehicle } from './PolicyVehicle';
 
 type Method = 'gmail' | 'digilocker' | 'upload' | 'manual' | 'policy_forward';
 
@@ -68,7 +68,7 @@ function MethodSheet({ vehicle }: { vehicle: VehicleRecord }) {
         text="Fetch your insurance using the methods below"
         onClose={closeAddPolicy}
       />
-      <VehicleRow vehicle={vehicle} />
+      <PolicyVehicle vehicle={vehicle} />
       <View style={styles.methods}>
         {methods.map((method, at) => (
           <Touchable

@@ -13,9 +13,9 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { useBusy } from '@/ui/useBusy';
 import { openAddPolicy } from './addFlow';
 import { insuranceOf } from './insuranceOf';
+import { PolicyVehicle } from './PolicyVehicle';
 import { saveVehiclePolicy } from './savePolicy';
 import { useVehicleForm } from './useVehicleForm';
-import { VehicleRow } from './VehicleRow';
 
 interface CompletePolicySheetProps {
   vehicle: VehicleRecord;
@@ -70,7 +70,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
         text="Enter the below details to track and manage your policy"
         onClose={onClose}
       />
-      <VehicleRow vehicle={vehicle} />
+      <PolicyVehicle vehicle={vehicle} />
       <QuestionRenderer {...form} disableAll={isSaving} />
       <BlueShadowButton title="Continue" loading={isSaving} onPress={() => check() && run(save, { show: onClose })} />
       <ThemeButton

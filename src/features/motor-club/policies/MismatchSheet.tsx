@@ -13,7 +13,7 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { InsurerPlanLabel, MismatchPill, shortDate } from './labels';
-import { VehicleRow } from './VehicleRow';
+import { PolicyVehicle } from './PolicyVehicle';
 
 interface MismatchSheetProps {
   vehicle: VehicleRecord;
@@ -63,7 +63,7 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
         text="Enter existing policy details to add to your insurance portfolio"
         onClose={onClose}
       />
-      <VehicleRow vehicle={vehicle} />
+      <PolicyVehicle vehicle={vehicle} />
       <PolicyBox title="Policy currently in portfolio" policy={moved} />
       <PolicyBox title="Updated policy found" policy={updated} />
       <BlueShadowButton

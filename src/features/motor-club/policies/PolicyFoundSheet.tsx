@@ -16,8 +16,8 @@ import { useBusy } from '@/ui/useBusy';
 import { ConfirmationModal } from '../arrival/ConfirmationModal';
 import { Coverage } from './Coverage';
 import { InsuranceStatusHeader, InsurerPlanLabel, shortDate } from './labels';
+import { PolicyVehicle } from './PolicyVehicle';
 import { reloadVehicles } from './savePolicy';
-import { VehicleRow } from './VehicleRow';
 
 /** As they were when the sheet was opened. */
 export interface FoundPolicy {
@@ -74,7 +74,7 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
         }
         onClose={onClose}
       />
-      <VehicleRow vehicle={vehicle} />
+      <PolicyVehicle vehicle={vehicle} />
       <LinearGradient colors={['#FFFFFF', '#F1F3F8']} style={styles.panel}>
         <View style={styles.holder}>
           <TextComponent variant="DMSansRegular12" style={styles.muted}>

@@ -23,9 +23,9 @@ import { NoPolicyCard } from '../../club/NoPolicyCard';
 import { AddPolicyMethodModal } from '../AddPolicyMethodModal';
 import { openAddPolicy } from '../addFlow';
 import { Coverage } from '../Coverage';
+import { PolicyVehicle } from '../PolicyVehicle';
 import { RenewalStrip } from '../RenewalStrip';
 import { isRenewalDue } from '../renewal';
-import { VehicleRow } from '../VehicleRow';
 import { PolicyFigures } from './PolicyFigures';
 import { PolicyRows } from './PolicyRows';
 
@@ -94,7 +94,7 @@ function Policies({ vehicle, firstPlace }: { vehicle: VehicleRecord; firstPlace:
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <VehicleRow vehicle={vehicle} hasBorder />
+        <PolicyVehicle vehicle={vehicle} hasBorder />
         {policy ? (
           <>
             <PolicyFigures vehicle={vehicle} policy={policy} />

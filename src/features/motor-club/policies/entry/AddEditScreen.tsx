@@ -14,9 +14,9 @@ import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { useBusy } from '@/ui/useBusy';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
+import { PolicyVehicle } from '../PolicyVehicle';
 import { saveVehiclePolicy } from '../savePolicy';
 import { useFormVehicle, useVehicleForm } from '../useVehicleForm';
-import { VehicleRow } from '../VehicleRow';
 import { PolicyStart } from './AddEditMotorPolicyHome';
 import { InsuredMemberSection } from './InsuredMemberSection';
 
@@ -87,7 +87,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
       >
-        <VehicleRow vehicle={vehicle} />
+        <PolicyVehicle vehicle={vehicle} />
         {asksHolder && (
           <InsuredMemberSection
             insured={insured}

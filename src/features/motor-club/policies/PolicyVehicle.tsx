@@ -3,7 +3,7 @@ import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { VehicleImageNameNumberComponent } from '@/ui/vehicles/VehicleImageNameNumberComponent';
 
 /** Which vehicle a policy is for. */
-export const VehicleRow = ({ vehicle, hasBorder }: { vehicle: VehicleRecord; hasBorder?: boolean }) => (
+export const PolicyVehicle = ({ vehicle, hasBorder }: { vehicle: VehicleRecord; hasBorder?: boolean }) => (
   <VehicleImageNameNumberComponent
     name={getVehicleDisplayName(vehicle)}
     variant="VAR_16"

@@ -8,7 +8,7 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 
 /** Picks the place around which the centres are listed. */
-export function SearchLocation() {
+export function PucPlaceSearch() {
   const [text, setText] = useState('');
   const isFocused = useScreenFocus();
   useEffect(() => {

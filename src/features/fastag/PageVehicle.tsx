@@ -4,7 +4,7 @@ import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
 
 /** Which vehicle a page is about: its picture beside its name and number. */
-export const VehicleRow = ({ vehicle }: { vehicle: VehicleRecord }) => (
+export const PageVehicle = ({ vehicle }: { vehicle: VehicleRecord }) => (
   <View style={styles.row}>
     <View style={styles.picture}>
       <VehicleImage uri={vehicle.imageUrl} />
