@@ -29,8 +29,13 @@ interface Found {
 /** Looks through all that the page shows. */
 function inspect(values: string[]): Promise<Found[]> {
   const { axe } = window as unknown as { axe: typeof import('axe-core') };
+  // The screens beneath would take most of the time.
+  const exclude = [...document.querySelectorAll('body *')].filter((at) => getComputedStyle(at).display === 'none');
   return axe
-    .run(document, { runOnly: { type: 'rule', values }, resultTypes: ['violations'], iframes: false, elementRef: true })
+    .run(
+      { exclude },
+      { runOnly: { type: 'rule', values }, resultTypes: ['violations'], iframes: false, elementRef: true },
+    )
     .then(({ violations }) =>
       violations.flatMap(({ id, nodes }) =>
         nodes.map(({ element, any, html }) => ({
