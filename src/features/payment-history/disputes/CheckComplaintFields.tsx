@@ -7,7 +7,7 @@ import { RaiseDisputeComplaintStatus, RaiseDisputeComplaintTypes, useAppDispatch
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
-import { FormPage } from './FormPage';
+import { DisputeForm } from './DisputeForm';
 import { RecordSheet } from './RecordSheet';
 
 /** Looks up how one complaint stands. */
@@ -31,7 +31,7 @@ export function CheckComplaintFields() {
   };
 
   return (
-    <FormPage isBusy={isAsking} onSubmit={submit}>
+    <DisputeForm isBusy={isAsking} onSubmit={submit}>
       <BillInput
         placeHolderName="Complaint ID"
         value={complaintId}
@@ -59,7 +59,7 @@ export function CheckComplaintFields() {
         onChange={setComplaintType}
       />
       {isShowing && <RecordSheet kind="Complaint" record={record} onClose={() => setIsShowing(false)} />}
-    </FormPage>
+    </DisputeForm>
   );
 }
 

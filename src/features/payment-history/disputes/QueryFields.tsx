@@ -15,7 +15,7 @@ import {
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { DateQuestion } from './DateQuestion';
-import { FormPage } from './FormPage';
+import { DisputeForm } from './DisputeForm';
 import { type Query, queryErrors } from './queryErrors';
 import { RecordList } from './RecordList';
 import { RecordSheet } from './RecordSheet';
@@ -57,7 +57,7 @@ export function QueryFields({ kind }: { kind: 'Transaction' | 'Complaint' }) {
   };
 
   return (
-    <FormPage isBusy={isAsking} onSubmit={submit}>
+    <DisputeForm isBusy={isAsking} onSubmit={submit}>
       <BillInput
         fieldName="Mobile number"
         placeHolderName="mobile number"
@@ -106,7 +106,7 @@ export function QueryFields({ kind }: { kind: 'Transaction' | 'Complaint' }) {
         />
       )}
       {isShowing && <RecordSheet kind={kind} record={record} onClose={() => setIsShowing(false)} />}
-    </FormPage>
+    </DisputeForm>
   );
 }
 

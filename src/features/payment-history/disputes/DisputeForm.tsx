@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 
-interface FormPageProps {
+interface DisputeFormProps {
   isBusy: boolean;
   onSubmit: () => void;
   children: ReactNode;
 }
 
 /** The fields of a look-up, with its button below them. */
-export function FormPage({ isBusy, onSubmit, children }: FormPageProps) {
+export function DisputeForm({ isBusy, onSubmit, children }: DisputeFormProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <>
