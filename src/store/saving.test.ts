@@ -59,6 +59,7 @@ test('only what has changed is written, once for many changes', () => {
   set({ login: { id: 1 }, policies: { id: 1 } });
   jest.runAllTimers();
   written.mockClear();
+  set({ login: { id: 1, isLoading: true } });
   for (const id of [2, 3, 4]) set({ policies: { id } });
   expect(written).not.toHaveBeenCalled();
   jest.runAllTimers();

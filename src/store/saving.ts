@@ -30,6 +30,14 @@ function valueAt(tree: Tree, path: SavedPath) {
   return field ? (tree[key] as Tree | undefined)?.[field] : tree[key];
 }
 
+/** Whether both say the same to the next start. That something loads is none of its business. */
+function isSame(value: unknown, before: unknown) {
+  if (value === before) return true;
+  if (!isRecord(value) || !isRecord(before)) return false;
+  const fields = Object.keys({ ...value, ...before });
+  return fields.every((field) => field === 'isLoading' || value[field] === before[field]);
+}
+
 /**
  * What is saved under these paths, laid over what `defaultOf` gives: an older version of the app doesn't know all fields
  * of today. What can't be read, and a root key that holds no record, counts as never saved.
@@ -89,7 +97,7 @@ export function keepSaved(source: Source, paths: readonly SavedPath[]) {
     const tree = source.getState();
     for (const path of paths) {
       const value = valueAt(tree, path);
-      if (value === valueAt(saved, path) && !(alsoRefused && refused.has(path))) continue;
+      if (isSame(value, valueAt(saved, path)) && !(alsoRefused && refused.has(path))) continue;
       try {
         vault.set(entry(path), JSON.stringify(value ?? null));
         refused.delete(path);

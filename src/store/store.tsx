@@ -12,7 +12,7 @@ setAutoFreeze(__DEV__);
 const defaultOf = (key: string) => slices[key as keyof typeof slices].getInitialState();
 
 /** Large, and changed all the time in a small part: each field is saved by itself. */
-const byField = ['homeState', 'motorState'];
+const byField = ['homeState', 'motorState', 'dashboardData'];
 
 const notSaved = new Set<string>([
   ...['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)],

@@ -21,9 +21,11 @@ import { dispatch, request, withData } from './request';
 const SYNC_SAVE_INTERVAL = 15_000;
 
 export const getDashboardDataAsyncAction = () =>
-  request(withData(ask(callGetDashboardDataApi)), (dashboardData) =>
-    dispatch(homeAction.stateChange({ dashboardData, lastDashboardLoaded: now() })),
-  );
+  request(withData(ask(callGetDashboardDataApi)), (model) => {
+    // It is new each time and read by nobody: without it, a home that says the same is neither drawn nor saved anew.
+    const dashboardData = model && { ...model, updatedAt: null };
+    dispatch(homeAction.stateChange({ dashboardData, lastDashboardLoaded: now() }));
+  });
 
 export const getDashboardLayoutDataAsyncAction = () =>
   request(ask(callGetDashboardLayoutDataApi), (layout) =>
