@@ -12,6 +12,7 @@ import type { ApiEnvelope, ApiResponse, Outcome } from '@/api';
 import { now } from '@/common/clock';
 import type { MemberId } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
+import { put } from './given';
 import { ownerKey } from './owners';
 
 /**
@@ -178,7 +179,7 @@ export const fetchSlice =
         [success]: {
           prepare: (payload: unknown, owner?: string) => (owned ? { payload, meta: owner } : { payload }),
           reducer: (state: State, action: PayloadAction<unknown, string, string | undefined>) => {
-            state.data = action.payload ?? null;
+            put(state, 'data', action.payload ?? null);
             state.isLoading = false;
             if (!keepError) state.error = null;
             if (stamp) state.lastLoaded = now();

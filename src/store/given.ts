@@ -1,19 +1,21 @@
 import { type Draft, original } from '@reduxjs/toolkit';
 import isEqual from 'fast-deep-equal';
 
-/**
- * Copies the listed fields that the change gives with a value. Null is a value; a field without one stays as it was, and
- * so does one that says the same already: a poll that brings nothing new draws nothing and saves nothing.
- */
+/** Stores a value unless the field says the same already: a reply that brings nothing new draws nothing and saves nothing. */
+export function put<State extends object, Field extends keyof State>(state: State, field: Field, value: State[Field]) {
+  const held = original(state as Draft<State>) as State;
+  if (!isEqual(held[field], value)) state[field] = value;
+}
+
+/** Copies the listed fields that the change gives with a value. Null is a value; a field without one stays as it was. */
 export function copyGiven<State extends object>(
   state: State,
   change: Partial<State> | null | undefined,
   fields: readonly (keyof State)[],
 ) {
-  const held = original(state as Draft<State>) as State;
   for (const field of fields) {
     const value = change?.[field];
-    if (value !== undefined && !isEqual(held[field], value)) state[field] = value as State[typeof field];
+    if (value !== undefined) put(state, field, value as State[typeof field]);
   }
 }
 

@@ -4,7 +4,7 @@ import { getCreditScoreMainAsyncAction } from '@/store/actions';
 import { COLORS_NEW } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { layoutEntry } from './layoutEntry';
-import { ScheduleCallCard } from './ScheduleCallCard';
+import { ReviewCallCard } from './ReviewCallCard';
 import { useHomeLoads } from './useHomeLoads';
 
 /** The free call about the user's policies. The credit score that loads with it is for its own screens. */
@@ -28,7 +28,7 @@ export function CreditScoreAndFprSection() {
       <TextComponent variant="PoppinExtraBold14" role="heading" numberOfLines={2} style={styles.title}>
         Portfolio review
       </TextComponent>
-      <ScheduleCallCard review={review} />
+      <ReviewCallCard review={review} />
     </View>
   );
 }

@@ -14,10 +14,10 @@ import { TextComponent } from '@/ui/TextComponent';
 
 const { black, blue, gray, green } = COLORS_NEW;
 
-type ScheduleCallCardProps = { review: NonNullable<RootState['getPortFolioReviewDetails']['data']> };
+type ReviewCallCardProps = { review: NonNullable<RootState['getPortFolioReviewDetails']['data']> };
 
 /** The call with an expert: to be booked, booked, or missed. */
-export function ScheduleCallCard({ review }: ScheduleCallCardProps) {
+export function ReviewCallCard({ review }: ReviewCallCardProps) {
   const navigation = useNavigation();
   const { rescheduleCall, scheduledCallDetails } = review;
   const book = (event: string) => {
