@@ -29,6 +29,9 @@ export const places: { name: string; route: string; params?: object }[] = [
   ),
 ];
 
+/** What leads to another screen of its navigator once its data has come. */
+export const leadsOn = ['AccessKey/ShareAccesskey'];
+
 /** Where others meet what the first has not, such as what has run out or failed. */
 export const elsewhere: Record<string, string[]> = {
   '9000000003': ['Dashboard'],

@@ -2,7 +2,7 @@ import type { Answer } from '../backend/testControls';
 import { type App, expect, people, test } from './app';
 import { leaveGaps } from './gaps';
 import { missedBySome, quietLine } from './listening';
-import { elsewhere, places } from './routes';
+import { elsewhere, leadsOn, places } from './routes';
 
 const always = (answer: Omit<Answer, 'path'>) => (app: App) =>
   app.backend.answer({ path: '*', times: 1_000_000, ...answer });
@@ -49,8 +49,9 @@ for (const { title, who, batch, hasData, begin } of rounds) {
     for (const { name, route, params } of batch) {
       await test.step(name, async () => {
         await app.open(route, params);
-        // Without its data a screen may lead to another one of its navigator.
-        await expect.poll(app.route).toMatch(new RegExp(`^${begin ? route : name}(/|$)`));
+        // So may any screen without its data.
+        const isPassage = begin || leadsOn.includes(name);
+        await expect.poll(app.route).toMatch(new RegExp(`^${isPassage ? route : name}(/|$)`));
         const exits = page.getByRole('button').or(page.getByRole('link')).or(page.getByRole('tab'));
         await expect(exits.filter({ visible: true }).first(), `${name} shows a way on`).toBeVisible();
         if (hasData) await expect.poll(isQuiet, { intervals: [50] }).toBe(true);

@@ -14,18 +14,19 @@ const onPath = (name) => {
   }
 };
 
-export function findBrowser() {
+/** `preferred` is the name of a program, and of Debian's package for it. */
+export function findBrowser(preferred = 'chromium') {
   const named = process.env.CHROME_PATH;
   if (named) {
     if (existsSync(named)) return named;
     throw new Error(`CHROME_PATH names ${named}, which is not there.`);
   }
-  const found = names.map(onPath).find(Boolean);
+  const found = [preferred, ...names].map(onPath).find(Boolean);
   if (found) return found;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium for the browser tests …');
-    execSync('apt-get update -qq && apt-get install -y -qq chromium', { stdio: ['ignore', 'ignore', 'inherit'] });
-    return onPath('chromium');
+    execSync(`apt-get update -qq && apt-get install -y -qq ${preferred}`, { stdio: ['ignore', 'ignore', 'inherit'] });
+    return onPath(preferred);
   }
   throw new Error('The browser tests need Chromium or Chrome: install one, or name it in CHROME_PATH.');
 }

@@ -62,7 +62,8 @@ const checks = {
       }),
     ),
   browser: async () => {
-    const CHROME_PATH = findBrowser();
+    // Without a window to draw, the tests take a fifth less time.
+    const CHROME_PATH = findBrowser('chromium-headless-shell');
     await buildBrowserApp({ log: () => {} });
     return counted(
       ['playwright', 'test', '-c', 'e2e/playwright.config.ts', ...files()],
