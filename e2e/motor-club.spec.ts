@@ -10,6 +10,8 @@ const inTheMiddle = (page: Page, name: string) => page.getByRole('button', { nam
 
 /** With the mouse, as a finger does it. */
 async function swipe(page: Page, name: string, by: number) {
+  // A screen that has just come back takes no touch for a moment.
+  await inTheMiddle(page, name).hover();
   const box = (await inTheMiddle(page, name).boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.mouse.move(x, y);
