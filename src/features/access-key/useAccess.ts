@@ -32,6 +32,6 @@ export function useShareable(familyId: Id | undefined) {
 
 /** Whether a policy is shared with this member already. What was sent without an answer can still be dropped. */
 export function useIsShared(familyId: Id) {
-  const unsure = useAppSelector(({ accessKeyState }) => accessKeyState.unsurePolicies[familyId]);
-  return (policy: AccessKeyPolicy) => isShared(policy) && !unsure?.includes(policy.policyId);
+  const unsure = useAppSelector(({ accessKeyState }) => accessKeyState.unsure[familyId]);
+  return (policy: AccessKeyPolicy) => isShared(policy) && !unsure?.includes(String(policy.policyId));
 }

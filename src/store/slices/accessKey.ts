@@ -50,11 +50,11 @@ export const getAccessKeyCarouselData = fetcher(accessKeyCarouselSlice, api.getA
 export interface AccessKeyState {
   /** Ids of the policies ticked for sharing. */
   selectedPolicies: Id[];
-  /** By the member's id: what was sent to be shared with them, until an answer says that it is. */
-  unsurePolicies: Partial<Record<string, Id[]>>;
+  /** By the member's id: what was changed in their access, until an answer says that it is. Policies go by their ids. */
+  unsure: Partial<Record<string, string[]>>;
 }
 
-const initialState: AccessKeyState = { selectedPolicies: [], unsurePolicies: {} };
+const initialState: AccessKeyState = { selectedPolicies: [], unsure: {} };
 
 export const accessKeySlice = createSlice({
   name: 'accessKey',

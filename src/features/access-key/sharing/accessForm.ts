@@ -1,7 +1,7 @@
 import type { AccessKeyMember, AccessKeyPolicy } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { isShared, toggled } from '../picking/rules';
-import { type Contacts, contactOf } from './contacts';
+import { type Contacts, contactOf, type Way } from './contacts';
 
 /** What a member is to see, and how they are told. */
 export interface AccessForm {
@@ -36,41 +36,34 @@ export function withToggled(form: AccessForm, ids: Id[], shareable: AccessKeyPol
   };
 }
 
-/** Each field as the user has left it, or as it is by now where they haven't touched it. */
-const merged = <Fields extends object>(now: Fields, filled: Fields, left: Fields) => {
-  const isTouched = (field: keyof Fields) => left[field] !== filled[field];
-  const fields = Object.keys(left) as (keyof Fields)[];
-  return Object.fromEntries(fields.map((field) => [field, (isTouched(field) ? left : now)[field]])) as Fields;
-};
+/** What a user can change in a form, each by a name: the policies by their ids. */
+const answersOf = ({ policies, selection, contacts: { whatsapp, email }, sharesLater }: AccessForm) => ({
+  ...Object.fromEntries(policies.map(({ policyId }) => [String(policyId), selection.includes(policyId)])),
+  whatsapp: whatsapp.value,
+  whatsappIsOn: whatsapp.isOn,
+  email: email.value,
+  emailIsOn: email.isOn,
+  sharesLater,
+});
 
-interface Change {
-  /** What was held when the form was filled. */
-  filled: AccessForm;
-  /** How the user has left the form. */
-  left: AccessForm;
-  /** What earlier saves have added, where there were any without an answer: the server may have done them or not. */
-  unsure?: readonly Id[];
+/** What was changed in a form since it was filled. */
+export function changedIn(left: AccessForm, filled: AccessForm) {
+  const before: Record<string, unknown> = answersOf(filled);
+  // A policy that the filled form didn't have wasn't shared.
+  return Object.entries(answersOf(left)).flatMap(([name, value]) => (value === (before[name] ?? false) ? [] : [name]));
 }
 
-/** What is held by now, with only that changed which the user has changed. */
-export function laidOver(now: AccessForm, { filled, left, unsure }: Change): AccessForm {
-  const isSeen = ({ policyId }: AccessKeyPolicy) => {
-    const isChosen = left.selection.includes(policyId);
-    const isTouched = isChosen !== filled.selection.includes(policyId) || !!unsure?.includes(policyId);
-    return isTouched ? isChosen : now.selection.includes(policyId);
-  };
+/** What is held by now, with only that as the user has left it which they have changed. */
+export function laidOver(now: AccessForm, left: AccessForm, changed: readonly string[]): AccessForm {
+  const last = (name: string) => (changed.includes(name) ? left : now);
+  const isSeen = ({ policyId }: AccessKeyPolicy) => last(String(policyId)).selection.includes(policyId);
   const isNew = ({ policyId }: AccessKeyPolicy) => !now.policies.some((policy) => policy.policyId === policyId);
   const policies = [...now.policies, ...left.policies.filter((policy) => isNew(policy) && isSeen(policy))];
-  const selection = policies.filter(isSeen).map(({ policyId }) => policyId);
-  // What was changed in an earlier save and back again isn't untouched.
-  if (unsure) return { ...left, policies, selection };
+  const contact = (way: Way) => contactOf(last(way).contacts[way].value, last(`${way}IsOn`).contacts[way].isOn);
   return {
     policies,
-    selection,
-    contacts: {
-      whatsapp: merged(now.contacts.whatsapp, filled.contacts.whatsapp, left.contacts.whatsapp),
-      email: merged(now.contacts.email, filled.contacts.email, left.contacts.email),
-    },
-    sharesLater: left.sharesLater === filled.sharesLater ? now.sharesLater : left.sharesLater,
+    selection: policies.filter(isSeen).map(({ policyId }) => policyId),
+    contacts: { whatsapp: contact('whatsapp'), email: contact('email') },
+    sharesLater: last('sharesLater').sharesLater,
   };
 }

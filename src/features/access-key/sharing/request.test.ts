@@ -1,5 +1,5 @@
 import type { AccessKeyMember, AccessKeyPolicy } from '@/api/types/accessKey';
-import { formOf, laidOver, withToggled } from './accessForm';
+import { changedIn, formOf, laidOver, withToggled } from './accessForm';
 import { contactOf, ways, withTyped } from './contacts';
 import { requestOf } from './request';
 
@@ -21,10 +21,13 @@ const member: AccessKeyMember = {
 const shareable = [1, 2, 3, 4, 5].map((id) => policy(id));
 
 /** What a save says of each policy after these taps, with what is held by now. */
-function sentAfter(taps: number[], { held = member, unsure }: { held?: AccessKeyMember; unsure?: number[] } = {}) {
+function sentAfter(taps: number[], { held = member, unsure = [] }: { held?: AccessKeyMember; unsure?: string[] } = {}) {
   const filled = formOf(member);
   const left = taps.reduce((last, id) => withToggled(last, [id], shareable), filled);
-  const { policyDetailsList } = requestOf(member, laidOver(formOf(held), { filled, left, unsure }));
+  const { policyDetailsList } = requestOf(
+    member,
+    laidOver(formOf(held), left, [...unsure, ...changedIn(left, filled)]),
+  );
   return policyDetailsList.map(({ policyId, status }) => `${policyId} ${status}`);
 }
 
@@ -50,14 +53,19 @@ test('a save undoes nothing that another phone has changed meanwhile, and what a
   };
   // 1 was withdrawn there and 4 shared; 5 was sent from here without an answer, and dropped then.
   const sent = ['4 Assigned', '1 Revoked', '3 Revoked', '5 Revoked'];
-  expect(sentAfter([3, 5, 5], { held, unsure: [5] })).toEqual(sent);
+  expect(sentAfter([3, 5, 5], { held, unsure: ['5'] })).toEqual(sent);
+
+  // 1 was withdrawn in an earlier save, which may have been done, and is picked again.
+  expect(sentAfter([1, 1], { held, unsure: ['1'] })).toContain('1 Assigned');
 
   const filled = formOf(member);
   const left = { ...filled, sharesLater: true };
-  const next = requestOf(member, laidOver(formOf(held), { filled, left }));
+  const changed = changedIn(left, filled);
+  const next = requestOf(member, laidOver(formOf(held), left, changed));
   expect(next).toMatchObject({ email: 'rohan@home.example', notifyWhatsapp: true, isGrantAccessToPolicy: true });
   // The earlier save had turned the notice on, and the form has it off again.
-  expect(requestOf(member, laidOver(formOf(held), { filled, left, unsure: [] })).notifyWhatsapp).toBe(false);
+  const undone = requestOf(member, laidOver(formOf(held), left, [...changed, 'whatsappIsOn']));
+  expect(undone).toMatchObject({ email: 'rohan@home.example', notifyWhatsapp: false });
 });
 
 test('a number is taken as it is pasted, and an unfinished one keeps a save back', () => {

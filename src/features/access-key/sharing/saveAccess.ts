@@ -9,12 +9,12 @@ import {
   reloadHome,
   store,
 } from '@/store';
-import { type AccessForm, formOf, laidOver } from './accessForm';
+import { type AccessForm, changedIn, formOf, laidOver } from './accessForm';
 import { requestOf } from './request';
 
-function noteUnsure(familyId: Id, policies: Id[] | undefined) {
-  const { unsurePolicies } = store.getState().accessKeyState;
-  store.dispatch(accessKeyAction.stateChange({ unsurePolicies: { ...unsurePolicies, [familyId]: policies } }));
+function noteUnsure(familyId: Id, changed: string[] | undefined) {
+  const { unsure } = store.getState().accessKeyState;
+  store.dispatch(accessKeyAction.stateChange({ unsure: { ...unsure, [familyId]: changed } }));
 }
 
 /**
@@ -37,15 +37,16 @@ export async function saveAccess(
     return false;
   }
 
-  const unsure = store.getState().accessKeyState.unsurePolicies[familyId];
+  const unsure = store.getState().accessKeyState.unsure[familyId];
   const now = formOf(held);
-  const next = laidOver(now, { left, filled: filled ?? formOf(undefined), unsure });
+  // What an earlier save has changed, and the user has changed back since, isn't untouched.
+  const changed = [...new Set([...(unsure ?? []), ...changedIn(left, filled ?? formOf(undefined))])];
+  const next = laidOver(now, left, changed);
   const request = requestOf(member, next);
   // A second request would tell the member a second time.
   const isThere = unsure && held && JSON.stringify(requestOf(member, now)) === JSON.stringify(request);
   if (!isThere) {
-    const added = next.selection.filter((id) => !now.selection.includes(id));
-    noteUnsure(familyId, [...(unsure ?? []), ...added]);
+    noteUnsure(familyId, changed);
     const reply = await saveAccessKeyDetails(request);
     if (reply.status !== 200) return false;
   }

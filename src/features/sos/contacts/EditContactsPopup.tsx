@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SosContacts } from '@/api/types/sos';
 import { platformName } from '@/platform/platformName';
-import { store } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZE_500, SIZE_550 } from '@/theme/sizes';
 import { SIZES } from '@/theme/theme';
@@ -15,7 +14,7 @@ import { useAppStatus } from '@/ui/useAppStatus';
 import { useBusy } from '@/ui/useBusy';
 import { useKeyboardStatus } from '@/ui/useKeyboardStatus';
 import { ContactListing } from './ContactListing';
-import { removable, saveContacts } from './editing';
+import { keptOf, removable, saveContacts } from './editing';
 import { readPhoneBook } from './phoneBook';
 import type { Role } from './roles';
 import { editedItems } from './rules';
@@ -42,9 +41,8 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
   }, [appStatus]);
 
   const save = () => {
-    const chosen = store.getState().contactState[role.chosen];
     const change = (each: Role, saved: SosContacts) =>
-      each === role ? editedItems(chosen, removable(role)) : saved[each.list];
+      each === role ? editedItems(keptOf(role, saved), removable(role, saved)) : saved[each.list];
     return run(() => saveContacts(change), { show: (isSaved) => isSaved && onClose() });
   };
 

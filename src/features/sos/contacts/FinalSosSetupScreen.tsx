@@ -19,7 +19,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { ChosenContacts } from './ChosenContacts';
-import { choose, removable, saveContacts } from './editing';
+import { choose, keptOf, removable, saveContacts } from './editing';
 import { roles } from './roles';
 import { editedItems, newItems, without } from './rules';
 
@@ -35,11 +35,11 @@ export function FinalSosSetupScreen() {
   const filled = roles.filter(({ chosen }) => contactState[chosen].length);
 
   const save = async () => {
-    const sent = await saveContacts((role) => {
-      const chosen = contactState[role.chosen];
-      const saved = removable(role);
+    const sent = await saveContacts((role, saved) => {
+      const chosen = keptOf(role, saved);
+      const before = removable(role, saved);
       // Also the first set-up has somebody to remove once an answer was lost.
-      return params?.isEdit || saved?.length ? editedItems(chosen, saved) : newItems(chosen);
+      return params?.isEdit || before?.length ? editedItems(chosen, before) : newItems(chosen);
     });
     if (!sent) return false;
     callTrackEvent(

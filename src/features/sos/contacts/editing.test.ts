@@ -1,7 +1,8 @@
 import { addOrUpdateSOSDetails, getSosHomeDetails } from '@/api';
-import type { SosContact } from '@/api/types/sos';
+import type { SosContact, SosContacts } from '@/api/types/sos';
 import { action, store } from '@/store';
-import { beginEdit, removable, saveContacts } from './editing';
+import type { ChosenContact } from '@/store/slices/sos';
+import { beginEdit, choose, keptOf, removable, saveContacts } from './editing';
 import { roles } from './roles';
 import { editedItems } from './rules';
 
@@ -28,34 +29,56 @@ test('an edit removes nobody whom it did not begin with', async () => {
   expect([emergency, mechanic].map((role) => removable(role)?.map(({ name }) => name))).toEqual([['Asha'], []]);
 });
 
-test('a save begins when the one before it has ended, and names nobody whom that one has removed', async () => {
-  const [asha, ravi] = [person('Asha'), person('Ravi')];
-  store.dispatch(action.sosHomeAction.sosHomePageData({ emergencyContactDetails: [asha], mechanicDetails: [ravi] }));
-  // The new record is still on its way.
-  jest.mocked(getSosHomeDetails).mockReturnValue(new Promise(() => undefined));
-  const saved = { status: 200, data: { status: true } } as never;
-  const late = new Promise<never>((resolve) => setTimeout(resolve, 20, saved));
-  jest.mocked(addOrUpdateSOSDetails).mockReturnValueOnce(late).mockResolvedValue(saved);
+/** A server that does what it is told, and may lose its answer. */
+function serverWith(record: SosContacts) {
+  const saved = { status: 200, data: { status: true } };
+  jest
+    .mocked(getSosHomeDetails)
+    .mockImplementation(async () => ({ ...saved, data: { ...saved.data, data: { ...record } } }) as never);
+  const answers = (answer: object = saved) =>
+    jest.mocked(addOrUpdateSOSDetails).mockImplementationOnce(async (sent) => {
+      for (const { list } of roles) record[list] = sent[list]?.filter(({ status }) => status !== 'Inactive');
+      return answer as never;
+    });
+  return { record, answers };
+}
+const namesOf = (contacts: SosContact[] | null | undefined) => contacts?.map(({ name }) => name);
+const saveEdit = () => saveContacts((role, saved) => editedItems(keptOf(role, saved), removable(role, saved)));
 
-  const changed = [person('Meera'), { ...asha, status: 'Inactive' as const }];
+test('a save begins when the one before it has ended, and names nobody whom that one has removed', async () => {
+  const { answers } = serverWith({ emergencyContactDetails: [person('Asha')], mechanicDetails: [person('Ravi')] });
+  answers();
+  answers();
+  const changed = [person('Meera'), { ...person('Asha'), status: 'Inactive' as const }];
   void saveContacts((role, held) => (role === emergency ? changed : held[role.list]));
   const second = saveContacts((role, held) => (role === mechanic ? [] : held[role.list]));
   const edit = beginEdit();
   expect(await second).toMatchObject({ emergencyContactDetails: [person('Meera')], mechanicDetails: [] });
   await edit;
-  const { selectedContactsStep1, selectedContactsStep4 } = store.getState().contactState;
-  expect([selectedContactsStep1, selectedContactsStep4]).toEqual([[person('Meera')], [ravi]]);
+  expect(namesOf(store.getState().contactState.selectedContactsStep1)).toEqual(['Meera']);
 });
 
-test('who was added by a save whose answer was lost can be removed', async () => {
-  store.dispatch(action.sosHomeAction.sosHomePageData({ emergencyContactDetails: [] }));
+test('who was added by a save whose answer was lost can be removed, and who was removed added again', async () => {
+  const { record, answers } = serverWith({ emergencyContactDetails: [person('Ravi')] });
+  store.dispatch(action.sosHomeAction.sosHomePageData({ ...record }));
   await beginEdit();
-  jest.mocked(addOrUpdateSOSDetails).mockResolvedValue({ message: 'Network Error' });
-  expect(await saveContacts(({ list }) => (list === emergency.list ? [person('Asha')] : []))).toBeUndefined();
+  choose(emergency, [person('Asha') as ChosenContact]);
+  answers({ message: 'Network Error' });
+  expect(await saveEdit()).toBeUndefined();
+  expect(namesOf(record.emergencyContactDetails)).toEqual(['Asha']);
 
-  const record = { emergencyContactDetails: [person('Asha')] };
-  jest.mocked(getSosHomeDetails).mockResolvedValue({ status: 200, data: { status: true, data: record } } as never);
-  await saveContacts((role) => editedItems([], removable(role)));
-  const [sent] = jest.mocked(addOrUpdateSOSDetails).mock.lastCall!;
-  expect(sent.emergencyContactDetails).toEqual([expect.objectContaining({ name: 'Asha', status: 'Inactive' })]);
+  choose(emergency, [person('Ravi') as ChosenContact]);
+  answers();
+  await saveEdit();
+  expect(namesOf(record.emergencyContactDetails)).toEqual(['Ravi']);
+});
+
+test('a save brings nobody back whom another phone has removed', async () => {
+  const { record, answers } = serverWith({ emergencyContactDetails: [person('Asha'), person('Ravi')] });
+  store.dispatch(action.sosHomeAction.sosHomePageData({ ...record }));
+  await beginEdit();
+  record.emergencyContactDetails = [person('Asha')];
+  answers();
+  await saveEdit();
+  expect(namesOf(record.emergencyContactDetails)).toEqual(['Asha']);
 });

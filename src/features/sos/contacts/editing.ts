@@ -29,9 +29,9 @@ export function toggleContact(role: Role, contact: ChosenContact) {
 }
 
 /** Who was saved when the edit began, and whom it has sent since: the answer to that may have been lost. */
-let known: SosContacts = {};
-/** After a failure nobody knows whether the server has done it. */
-let isUnsure = false;
+let begun: SosContacts = {};
+let sentSince: SosContacts = {};
+const isIn = (lists: SosContacts, { list }: Role, contact: SosContact) => has(lists[list] ?? [], contact);
 
 /** Changes build on each other's outcome. */
 const inTurn = turns();
@@ -46,14 +46,23 @@ export async function beginEdit() {
     return Object.keys(held).length ? held : loadSosDetails(showFailure);
   });
   if (!saved) return false;
-  known = saved;
+  begun = saved;
+  sentSince = {};
   for (const role of roles) choose(role, primaryFirst(saved[role.list]));
   return true;
 }
 
 /** The saved contacts that an edit may remove: not those that a newer record has brought since it began. */
-export const removable = ({ list }: Role) =>
-  store.getState().sosHomePageState.sosHomePageDetails[list]?.filter((contact) => has(known[list] ?? [], contact));
+export const removable = (role: Role, saved: SosContacts = store.getState().sosHomePageState.sosHomePageDetails) =>
+  saved[role.list]?.filter((contact) => isIn(begun, role, contact) || isIn(sentSince, role, contact));
+
+/** The chosen contacts, without those whom another phone has removed since the edit began. */
+export const keptOf = (role: Role, saved: SosContacts) =>
+  store
+    .getState()
+    .contactState[role.chosen].filter(
+      (contact) => isIn(saved, role, contact) || isIn(sentSince, role, contact) || !isIn(begun, role, contact),
+    );
 
 /** The stored record with what was sent: an edit may begin before the new one has come. */
 function recordAfter(sent: SosContacts): SosHomeDetails {
@@ -67,18 +76,17 @@ function recordAfter(sent: SosContacts): SosHomeDetails {
 }
 
 /**
- * Saves what `listOf` makes of the stored record once all earlier saves have ended, and gives what was sent. Tells of a
- * failure, and gives nothing then. The new record is on its way after a success.
+ * Saves what `listOf` makes of the record as it is by now, once all earlier saves have ended, and gives what was sent.
+ * Tells of a failure, and gives nothing then. The new record is on its way after a success.
  */
 export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosContact[] | null | undefined) =>
   inTurn(async () => {
-    if (isUnsure && !(await loadSosDetails(showFailure))) return undefined;
-    const { sosHomePageDetails } = store.getState().sosHomePageState;
-    const sent = contactsOf((role) => listOf(role, sosHomePageDetails));
-    known = contactsOf(({ list }) => [...(known[list] ?? []), ...(sent[list] ?? [])]);
+    const saved = await loadSosDetails(showFailure);
+    if (!saved) return undefined;
+    const sent = contactsOf((role) => listOf(role, saved));
+    sentSince = contactsOf(({ list }) => [...(sentSince[list] ?? []), ...(sent[list] ?? [])]);
     const reply = await addOrUpdateSOSDetails(sent);
-    isUnsure = reply.status !== 200 || !reply.data.status;
-    if (isUnsure) {
+    if (reply.status !== 200 || !reply.data.status) {
       showFailure(reply);
       return undefined;
     }
