@@ -151,20 +151,29 @@ test('with nothing held, a failure is never told as nothing due', async ({ app, 
   await expect(page.getByRole('button', { name: 'Electricity' })).toBeVisible();
 });
 
-test('a plan is bought once, whatever becomes of the answers, and the app says where it is', async ({
-  app,
-  backend,
-}) => {
-  await app.startAs(people.full);
-  const { page } = app;
+async function openPrepaid(app: App) {
   await open(app, 'AllInsurance', { categoryId: 885, categoryName: 'Mobile Recharge' });
   await app.press('Gauraiya Mobile Prepaid');
+}
+
+async function orderPlan(app: App) {
+  const { page } = app;
   await page.getByLabel('Mobile Number').fill('9845012345');
   await app.press('Circle');
   await page.getByRole('radio', { name: 'Karnataka' }).click();
   await app.press('Fetch details');
   await page.getByRole('radio', { name: /^₹289/ }).click();
   await app.press('Pay now');
+}
+
+test('a plan is bought once, whatever becomes of the answers, and the app says where it is', async ({
+  app,
+  backend,
+}) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  await openPrepaid(app);
+  await orderPlan(app);
   await bank(app).getByRole('button', { name: 'The bank takes a minute' }).click();
   await app.press('Leave this page');
 
@@ -177,4 +186,32 @@ test('a plan is bought once, whatever becomes of the answers, and the app says w
   await expect(page.getByText('Gauraiya Mobile Prepaid').filter({ visible: true })).toHaveCount(1);
   await expect(page.getByText('Pending').filter({ visible: true })).toHaveCount(1);
   expect((await backend.requests(`${bbps}/initiatePayment`)).map(({ status }) => status)).toEqual([200, 400]);
+});
+
+test('who has paid a plan without hearing of it isn’t charged again, after a restart either', async ({
+  app,
+  backend,
+}) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  await openPrepaid(app);
+  await orderPlan(app);
+  const asking = `**${bbps}/getPaymentStatus*`;
+  await page.route(asking, (route) => route.abort());
+  await bank(app).getByRole('button', { name: 'Pay ₹289' }).click();
+  await expect(page.getByText('Please don’t pay again.')).toBeVisible();
+  await page.waitForTimeout(700);
+  await page.reload();
+  await page.waitForFunction(() => 'store' in window.vantiro);
+
+  // As long as nobody can tell, nothing is sent.
+  await openPrepaid(app);
+  await app.press('Pay now');
+  await orderPlan(app);
+  await expect(page.getByText('Network Error')).toBeVisible();
+  await page.unroute(asking);
+  await app.press('Fetch details');
+  await app.press('Pay now');
+  await expect.poll(app.route).toBe(receipt);
+  expect(await backend.requests(`${bbps}/initiatePayment`)).toHaveLength(1);
 });

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Policy } from '../../src/api/types/policies';
 import type { LegalText, LegalTextContent } from '../../src/api/types/profile';
 import type {
@@ -76,7 +77,8 @@ export const sos = [
   post<null, SosLead>(
     '/lead/vantiro/support/sos/createLead',
     ({ account, body }) => {
-      account.sosLeads.push(body);
+      // The same once more comes from an app that hasn't heard the answer.
+      if (!account.sosLeads.some((lead) => isDeepStrictEqual(lead, body))) account.sosLeads.push(body);
       return answer(null);
     },
     { body: ['sosCategory'] },

@@ -123,6 +123,8 @@ const clients = {
 type Client = keyof typeof clients;
 
 /** Within the sign-up no other call would end the session, and each try would fail like the one before. */
+const signUp: Client[] = ['authUserClient', 'onBoardQuesionClient', 'SaveOnBoardDetails', 'resumeJourneyOnboard'];
+
 function endIfRefused(error: ApiError): never {
   if (error.response?.status === 401) askToSignIn();
   throw error;
@@ -141,7 +143,7 @@ function request<Data>(client: Client, method: 'GET' | 'POST', path: string, bod
       params: { ...options.params, ...added.params },
     };
   });
-  return transform === onboarding ? call.catch(endIfRefused) : call;
+  return signUp.includes(client) ? call.catch(endIfRefused) : call;
 }
 
 /** A failure is an outcome like any other on this road: it is handed back, and no call rejects. */

@@ -5,6 +5,7 @@ import { appNotification } from '@/api/appNotification';
 import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
 import type { MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
+import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { body, bodyData, fetcher, messageOf, type Thunk, whole } from '../fetcher';
 import {
   type BodyOf,
@@ -163,6 +164,8 @@ export interface PaymentDevice {
 
 interface PaymentHandlerState {
   deviceInfo: PaymentDevice;
+  /** The last one opened, and what it was for, until its end is heard of. */
+  lastCheckout: { about: string; openedAt: number; checkout: BillPaymentsRoutes['PaymentHandlerScreen'] } | null;
 }
 
 const unknownDevice: PaymentHandlerState = {
@@ -175,6 +178,7 @@ const unknownDevice: PaymentHandlerState = {
     accept_header: 'text/html',
     fingerprintid: '',
   },
+  lastCheckout: null,
 };
 
 export const paymentHandlerSlice = createSlice({

@@ -5,6 +5,7 @@ import { appNotification } from '@/api/appNotification';
 import * as payments from '@/api/calls/payments';
 import { reply } from '@/api/testReply';
 import { navigationRef } from '@/navigation/navigation';
+import { action, store } from '@/store';
 import { openRoutes, openStack } from '../testStack';
 import { NewpaymentModal } from './NewpaymentModal';
 import { PaymentPlugin } from './PaymentPlugin';
@@ -24,7 +25,10 @@ const press = async (name: RegExp) => {
   await act(async () => undefined);
 };
 
-beforeEach(() => initiate.mockReset().mockResolvedValue(order('OD1')));
+beforeEach(() => {
+  initiate.mockReset().mockResolvedValue(order('OD1'));
+  store.dispatch(action.paymentHandlerAction.reset());
+});
 
 const bill = { title: 'Namma Power', subTitle: '447', url: undefined, amount: 10, additionalInfo: [], dueDate: 3 };
 const plan = { accountName: 'Home', billerId: 851, planId: 1001, customerParameters: [] };

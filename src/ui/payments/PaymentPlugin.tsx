@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
-import { callInitiatePaymentApi } from '@/api';
+import { callGetPaymentStatusApi, callInitiatePaymentApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { PaymentOrderRequest } from '@/api/types/payments';
+import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
@@ -45,6 +46,20 @@ async function noteDevice() {
   store.dispatch(action.paymentHandlerAction.stateChange({ deviceInfo: { ip, userAgent, os: platformName() } }));
 }
 
+const DAY = 86_400_000;
+
+/**
+ * The last checkout for the same, if that is paid and the user has never heard so: on a bad line, or because the phone
+ * has ended the app meanwhile. Rejects when nobody can tell, and nothing may be sent then.
+ */
+async function paidUnheard(about: string) {
+  const { lastCheckout } = store.getState().paymentHandlerState;
+  if (lastCheckout?.about !== about || now() - lastCheckout.openedAt > DAY) return undefined;
+  const { checkout } = lastCheckout;
+  const reply = checkout.transactionId && (await callGetPaymentStatusApi(checkout.transactionId));
+  return reply && reply.data.data?.paymentStatus === 'Success' ? checkout : undefined;
+}
+
 /**
  * The pay button, which opens the checkout and tells of its own failures. A late order opens nothing once its sheet is
  * closed, its screen has lost the focus, or the button stands for another amount or plan.
@@ -62,28 +77,39 @@ export function PaymentPlugin({
   ref,
 }: PaymentPluginProps) {
   const navigation = useNavigation();
-  const [isBusy, run] = useBusy([transactionId, amount, plan?.planId].join());
+  const about = JSON.stringify([transactionId, amount, plan?.billerId, plan?.planId, plan?.customerParameters]);
+  const [isBusy, run] = useBusy(about);
 
   useEffect(() => void noteDevice(), []);
 
-  const sendOrder = () => {
+  const sendOrder = async () => {
     onStart?.();
     callTrackEvent('Payment Initiated', {});
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
     const request = { transactionId, upcomingPaymentsId, amount, billDetails: { ...plan, deviceDetails } };
-    // A failed request has been told already, and is an attempt like any other.
-    return callInitiatePaymentApi(request).catch(() => undefined);
+    try {
+      const paid = await paidUnheard(about);
+      return paid ? { paid } : { reply: await callInitiatePaymentApi(request) };
+    } catch {
+      // It has been told already, and is an attempt like any other.
+      return undefined;
+    }
   };
-  const openCheckout = (reply: Awaited<ReturnType<typeof sendOrder>>) => {
-    const { transactionId: id, paymentResponse: order } = reply?.data?.data ?? {};
-    if (order?.merchantId && order.bdOrderId && order.authToken) {
+  const openCheckout = (sent: Awaited<ReturnType<typeof sendOrder>>) => {
+    const { transactionId: id, paymentResponse: order } = sent?.reply?.data?.data ?? {};
+    if (sent?.paid) {
+      appNotification('success', 'You have paid this already');
+      navigation.navigate('PaymentHandlerScreen', sent.paid);
+    } else if (order?.merchantId && order.bdOrderId && order.authToken) {
       const { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs } = order;
-      navigation.navigate('PaymentHandlerScreen', {
+      const checkout = {
         order: { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs, fastag },
         transactionId: id,
         upcomingPaymentsId: upcomingPaymentsId ?? transactionId,
-      });
-    } else if (reply) {
+      };
+      store.dispatch(action.paymentHandlerAction.stateChange({ lastCheckout: { about, openedAt: now(), checkout } }));
+      navigation.navigate('PaymentHandlerScreen', checkout);
+    } else if (sent) {
       appNotification('error', 'Something went wrong', 'Please try again later');
     }
     onPress?.();

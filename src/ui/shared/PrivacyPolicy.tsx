@@ -58,7 +58,8 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
   const text = texts.get(policyType);
   return (
     <ModalComponent modalVisible={modalVisible} setModalVisible={setModalVisible}>
-      <ScrollView style={styles.scroll}>
+      {/* These texts are long: the way out stays in sight. */}
+      <ScrollView style={styles.scroll} stickyHeaderIndices={[0]}>
         <Touchable
           aria-label="Close"
           onPress={() => setModalVisible(false)}

@@ -95,6 +95,7 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
     'Bill payment status': paymentStatus,
   });
   if (!isFailure) offerReminders();
+  store.dispatch(action.paymentHandlerAction.stateChange({ lastCheckout: null }));
   forget(checkout, response);
 
   if (paymentStatus === 'Success' && policyJourneyDetails?.policyNumber) {

@@ -42,8 +42,8 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
     const reply = await (isOwn ? callGetDeletePolicy(document.policyId) : callGetDeletePolicyForFamily(document));
     // After a refusal as well: it may have been deleted elsewhere.
     reloadLists();
-    if (reply.status !== 200) return showFailure(reply);
-    appNotification('success', 'Policy Deleted Successfully', '');
+    if (reply.status === 200) appNotification('success', 'Policy Deleted Successfully', '');
+    else showFailure(reply);
     await reload();
   };
 
