@@ -16,9 +16,9 @@ async function loadFamily() {
 }
 
 type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
-/** The names last: a broken record may have none. */
-const isSame = (a: Person, b: Person) =>
-  a.dob === b.dob && a.relation === b.relation && a.name.trim() === b.name.trim();
+/** A broken record may have no name. */
+const nameOf = ({ name }: Person) => (name ?? '').trim();
+const isSame = (a: Person, b: Person) => a.dob === b.dob && a.relation === b.relation && nameOf(a) === nameOf(b);
 
 /** A new member whose save had no answer. The server may have stored it all the same. */
 let unanswered: FamilyMemberForm | undefined;

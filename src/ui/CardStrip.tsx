@@ -31,8 +31,9 @@ export function CardStrip<Item>({
   contentStyle,
   children,
 }: CardStripProps<Item>) {
-  // Without the high card that has just been scrolled away, the page below would jump.
-  const [height, setHeight] = useState(0);
+  // Without the high card that has just been scrolled away, the page below would jump. Other cards may all be lower.
+  const [highest, setHighest] = useState({ items, height: 0 });
+  const height = highest.items === items ? highest.height : 0;
   const step = cardWidth + gap;
   const last = end ? items.length : items.length - 1;
 
@@ -49,7 +50,7 @@ export function CardStrip<Item>({
       ListFooterComponentStyle={styles.end}
       initialNumToRender={Math.ceil(SIZES.width / step)}
       windowSize={5}
-      onContentSizeChange={(_, drawn) => setHeight((held) => Math.max(held, drawn))}
+      onContentSizeChange={(_, drawn) => setHighest({ items, height: Math.max(height, drawn) })}
       alwaysBounceHorizontal={false}
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, style]}

@@ -65,6 +65,14 @@ test('one call at a time, free again after a refusal, which nothing follows', as
   expect(call).toHaveBeenCalledTimes(2);
 });
 
+test('a call that follows an answer takes one tap, too', async () => {
+  show.mockImplementationOnce(() => press('Saving'));
+  await act(async () => answer('done'));
+  expect(call).toHaveBeenCalledTimes(2);
+  press('Saving');
+  expect(call).toHaveBeenCalledTimes(2);
+});
+
 test('what the button stands for next can be sent at once, and an older answer doesn’t free it', async () => {
   const answerFirst = answer;
   press('Next');

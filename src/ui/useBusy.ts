@@ -43,20 +43,20 @@ export function useBusy(about?: unknown) {
     mine.isBusy = true;
     setIsBusy(true);
     const isCurrent = sameSession();
-    const isOpen = () => isCurrent() && mine === opening.current;
+    let result: Result;
     try {
-      const result = await call();
-      // Free before what follows, which may send something itself.
-      mine.isBusy = false;
-      if (!isOpen()) return;
-      show?.(result);
-      if (navigation?.isFocused() ?? true) lead?.(result);
+      result = await call();
     } catch (failure) {
       if (failure instanceof Error) throw failure;
+      return;
     } finally {
+      // Free before what follows, which may send something itself.
       mine.isBusy = false;
       if (mine === opening.current) setIsBusy(false);
     }
+    if (!isCurrent() || mine !== opening.current) return;
+    show?.(result);
+    if (navigation?.isFocused() ?? true) lead?.(result);
   };
   return [isBusy, run] as const;
 }

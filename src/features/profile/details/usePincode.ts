@@ -19,7 +19,7 @@ export function usePincode({ pincode, city, state }: UserProfile) {
 
   const ask = async () => {
     const reply = await dispatch(pincodeApiCall(text));
-    if (reply?.status === 200) return { code: text, place: reply.data.data };
+    if (reply?.status === 200) return { code: text, place: reply.data.data ?? null };
     const isUnknown = !!reply?.response && reply.response.status < 500;
     return { code: text, place: isUnknown ? null : undefined };
   };
