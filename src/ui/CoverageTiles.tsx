@@ -4,9 +4,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import additionalCover from '@/assets/risk/additionalCover.json';
 import nearlyCovered from '@/assets/risk/nearlyCovered.json';
 import shortfall from '@/assets/risk/shortfall.json';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { SeenAnimation } from './SeenAnimation';
 import { TextComponent } from './TextComponent';
 
 // One amount of the risk report. Two of these tiles share a row.
@@ -68,7 +68,7 @@ export function CustomButton({ colors, title, value }: CustomButtonProps) {
           {value}
         </TextComponent>
       </View>
-      {animation && <Animation source={animation} style={styles.darkAnimation} />}
+      {animation && <SeenAnimation source={animation} style={styles.darkAnimation} />}
     </Ground>
   );
 }
@@ -91,7 +91,7 @@ export function NewCustomBtn({ colors, title, value, titleColor, coveragePercent
           {value}
         </TextComponent>
       </View>
-      {animation && <Animation source={animation} style={styles.lightAnimation} />}
+      {animation && <SeenAnimation source={animation} style={styles.lightAnimation} />}
     </Ground>
   );
 }

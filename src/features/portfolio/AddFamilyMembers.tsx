@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import familyPortfolio from '@/assets/home/familyPortfolio.json';
 import { DashBoardModal } from '@/features/family';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 
 export interface AddFamilyMembersProps {
@@ -20,7 +20,7 @@ export function AddFamilyMembers({ page }: AddFamilyMembersProps) {
 
   return (
     <View style={[styles.block, page === 'Profile' && styles.lower]}>
-      <Animation source={familyPortfolio} style={styles.animation} />
+      <SeenAnimation source={familyPortfolio} style={styles.animation} />
       <TextComponent variant="DMSansExtraBold18" role="heading" style={styles.title}>
         No family member added
       </TextComponent>

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
 import { COLORS_NEW } from '@/theme/theme';
 import { arrowRight, chevronNext } from '../icons/kit';
+import { SeenAnimation } from '../SeenAnimation';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
@@ -45,7 +45,7 @@ export function PrimaryButton({
       onPress={onPress}
       style={[styles.centred, style, { width }]}
     >
-      <Animation source={type === 'default' ? blueBackground : darkBackground} style={styles.background} />
+      <SeenAnimation source={type === 'default' ? blueBackground : darkBackground} style={styles.background} />
       <View style={[StyleSheet.absoluteFill, styles.row, styles.lifted]}>
         {loading ? (
           <ActivityIndicator color="#FFFFFF" size={14} />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import scoreSpark from '@/assets/credit/scoreSpark.json';
-import { Animation } from '@/platform/Animation';
 import { SIZES } from '@/theme/theme';
+import { SeenAnimation } from '../SeenAnimation';
 import { TextComponent } from '../TextComponent';
 
 /** Tells that a free check of the credit score is to come. It leads nowhere. */
@@ -20,7 +20,7 @@ export const CreditScore = () => (
         Check your Credit Score for FREE
       </TextComponent>
     </View>
-    <Animation source={scoreSpark} style={styles.spark} />
+    <SeenAnimation source={scoreSpark} style={styles.spark} />
   </View>
 );
 

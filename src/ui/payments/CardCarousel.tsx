@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SIZES } from '@/theme/theme';
+import { useSeen } from '../useSeen';
 
 const SIDE = 16;
 const GAP = 12;
@@ -20,14 +21,17 @@ export function CardCarousel<Item>({ items, share, pause = 4000, children }: Car
   const width = items.length > 1 ? share * SIZES.width : SIZES.width - 2 * SIDE;
   const step = width + GAP;
 
+  const place = useRef(0);
+  const isSeen = useSeen();
+
   useEffect(() => {
-    let place = 0;
+    if (!isSeen) return;
     const timer = setInterval(() => {
-      place = (place + 1) % items.length;
-      list.current?.scrollTo({ x: place * step, animated: true });
+      place.current = (place.current + 1) % items.length;
+      list.current?.scrollTo({ x: place.current * step, animated: true });
     }, pause);
     return () => clearInterval(timer);
-  }, [items, step, pause]);
+  }, [isSeen, items, step, pause]);
 
   return (
     <ScrollView

@@ -4,12 +4,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MaskXml } from '@/assets/credit/pictures';
 import cardPerks from '@/assets/risk/cardPerks.json';
-import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { getCreditCardStatusAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { rightRoundedArrowXml } from '@/ui/icons/pictures';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -26,7 +26,7 @@ const Face = () => (
       </TextComponent>
       <SvgImage source={{ uri: rightRoundedArrowXml() }} style={styles.arrow} />
     </View>
-    <Animation source={cardPerks} style={styles.perks} />
+    <SeenAnimation source={cardPerks} style={styles.perks} />
   </LinearGradient>
 );
 

@@ -3,13 +3,13 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scoreCharm, scoreInvitation } from '@/assets/credit/pictures';
 import scoreSpark from '@/assets/credit/scoreSpark.json';
-import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { getCreditScoreMainAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
 import { handleDowntimeCheck } from '@/ui/shared/downtime';
@@ -52,7 +52,7 @@ const Invitation = ({ children }: { children: ReactNode }) => (
   <View style={[styles.face, styles.night]}>
     <SvgImage source={{ uri: scoreInvitation }} style={styles.ground} />
     <View style={styles.texts}>
-      <Animation source={scoreSpark} style={styles.spark} />
+      <SeenAnimation source={scoreSpark} style={styles.spark} />
       <TextComponent variant="DMSansSemiBold16" numberOfLines={1} style={styles.white}>
         Credit Score
       </TextComponent>

@@ -5,12 +5,12 @@ import familyLock from '@/assets/home/familyLock.json';
 import knowYourPolicyLock from '@/assets/home/knowYourPolicyLock.json';
 import sharingLock from '@/assets/home/sharingLock.json';
 import { DashBoardModal } from '@/features/family';
-import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { lock } from '@/ui/icons/line';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import type { SavedHomeModel, TopFeatureKey } from './table';
@@ -97,7 +97,7 @@ function LockedFeature({ feature, setModalVisible }: { feature: keyof typeof con
 
   return (
     <View style={styles.content}>
-      <Animation source={animation} speed={1.5} style={styles.animation} />
+      <SeenAnimation source={animation} speed={1.5} style={styles.animation} />
       <LockedTitle title={title} />
       <TextComponent variant="PoppinSemiBold14" style={styles.description}>
         {description}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import borderGlow from '@/assets/motor/borderGlow.json';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
 import { arrowRight } from '@/ui/icons/kit';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { ShrinkingButton } from '../ShrinkingButton';
@@ -30,7 +30,7 @@ export function BorderAnimatedButton({ title, onPress, loading, disabled }: Bord
     >
       {width > 0 && (
         <View style={styles.glow}>
-          <Animation source={borderGlow} style={{ width, height: (width * 54) / 320 }} />
+          <SeenAnimation source={borderGlow} style={{ width, height: (width * 54) / 320 }} />
         </View>
       )}
       {loading ? (

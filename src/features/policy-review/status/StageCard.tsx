@@ -5,8 +5,9 @@ import { stageDone, stageFailed } from '@/assets/common/pictures';
 import stageAnalyse from '@/assets/policies/stageAnalyse.json';
 import stageFetch from '@/assets/policies/stageFetch.json';
 import stageWaiting from '@/assets/policies/stageWaiting.json';
-import { Animation, type AnimationData } from '@/platform/Animation';
+import type { AnimationData } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { StatusStrip, type StripLook } from '../StatusStrip';
@@ -39,7 +40,7 @@ export function StageCard({ stage, isInProgress = stage?.isInProgress, children 
           {(look && stage?.stageDescription) || 'Building your insurance portfolio'}
         </TextComponent>
         {isInProgress ? (
-          <Animation source={look?.animation ?? stageWaiting} style={styles.mark} />
+          <SeenAnimation source={look?.animation ?? stageWaiting} style={styles.mark} />
         ) : (
           <SvgImage source={{ uri: stage?.hasErrors ? stageFailed : stageDone }} style={styles.mark} />
         )}
