@@ -77,8 +77,12 @@ export function BillsPayments() {
         </View>
         <View style={styles.footer}>
           <SvgImage source={{ uri: paidThroughBillPay }} style={styles.foot} />
-          <Touchable aria-label="Raise a dispute" onPress={() => navigation.navigate('RaiseDispute')}>
-            <SvgImage source={{ uri: raiseDispute }} style={styles.foot} />
+          <Touchable
+            aria-label="Raise a dispute"
+            onPress={() => navigation.navigate('RaiseDispute')}
+            style={styles.foot}
+          >
+            <SvgImage source={{ uri: raiseDispute }} style={styles.fill} />
           </Touchable>
         </View>
       </ScrollView>
@@ -97,5 +101,6 @@ const styles = StyleSheet.create({
   title: { color: ink.text },
   link: { color: ink.brand },
   footer: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
-  foot: { width: 158, height: 64 },
+  foot: { flexShrink: 1, width: 158, height: 64 },
+  fill: { width: '100%', height: '100%' },
 });

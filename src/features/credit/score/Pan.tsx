@@ -59,7 +59,7 @@ export function Pan() {
           label="Permanent Account Number (PAN)"
           inputV2
           inputType="alphaNumeric"
-          validations={{ maxLength: 10, textTransform: 'uppercase' }}
+          validations={{ maxLength: 10, textTransform: 'uppercase', allowedSpace: false }}
           value={pan}
           readonly={isSending}
           hasError={!!error}

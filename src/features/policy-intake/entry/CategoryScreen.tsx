@@ -75,13 +75,17 @@ export function CategoryScreen({ onNext }: { onNext: () => void }) {
   );
 }
 
+const GAP = 8;
+/** On the narrowest phones four would break the words of their names. */
+const COLUMNS = SIZES.width < 340 ? 3 : 4;
+
 const styles = StyleSheet.create({
   empty: { height: 320 },
   categories: { gap: 24 },
   category: { gap: 12 },
   title: { color: ink.text },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 16 },
-  tile: { alignItems: 'center', gap: 6, width: (SIZES.width - 56) / 4 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 16 },
+  tile: { alignItems: 'center', gap: 6, width: (SIZES.width - 32 - (COLUMNS - 1) * GAP) / COLUMNS },
   card: {
     alignItems: 'center',
     justifyContent: 'center',
