@@ -59,9 +59,13 @@ test('a policy typed in for a vehicle becomes its insurance, once, though the fi
   await page.getByRole('button', { name: /^Policy Start Date/ }).click();
   await app.press('Continue');
   // Stored, though the answer is lost; the browser may ask once more by itself.
-  await backend.answer({ path: '/policy/vantiro/addOrUpdate', dropAfter: true });
+  await backend.answer({ path: '/policy/vantiro/addOrUpdate', delay: 1500, dropAfter: true });
   await backend.answer({ path: `${server}/addUpdateManualPolicyMapping`, status: 500 });
   await app.press('Proceed');
+  // Nobody goes back to correct what is on its way.
+  await app.back();
+  await app.press('Back');
+  expect(await app.route()).toBe('MotorPolicyAddEditScreen');
   await expect(page.getByRole('alert').first()).toBeVisible();
   await expect(async () => {
     if ((await app.route()) !== 'MotorHome') await app.press('Proceed');
@@ -111,8 +115,9 @@ test('what was found for a vehicle is corrected, completed and taken in once eac
     await app.press('Manual entry');
     await choose(app, /^Policy Term/, '1 Year');
     await figures(app);
-    await backend.answer({ path: `${server}/addUpdateManualPolicyMapping`, status: 500 });
+    await backend.answer({ path: `${server}/addUpdateManualPolicyMapping`, status: 500, delay: 1000 });
     await app.press('Continue');
+    await app.back();
     await expect(page.getByRole('alert').first()).toBeVisible();
     await app.press('Continue');
     await expect(page.getByRole('heading', { name: 'Manual enter policy' })).toBeHidden();

@@ -105,7 +105,12 @@ test('what was deleted is not assigned', async ({ app, backend }) => {
   await press('Select all');
   await press('Assign to a profile');
   await page.getByRole('radio', { name: 'Gurpreet Gill' }).click();
+  await backend.answer({ path: bulkVerify, delay: 1500 });
   await press('Confirm');
+  // Nobody goes back to choose somebody else for what is on its way.
+  await app.back();
+  await press('Back');
+  await expect(page.getByRole('button', { name: 'Cancel' })).toBeDisabled();
   await expect.poll(() => bodies(app, bulkVerify)).toEqual([{ policyIds: [1513] }]);
   await expect(page.getByText("1 insurance policy added to Gurpreet Gill's profile")).toBeVisible();
   expect(app.errors).toEqual([]);

@@ -46,6 +46,8 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
   }, [id]);
   const { policy, form, check } = useVehicleForm('move_motor_policy_type');
   const [isSaving, run] = useBusy();
+  // Nobody opens it anew to correct what is on its way.
+  const close = () => !isSaving && onClose();
 
   const save = async () => {
     await saveVehiclePolicy(vehicle);
@@ -64,11 +66,11 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
 
   if (!isReady) return null;
   return (
-    <BottomSheet tapCloses={false} onClose={onClose}>
+    <BottomSheet tapCloses={false} onClose={close}>
       <SheetTitle
         title="Manual enter policy"
         text="Enter the below details to track and manage your policy"
-        onClose={onClose}
+        onClose={close}
       />
       <PolicyVehicle vehicle={vehicle} />
       <QuestionRenderer {...form} disableAll={isSaving} />

@@ -9,7 +9,7 @@ import { policyChangeOf } from '@/forms/policyChange';
 import { policyConfig } from '@/forms/policyConfig';
 import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer';
 import { useInsurers } from '@/forms/useInsurers';
-import { leaveScreen, openHome, replaceStack } from '@/navigation/navigation';
+import { openHome, replaceStack } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
 import { action, reloadHome, useAppDispatch, useAppSelector } from '@/store';
 import { getPDMSSummaryAsyncAction, savePolicyAsyncAction } from '@/store/actions';
@@ -20,6 +20,7 @@ import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { useHeldBack } from '@/ui/useHeldBack';
 import { usePaidPolicyQuestions } from './questions';
 
 const { savePolicyDetailsChange, stateChange } = action.addPolicyAction;
@@ -29,11 +30,13 @@ const steps = policyConfig.getStep();
 /** The paid policy's last questions; confirmed, it stands in the portfolio. */
 export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens['PostPayment'] } }) {
   const step = Number(route.params?.step ?? 3);
+  const busy = useBusy();
+  const goBack = useHeldBack(busy[0]);
   return (
     <View style={styles.page}>
-      <PrimaryHeader title="Enter policy details" showLogo={false} goBack={leaveScreen} />
+      <PrimaryHeader title="Enter policy details" showLogo={false} goBack={goBack} />
       {steps[step] ? (
-        <PaidPolicyForm step={step} />
+        <PaidPolicyForm step={step} busy={busy} />
       ) : (
         <TextComponent variant="DMSansMedium14" role="alert" style={styles.unknown}>
           Something went wrong
@@ -43,7 +46,7 @@ export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens
   );
 }
 
-function PaidPolicyForm({ step }: { step: number }) {
+function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: ReturnType<typeof useBusy> }) {
   const dispatch = useAppDispatch();
   const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
   const owner = useAppSelector(({ postPaymentInsState }) => postPaymentInsState.selectedMember);
@@ -51,7 +54,6 @@ function PaidPolicyForm({ step }: { step: number }) {
   const { insurers, dataStatus } = useInsurers();
   const insurer = insurers.find(({ id }) => String(id) === String(policy.insurerId));
   const questions = usePaidPolicyQuestions();
-  const [isSaving, run] = useBusy();
   const form = useRef<FormHandle>(null);
   const [errors, setErrors] = useState<QuestionErrors>({});
 
@@ -97,7 +99,7 @@ function PaidPolicyForm({ step }: { step: number }) {
       </FormScroll>
       <BottomBar>
         <View style={styles.skip}>
-          <ThemeButton title="Skip" variant="blue-outline-new" onPress={openHome} />
+          <ThemeButton title="Skip" variant="blue-outline-new" disabled={isSaving} onPress={openHome} />
         </View>
         <View style={styles.confirm}>
           <ThemeButton

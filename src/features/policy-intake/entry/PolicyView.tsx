@@ -6,8 +6,7 @@ import { isUser } from '@/common/members';
 import { policyStatusOf } from '@/common/rules/policies';
 import { cutText } from '@/common/rules/texts';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
-import { useBackPress } from '@/navigation/back';
-import { leaveScreen, navigate, openHome } from '@/navigation/navigation';
+import { navigate, openHome } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
 import { savePolicyAsyncAction } from '@/store/actions';
@@ -16,9 +15,9 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { useHeldBack } from '@/ui/useHeldBack';
 import { holderOf } from '../members';
 import { reloadPolicies } from '../reloadPolicies';
-import { useNoSwipeBack } from '../useNoSwipeBack';
 import { amountShown, insuredToSend, rupeesOf, yearsText } from './confirmation';
 import { EntryPage } from './EntryPage';
 
@@ -96,14 +95,9 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
     addPolicyState.insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId)),
   );
   const [isSaving, run] = useBusy();
+  const goBack = useHeldBack(isSaving);
   const given = route.params?.familyMemberId;
   const familyMemberId = isUser(given) ? null : given;
-
-  const goBack = () => {
-    if (!isSaving) leaveScreen();
-  };
-  useNoSwipeBack(navigation, isSaving);
-  useBackPress(() => isSaving);
 
   const save = async () => {
     const body = {

@@ -15,9 +15,9 @@ import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import type { FormHandle } from '@/ui/FormScroll';
+import { useNoSwipeBack } from '@/ui/useHeldBack';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { PolicyView } from '../entry/PolicyView';
-import { useNoSwipeBack } from '../useNoSwipeBack';
 import { PolicyForm } from './PolicyForm';
 import { usePolicyActions } from './usePolicyActions';
 import { usePolicyRecord } from './usePolicyRecord';
@@ -65,7 +65,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const goBack = () => {
     if (!running) leave();
   };
-  useNoSwipeBack(navigation);
+  useNoSwipeBack();
   useBackPress(() => {
     goBack();
     return true;

@@ -7,7 +7,6 @@ import { isUser, type MemberId, memberIdOf, sameMember } from '@/common/members'
 import { withPending } from '@/common/rules/review';
 import { shortName } from '@/common/rules/texts';
 import { DashBoardModal } from '@/features/family';
-import { leaveScreen } from '@/navigation/navigation';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
 import {
   confirmPolicyMemberApi,
@@ -30,6 +29,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { useHeldBack } from '@/ui/useHeldBack';
 import { reloadLists } from '../reloadLists';
 
 interface Profile {
@@ -56,6 +56,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
   const [chosen, setChosen] = useState<Profile>();
   const [sheet, setSheet] = useState<'found' | 'new'>();
   const [isSending, run] = useBusy();
+  const goBack = useHeldBack(isSending);
   const [isFromSheet, setIsFromSheet] = useState(false);
 
   const family = home.data?.familyPortfolio?.policyData;
@@ -98,7 +99,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Confirm member" style={styles.header} />
+      <PageHeader title="Confirm member" onBack={goBack} style={styles.header} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {found && (
           <View style={styles.found}>
@@ -160,7 +161,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
       {chosen && (
         <BottomBar>
           <View style={styles.half}>
-            <ThemeButtonNew title="Cancel" variant="outline" onPress={leaveScreen} />
+            <ThemeButtonNew title="Cancel" variant="outline" disabled={isSending} onPress={goBack} />
           </View>
           <View style={styles.half}>
             <ThemeButtonNew

@@ -13,6 +13,7 @@ import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { useBusy } from '@/ui/useBusy';
+import { useHeldBack } from '@/ui/useHeldBack';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 import { PolicyVehicle } from '../PolicyVehicle';
 import { saveVehiclePolicy } from '../savePolicy';
@@ -41,6 +42,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   const [asksHolder] = useState(!movePolicyType || !insured.length);
   const [isChoosing, setIsChoosing] = useState(!insured.length);
   const [isSaving, run] = useBusy();
+  const goBack = useHeldBack(isSaving);
   const insurer =
     insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId)) ??
     (policy.insurerDetails as InsurerDetails | undefined);
@@ -81,7 +83,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
 
   return (
     <View style={styles.page}>
-      <MotorClubHeader title="Manual enter policy" />
+      <MotorClubHeader title="Manual enter policy" onBack={goBack} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

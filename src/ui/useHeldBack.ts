@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useBackPress } from '@/navigation/back';
+import { leaveScreen } from '@/navigation/navigation';
+import { useScreenFocus } from './useScreenFocus';
+
+/** The screen isn't left by a swipe, nor by the one of the stack around. */
+export function useNoSwipeBack(isOn = true) {
+  const navigation = useNavigation();
+  const isFocused = useScreenFocus();
+  useEffect(() => {
+    if (!isFocused || !isOn) return;
+    const stacks = [navigation, navigation.getParent()];
+    const allow = (gestureEnabled: boolean) => {
+      for (const stack of stacks) stack?.setOptions({ gestureEnabled } as object);
+    };
+    allow(false);
+    return () => allow(true);
+  }, [isFocused, isOn, navigation]);
+}
+
+/**
+ * For a page that sends what it was told: nobody goes back meanwhile to change what is on its way, because the first
+ * answers might arrive last. It gives the way back for the page's header; other ways out are `disabled`.
+ */
+export function useHeldBack(isSending: boolean) {
+  useNoSwipeBack(isSending);
+  useBackPress(() => isSending);
+  return () => {
+    if (!isSending) leaveScreen();
+  };
+}
