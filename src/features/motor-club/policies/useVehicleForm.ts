@@ -3,8 +3,8 @@ import { appNotification } from '@/api/appNotification';
 import { checkFieldsError, questionMapper } from '@/common/rules/validation';
 import type { QuestionChange } from '@/forms/InputRenderer';
 import { policyChangeOf } from '@/forms/policyChange';
+import { handleMotorCategory } from '@/forms/policyConfig';
 import type { QuestionErrors } from '@/forms/QuestionRenderer';
-import { handleMotorCategory } from '@/forms/questions/motor';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 
 const MOTOR = 3;
