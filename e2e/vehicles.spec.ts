@@ -190,6 +190,9 @@ test('the owner of a vehicle joins the family once, though the vehicle follows a
   await backend.answer({ path: `${server}/assignVehicleOwner`, status: 500 });
   await app.press('Done');
   await expect(page.getByRole('alert').first()).toBeVisible();
+  // Another day the sheet knows nothing of it.
+  await app.press('Close');
+  await page.getByRole('button', { name: 'Add as family' }).first().click();
   await app.press('Confirm');
   const owned = async () => (await vehicles(app)).find(({ rcNumber }) => rcNumber === 'GJ01RM2818');
   await expect.poll(async () => (await owned())?.isOwnerAssigned).toBe(true);

@@ -5,7 +5,7 @@ import { sameSession } from '@/common/session';
 import { addOrUpdateFamily, fetchFamilyData, showFailure, showTryAgain, store } from '@/store';
 
 /** The family as the server has it now; nothing after a failure, which it has told. */
-async function loadFamily() {
+export async function loadFamily() {
   const isCurrent = sameSession();
   const reply = await store.dispatch(fetchFamilyData());
   if (!isCurrent()) return undefined;

@@ -6,6 +6,7 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { memberIdOf } from '@/common/members';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { DashBoardModal, type SavedMember } from '@/features/family';
+import { loadFamily } from '@/forms/saveMember';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
 import { reloadHome, showTryAgain, store } from '@/store';
@@ -47,8 +48,6 @@ function reload() {
 function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMemberModalProps, 'open'>) {
   const { id, ownerName, familyMemberId } = vehicle;
   const [isAddingMember, setIsAddingMember] = useState(false);
-  /** Joined the family, but the vehicle isn't theirs yet. */
-  const [saved, setSaved] = useState<SavedMember>();
   const [isBusy, run] = useBusy();
 
   useEffect(() => {
@@ -79,16 +78,24 @@ function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMember
       reload();
       return onClose();
     }
-    setSaved(member);
     assign(member);
   };
 
-  const confirm = () => {
-    if (saved) return assign(saved);
+  const addMember = () => {
     setIsAddingMember(true);
     tellOfVehicle('MC_FM_addition_', vehicle);
     callTrackEvent('MC_create_vehicle_owner_profile_page_viewed');
   };
+
+  const confirm = () =>
+    run(loadFamily, {
+      show: (family) => {
+        // The owner may have joined it already, and only the vehicle isn't theirs yet.
+        const owner = family?.find(({ name }) => name && name === ownerName);
+        if (owner) assign(owner);
+        else if (family) addMember();
+      },
+    });
 
   return (
     <>
