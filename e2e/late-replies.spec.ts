@@ -107,3 +107,82 @@ test('a late answer acts only on the sheet that asked', async ({ app, backend })
   }
   expect(app.errors).toEqual([]);
 });
+
+/** Deletes what is asked about, and hears of it in 2.5 seconds. */
+const deleteSlowly = async (app: App, path: string) => {
+  await app.backend.answer({ path, delay: wait });
+  const answered = app.page.waitForResponse((reply) => new URL(reply.url()).pathname.startsWith(path.replace('*', '')));
+  await app.press('Yes, Delete');
+  return { answered };
+};
+const openPolicy = async (app: App, familyMemberId?: number) => {
+  const policy = familyMemberId
+    ? { familyMemberId, policyId: 407, categoryId: 2, subCategoryId: 9 }
+    : { policyId: 404, categoryId: 3, subCategoryId: 12 };
+  await app.open('AddPolicy', { screen: 'PolicyViewRouter', params: { ...policy, displayType: 'edit' } });
+  await app.press('Delete');
+};
+
+test('the next person to sign in hears nothing of what the last one has deleted', async ({ app, backend }) => {
+  const { page } = app;
+  const deletions = {
+    '/user/vantiro/creditcard/deleteCreditCard/*': async () => {
+      await app.open('CreditCardHome');
+      await app.press('More');
+      await page.getByRole('menuitem', { name: 'Delete Card' }).click();
+    },
+    '/policy/vantiro/family/delete/*': () => openPolicy(app, 303),
+  };
+  for (const [path, ask] of Object.entries(deletions)) {
+    await app.startAs(people.full);
+    await ask();
+    const { answered } = await deleteSlowly(app, path);
+    const { authToken, userDetails } = await backend.signIn(people.empty);
+    await app.open('ProfileNavigator', { screen: 'Profile' });
+    await app.press('Log out');
+    await app.press('Yes, log out');
+    await expect.poll(app.route).toBe('InitialCarouselScreen');
+    await app.dispatch('auth/stateChange', { authToken, userDetails, phoneLoginAccess: true, nextPage: 'HomePage' });
+    await answered;
+    // Time for what would follow.
+    await page.waitForTimeout(500);
+    expect(await page.getByRole('alert').allTextContents()).toEqual([]);
+  }
+});
+
+const gone = [
+  {
+    what: 'policy',
+    path: '/policy/vantiro/delete/*',
+    ask: openPolicy,
+    news: 'Policy Deleted Successfully',
+    back: 'Dashboard/Portfolio',
+  },
+  {
+    what: 'family member',
+    path: '/user/vantiro/family/deleteFamilyMember/*',
+    ask: async (app: App) => {
+      await app.open('InsuranceNavigator', { screen: 'Policy', params: { categoryName: 'All', familyMemberId: 303 } });
+      await app.press('More');
+      await app.page.getByRole('menuitem', { name: /Delete/ }).click();
+    },
+    news: 'Family Member Deleted',
+    back: 'Dashboard/DashboardHome',
+  },
+];
+
+for (const { what, path, ask, news, back } of gone) {
+  test(`a deleted ${what} has no page to come back to`, async ({ app }) => {
+    const { page } = app;
+    await app.startAs(people.full);
+    await ask(app);
+    const { answered } = await deleteSlowly(app, path);
+    await page.evaluate(() => window.vantiro.link('vantiro://profile'));
+    await answered;
+    await expect(page.getByText(news)).toBeVisible();
+    expect(await app.route()).toBe('ProfileNavigator/Profile');
+    await app.back();
+    await expect.poll(app.route).toBe(back);
+    expect(app.errors).toEqual([]);
+  });
+}

@@ -23,6 +23,13 @@ function Sheet({ about }: { about: number }) {
   return <Button title={isBusy ? 'Saving' : 'Save'} onPress={() => void run(call, { show, lead })} />;
 }
 
+const leave = jest.fn();
+
+function Page() {
+  const [, run] = useBusy();
+  return <Button title="Delete" onPress={() => void run(call, { leave })} />;
+}
+
 function Home() {
   const [open, setOpen] = useState<number | undefined>(1);
   return (
@@ -54,6 +61,19 @@ test.each<[what: string, meanwhile: () => void, shows: number, leads: number]>([
   await act(async () => answer('done'));
   expect([show.mock.calls.length, lead.mock.calls.length]).toEqual([shows, leads]);
   if (shows) expect(show).toHaveBeenCalledWith('done');
+});
+
+test('a screen that is over is left when the user comes back to it', async () => {
+  await openStack({ Dashboard: Page, MotorHome: () => null }, [{ name: 'Dashboard' }]);
+  press('Delete');
+  act(() => navigationRef.navigate('MotorHome'));
+  await act(async () => answer('done'));
+  expect(leave).not.toHaveBeenCalled();
+  for (const _ of ['back', 'and once more']) {
+    act(() => navigationRef.goBack());
+    expect(leave).toHaveBeenCalledTimes(1);
+    act(() => navigationRef.navigate('MotorHome'));
+  }
 });
 
 test('one call at a time, free again after a refusal, which nothing follows', async () => {

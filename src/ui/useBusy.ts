@@ -8,6 +8,8 @@ interface Next<Result> {
   show?: (result: Result) => void;
   /** Opens or leaves a screen: only while the user, besides, looks at this one. */
   lead?: (result: Result) => void;
+  /** Leaves this screen, because what it was about is gone or done: now, or when the user comes back to it. */
+  leave?: (result: Result) => void;
 }
 
 /**
@@ -37,7 +39,7 @@ export function useBusy(about?: unknown) {
     [params, about],
   );
 
-  const run = async <Result>(call: () => Promise<Result>, { show, lead }: Next<Result> = {}) => {
+  const run = async <Result>(call: () => Promise<Result>, { show, lead, leave }: Next<Result> = {}) => {
     const mine = opening.current;
     if (mine.isBusy) return;
     mine.isBusy = true;
@@ -56,7 +58,15 @@ export function useBusy(about?: unknown) {
     }
     if (!isCurrent() || mine !== opening.current) return;
     show?.(result);
-    if (navigation?.isFocused() ?? true) lead?.(result);
+    if (navigation?.isFocused() ?? true) {
+      lead?.(result);
+      leave?.(result);
+    } else if (leave) {
+      const stop = navigation?.addListener('focus', () => {
+        stop?.();
+        if (mine === opening.current) leave(result);
+      });
+    }
   };
   return [isBusy, run] as const;
 }

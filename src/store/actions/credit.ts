@@ -13,10 +13,12 @@ import {
 } from '@/api';
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import type { CreditScoreReport, CreditUser } from '@/api/types/creditScore';
+import { now } from '@/common/clock';
 import { latest } from '@/common/session';
 import { action, store } from '..';
 import { noUser } from '../slices/creditScore';
-import { reloadHome } from '../slices/home';
+import { homeAction, reloadHome } from '../slices/home';
+import { recover } from './recover';
 import { dispatch, request, withData } from './request';
 
 const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard, afterSavingNewCards } = action.creditCardAction;
@@ -40,15 +42,14 @@ export function getUserCreditCardsAsyncAction() {
 
 /** After a failure the cards are loaded anew: the server may have made the change, and only its reply was lost. */
 async function changeCards(call: Promise<ApiResponse<unknown>>, change: UnknownAction, isMade: () => boolean) {
-  try {
-    await request(call, () => {
-      beginList();
-      dispatch(change);
-    });
-  } catch (failure) {
-    const own = await getUserCreditCardsAsyncAction().catch(() => undefined);
-    if (!own || !isMade()) throw failure;
-  }
+  const sent = request(call, () => {
+    beginList();
+    dispatch(change);
+  });
+  await recover(sent, async () => {
+    await getUserCreditCardsAsyncAction();
+    return isMade();
+  });
   dispatch(reloadHome());
 }
 
@@ -98,6 +99,7 @@ export function getCreditScoreMainAsyncAction(refresh = false) {
   return request(
     withData(callGetScoreMainApi(refresh)),
     (report) => {
+      dispatch(homeAction.stateChange({ lastCreditScoreLoaded: now() }));
       if (isOvertaken()) return;
       dispatch(saveCreditReportData({ ...report, userData: knownUser(report?.userData, before) }));
     },
@@ -127,15 +129,12 @@ export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
  * A refused code takes nothing away: the score that is held stays. Where only the answer was lost, the report is there,
  * and the bureau isn't asked for another one.
  */
-export async function getCreditScoreVerifyOtpAsyncAction(code: { otp: string }) {
-  try {
-    return await request(withData(callCreditScoreVerifyOTPApi(code)), (report) =>
-      dispatch(saveCreditReportData(report)),
-    );
-  } catch (failure) {
-    if ((failure as ApiError).response) throw failure;
-    const reply = await getCreditScoreMainAsyncAction().catch(() => undefined);
-    if (!reply?.data.data?.creditData?.creditScore) throw failure;
-    return reply;
-  }
-}
+export const getCreditScoreVerifyOtpAsyncAction = (code: { otp: string }) =>
+  recover(
+    request(withData(callCreditScoreVerifyOTPApi(code)), (report) => dispatch(saveCreditReportData(report))),
+    async (failure) => {
+      if ((failure as ApiError).response) return undefined;
+      const reply = await getCreditScoreMainAsyncAction();
+      return reply.data.data?.creditData?.creditScore ? reply : undefined;
+    },
+  );

@@ -9,11 +9,13 @@ import {
 import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { isUser, sameMember } from '@/common/members';
+import { sameSession } from '@/common/session';
 import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, type LandingType, type PolicyDraft, store } from '@/store';
 import { getPDMSSummaryAsyncAction } from '@/store/actions';
+import { recover } from '@/store/actions/recover';
 import { useBusy } from '@/ui/useBusy';
 import { reloadPolicies } from '../reloadPolicies';
 import { findPolicy, type ViewParams } from './findPolicy';
@@ -49,13 +51,13 @@ async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promi
   return { ...policy, ...held, ...lists, ...Object.fromEntries(changes) };
 }
 
-/** Whether the server still holds a policy that it didn't delete, or didn't say so. */
-async function isThere(params: ViewParams) {
+/** Whether the server holds the policy no more, though it didn't say so. */
+async function isGone(params: ViewParams) {
   const { familyMemberId, landingType } = params;
   const reply = await getPDMSSummaryAsyncAction({ familyMemberId, landingType: landingType as LandingType });
   const found = reply.data.data;
   const trees = Array.isArray(found) ? found.map((person) => person.policyPending) : [found, found?.policyPending];
-  return trees.some((tree) => findPolicy(tree, params));
+  return !trees.some((tree) => findPolicy(tree, params));
 }
 
 /** Where the policies of the same person are listed. */
@@ -85,8 +87,10 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
 
   const act = (next: typeof kind, call: () => Promise<unknown>, then: Parameters<typeof run>[1]) => {
     if (!isActing) setKind(next);
+    const isCurrent = sameSession();
     // After a failure as well: it may have been done all the same, or on another phone.
-    return run(() => call().finally(() => reloadPolicies({ familyMemberId, landingType })), then);
+    const reload = () => isCurrent() && reloadPolicies({ familyMemberId, landingType });
+    return run(() => call().finally(reload), then);
   };
 
   const save = (policy: PolicyDraft) => {
@@ -105,21 +109,21 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
 
   const remove = (policy: PolicyDraft) => {
     const call = async () => {
-      await callDeletePolicyApi(policyId, policyState, familyMemberId, isReview).catch(async (failure) => {
-        if (await isThere(params)) throw failure;
-      });
+      const sent = callDeletePolicyApi(policyId, policyState, familyMemberId, isReview);
+      await recover(sent, () => isGone(params));
+      appNotification('success', 'Policy Deleted Successfully', '');
       if (isListed) tellUpdate(policy, 'Deleted');
     };
-    const lead = () => {
+    const leaveForList = () => {
       if (!isListed) return leave();
       // Nobody comes back to a policy that is gone.
       if (navigation.canGoBack()) navigation.goBack();
       openList(familyMemberId);
     };
-    return act('remove', call, { lead });
+    return act('remove', call, { leave: leaveForList });
   };
 
-  const verify = () => act('verify', () => callVerifyPolicyApi(policyId, familyMemberId), { lead: leave });
+  const verify = () => act('verify', () => callVerifyPolicyApi(policyId, familyMemberId), { leave });
 
   return { running: isActing ? kind : undefined, save, remove, verify };
 }

@@ -44,8 +44,7 @@ export function DeleteMember({ familyMemberId, name, relation, onClose }: Delete
               variant: 'blue',
               flex: 3,
               loading: isBusy,
-              onPress: () =>
-                run(remove, { show: (isGone) => isGone && onClose(), lead: (isGone) => isGone && leaveScreen() }),
+              onPress: () => run(remove, { leave: (isGone) => isGone && leaveScreen() }),
             },
           ]}
         />
