@@ -151,9 +151,13 @@ test('what somebody sees is changed and switched off as the server says', async 
   await app.press('Change access of Rohan Iyer');
   const access = page.getByRole('switch', { name: 'Access' });
   // Refused, it stays on; done, it goes off although the list can't be had any more.
-  await backend.answer({ path: `${server}/accesskey/enableOrDisableFamilyMember`, status: 500 });
+  await backend.answer({ path: `${server}/accesskey/enableOrDisableFamilyMember`, status: 500, delay: 1500 });
   await access.click();
   await app.press('Yes, disable');
+  // Nobody leaves in the belief that it was done.
+  await app.press('Cancel');
+  await app.back();
+  await app.press('Back');
   await expect(page.getByText('Something went wrong!')).toBeVisible();
   await expect(access).toBeChecked();
   await backend.answer({ path: `${server}/accesskey/v2/clientAccessDetails`, status: 500, times: 3 });

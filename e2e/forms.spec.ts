@@ -1,4 +1,5 @@
-import { expect, people, test } from './app';
+import type { Locator } from '@playwright/test';
+import { type App, expect, people, test } from './app';
 
 test('a travel policy is entered with the keyboard alone', async ({ app }) => {
   await app.startAs(people.full);
@@ -98,4 +99,91 @@ test('a pasted amount is cleaned before it is cut, then typed over, and a cleare
   await app.press('Clear');
   await page.keyboard.type('Deccan');
   await expect(search).toHaveValue('Deccan');
+});
+
+interface SentForm {
+  /** The path that is answered late. */
+  path: string;
+  /** Fills it in, and gives something that a press or a key changes. */
+  open: (app: App) => Promise<Locator>;
+  send: string;
+}
+
+const sentForms: Record<string, SentForm> = {
+  'who sees the policies': {
+    path: '/user/vantiro/accesskey/saveDetails',
+    open: async (app) => {
+      await app.open('LandingPageAccessKey');
+      await app.press('Change access of Rohan Iyer');
+      return app.page.getByRole('checkbox', { name: /^Share all future policies/ });
+    },
+    send: 'Save',
+  },
+  'the emergency contacts': {
+    path: '/user/vantiro/sos/*',
+    open: async (app) => {
+      await app.open('SosNavigator', { screen: 'SetupSOS', params: { step: 4, isEdit: true } });
+      await app.press('Skip');
+      return app.page.getByRole('button', { name: /^Remove/ }).first();
+    },
+    send: 'Continue',
+  },
+  'personal details': {
+    path: '/user/vantiro/updateUser',
+    open: async (app) => {
+      await app.open('ProfileNavigator', { screen: 'PersonalDetails' });
+      await app.press('Annual income: 10-15 lakhs');
+      await app.page.getByRole('radio', { name: '20-25 lakhs' }).click();
+      return app.page.getByRole('textbox', { name: 'Pincode' });
+    },
+    send: 'Save',
+  },
+  'a member': {
+    path: '/user/vantiro/family/addOrUpdate',
+    open: async (app) => {
+      await app.open('ProfileNavigator', { screen: 'FamilyMember' });
+      await app.press('More about Rohan Iyer');
+      await app.page.getByText('Edit details').click();
+      return app.page.getByRole('textbox', { name: /name$/ });
+    },
+    send: 'Done',
+  },
+  'a request for help': {
+    path: '/lead/vantiro/support/talkToUs/createLead',
+    open: async (app) => {
+      await app.open('Dashboard', { screen: 'DashboardHome' });
+      await app.dispatch('homeReducer/stateChange', { touModalVisible: true });
+      await app.press('Claim support');
+      const text = app.page.getByPlaceholder('Write your query here...');
+      await text.fill('My claim was refused');
+      return text;
+    },
+    send: 'Call me',
+  },
+};
+
+test('what is being saved can’t be changed meanwhile', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  for (const [what, { path, open, send }] of Object.entries(sentForms)) {
+    await test.step(what, async () => {
+      const found = await open(app);
+      await found.scrollIntoViewIfNeeded();
+      const control = await found.elementHandle();
+      const state = () =>
+        control?.evaluate((element) => [
+          element.isConnected,
+          element.getAttribute('aria-checked'),
+          (element as HTMLInputElement).value,
+        ]);
+      const before = await state();
+      await backend.answer({ path, delay: 2000 });
+      await app.press(send);
+      await expect(page.getByRole('button', { name: send, exact: true })).toBeDisabled();
+      await control?.click({ force: true });
+      await page.keyboard.press('Backspace');
+      await control?.focus();
+      await page.keyboard.press('Backspace');
+      expect(await state()).toEqual(before);
+    });
+  }
 });

@@ -167,12 +167,20 @@ test('a request for help is confirmed once', async ({ app, page, backend }) => {
   await expect(text).toHaveValue('My claim was refused');
   await app.press('Call me');
   await expect(page.getByText(/^We have noted down your request/)).toBeVisible();
+  await app.press('Done');
 
+  // The answer comes when the next one is being written.
+  await open();
+  await app.press('Policy renewal');
+  await text.fill('Which one is cheaper?');
+  await backend.answer({ path: `${support}/createLead`, delay: 2000 });
+  await app.press('Call me');
   await app.back();
   await open();
-  await expect(page.getByText(/^We're here to help/)).toBeVisible();
-  await app.press('Claim support');
+  await app.press('Policy renewal');
+  await text.fill('Which one is better?');
   await expect(page.getByText('Call scheduled', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Call me' })).toBeDisabled();
 });
 
 test('a link opens the form of its category, once everything has come', async ({ app, page, backend }) => {

@@ -218,7 +218,8 @@ test('a request goes out with the attachments that have arrived, and its number 
   await app.press('Submit');
   await field(app, 'Query').fill('Why?');
   await app.press('Submit');
-  await expect(page.getByText(/Your service request number is \d+\./)).toBeVisible();
+  const number = page.getByText(/Your service request number is \d+\./);
+  await expect(number).toBeVisible();
 
   const requests = await backend.requests('/user/vantiro/support');
   const sent = requests.filter(({ path }) => path.endsWith('/support')).map(({ body }) => JSON.parse(body));
@@ -230,6 +231,18 @@ test('a request goes out with the attachments that have arrived, and its number 
       link: [null, expect.any(String), expect.any(String)],
     },
   ]);
+
+  await app.press('Close');
+  await app.press('Subject');
+  await choose(app, 'A claim');
+  await app.press('Category');
+  await choose(app, 'My claim was refused');
+  await field(app, 'Query').fill('And when?');
+  await backend.answer({ path: '/user/vantiro/support', delay: 1500 });
+  await app.press('Submit');
+  await app.press('Back');
+  await expect(number).toBeVisible();
+  expect(await app.route()).not.toContain('Support');
 });
 
 test('a search without result leads to the support form, and a logout leaves nothing behind', async ({

@@ -54,6 +54,7 @@ export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: Ed
   const date = parseDate(form.dob);
   return (
     <SheetStep
+      isSaving={isSaving}
       footer={
         <ThemeButton
           title="Done"

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
 import { COLORS, SIZES } from '@/theme/theme';
+import { Fields } from '@/ui/Fields';
 import { cross } from '@/ui/icons/kit';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
@@ -45,13 +46,21 @@ export const FamilySheet = ({
   </SheetLayer>
 );
 
+interface SheetStepProps {
+  children: ReactNode;
+  footer?: ReactNode;
+  isSaving?: boolean;
+}
+
 /** What a step shows, and below it the buttons that stay in sight. */
-export function SheetStep({ children, footer }: { children: ReactNode; footer?: ReactNode }) {
+export function SheetStep({ children, footer, isSaving = false }: SheetStepProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.content}>
-        {children}
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        <Fields isSaving={isSaving} style={styles.content}>
+          {children}
+        </Fields>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>
     </>

@@ -43,6 +43,7 @@ export function ObSelectedMemberDetails({
 
   return (
     <SheetStep
+      isSaving={busy[0]}
       footer={
         <>
           <ThemeButton

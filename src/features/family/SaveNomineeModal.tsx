@@ -48,9 +48,10 @@ export function SaveNomineeModal({ toggleModal, togglefamilyModal, filteredObjec
   return (
     <FamilySheet title="Select nominee" onClose={close} onBack={toggleModal} isLow>
       <SheetStep
+        isSaving={isSaving}
         footer={
           <>
-            <Touchable onPress={() => setIsAdding(true)} style={styles.add}>
+            <Touchable disabled={isSaving} onPress={() => setIsAdding(true)} style={styles.add}>
               <SvgImage source={{ uri: plus(ink.text) }} style={styles.plus} />
               <TextComponent variant="DMSansSemiBold14" style={{ color: ink.text }}>
                 Add another member

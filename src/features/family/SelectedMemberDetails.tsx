@@ -50,7 +50,10 @@ export function SelectedMemberDetails({
   };
 
   return (
-    <SheetStep footer={<ThemeButtonNew {...button} title="Done" showArrow onPress={() => submit(finish)} />}>
+    <SheetStep
+      isSaving={busy[0]}
+      footer={<ThemeButtonNew {...button} title="Done" showArrow onPress={() => submit(finish)} />}
+    >
       <Intro relation={relation} />
       <PictureChoice photo={photo} picture={picture} />
       <View style={styles.fields}>

@@ -4,6 +4,7 @@ import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Fields } from '@/ui/Fields';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
@@ -32,7 +33,7 @@ export function HotLeadTalkToUsModal({ onClose }: { onClose: () => void }) {
           <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={reload} />
         </View>
       ) : (
-        <View style={styles.chips}>
+        <Fields isSaving={isBusy} style={styles.chips}>
           {choices.map(({ name, label }) => {
             const isChosen = name === category;
             return (
@@ -48,7 +49,7 @@ export function HotLeadTalkToUsModal({ onClose }: { onClose: () => void }) {
               </Touchable>
             );
           })}
-        </View>
+        </Fields>
       )}
       <BlueShadowButton
         variant="BLUE_BUTTON2"

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ink } from '@/theme/ink';
+import { Fields, type FieldsProps } from '@/ui/Fields';
 
 /** The fields of one page. */
-export const FieldCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
+export const FieldCard = (props: Omit<FieldsProps, 'style'>) => <Fields {...props} style={styles.card} />;
 
 const styles = StyleSheet.create({
   card: {

@@ -5,6 +5,7 @@ import { enableOrDisableFamilyMember } from '@/api';
 import type { AccessKeyMember } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { noPolicyAdded } from '@/assets/accessKey/pictures';
+import { useBackPress } from '@/navigation/back';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent } from '@/platform/analytics';
 import { getClientAccessDetailsActions, getClientAccessDetailsValue, reloadHome, store, useAppDispatch } from '@/store';
@@ -53,6 +54,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const [isSwitching, switchAccess] = useSwitch(member);
   const [isLoadingReport, openReport] = useReport(member);
   const { isSaving, save, dialog } = useSave();
+  useBackPress(() => isSwitching);
 
   const isOff = member?.status === 'Disabled';
   const { policies, selection, contacts, sharesLater } = form;
@@ -76,7 +78,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   };
 
   const isWaiting = !member && (shared.status.loading || shared.status.hasError);
-  const leave = () => isSaving || openOverview(navigation);
+  const leave = () => isSaving || isSwitching || openOverview(navigation);
   return (
     <View style={styles.page}>
       <Top>
@@ -105,7 +107,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
               <Switch
                 label="Access"
                 isOn={!isOff}
-                disabled={isSwitching || isSaving}
+                disabled={isSwitching}
                 onPress={() => (isOff ? switchAccess('Enabled') : setIsAsking(true))}
               />
             </Member>
@@ -116,7 +118,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
               <SharedPolicy
                 key={policy.policyId}
                 policy={policy}
-                isResting={isOff || isSaving}
+                isResting={isOff}
                 onRemove={() => toggle([policy.policyId])}
               />
             ))}
@@ -131,6 +133,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
           sharesLater={sharesLater}
           onSharesLater={(next) => change((last) => ({ ...last, sharesLater: next }))}
           isResting={isOff}
+          isSaving={isSaving || isSwitching}
         />
       )}
       {member && !isOff && (
@@ -184,17 +187,12 @@ function useSwitch(member: AccessKeyMember | undefined) {
     const isSwitched =
       reply.status === 200 || !!list?.some((each) => each.familyId === familyId && each.status === status);
     if (isSwitched) dispatch(reloadHome());
-    return isSwitched;
+    else tellFailure();
   };
 
   const switchTo = async (status: Status, onEnd?: () => void) => {
     if (!member) return;
-    await run(() => send(member.familyId, status), {
-      show: (isSwitched) => {
-        onEnd?.();
-        if (!isSwitched) tellFailure();
-      },
-    });
+    await run(() => send(member.familyId, status), { show: onEnd });
   };
   return [isBusy, switchTo] as const;
 }

@@ -92,7 +92,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
       <SharingForm
         member={
           <Member person={member} photo={member.photoLink}>
-            <Touchable aria-label="Change member" hitSlop={12} disabled={isSaving} onPress={changeMember}>
+            <Touchable aria-label="Change member" hitSlop={12} onPress={changeMember}>
               <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.icon} />
             </Touchable>
           </Member>
@@ -105,7 +105,6 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
                 <SharedPolicy
                   key={policy.policyId}
                   policy={policy}
-                  isResting={isSaving}
                   onRemove={() => togglePolicySelection([policy.policyId])}
                 />
               ))
@@ -121,6 +120,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
         onContacts={setContacts}
         sharesLater={sharesLater}
         onSharesLater={setSharesLater}
+        isSaving={isSaving}
       />
       <BottomBar>
         <View style={styles.wide}>

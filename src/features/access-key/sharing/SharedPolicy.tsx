@@ -18,7 +18,7 @@ const unknownStatus = { color: ink.text, backgroundColor: '#F5CACA' };
 
 interface SharedPolicyProps {
   policy: AccessKeyPolicy;
-  isResting: boolean;
+  isResting?: boolean;
   onRemove: () => void;
 }
 

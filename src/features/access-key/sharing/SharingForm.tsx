@@ -8,6 +8,7 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { drawing } from '@/ui/drawing';
+import { Fields } from '@/ui/Fields';
 import { plus } from '@/ui/icons/line';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SheetTitle } from '@/ui/SheetTitle';
@@ -33,6 +34,7 @@ interface SharingFormProps {
   onSharesLater: (sharesLater: boolean) => void;
   /** The access is off: only what concerns later policies can be changed. */
   isResting?: boolean;
+  isSaving: boolean;
 }
 
 /** What a member sees, and how they are told. */
@@ -60,49 +62,46 @@ export function SharingForm(props: SharingFormProps) {
 
   return (
     <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <View style={styles.member}>{member}</View>
-        {policies}
-        {picker && (
-          <View style={styles.more}>
-            <ThemeButtonNew
-              title="Add more policy"
-              variant="outline"
-              size="m"
-              SvgIcon={Plus}
-              disabled={isResting}
-              onPress={() => setIsPicking(true)}
-            />
-          </View>
-        )}
-        <TextComponent variant="DMSansSemiBold16_4" role="heading" style={styles.title}>
-          {frequencyTitle}
-        </TextComponent>
-        <View style={styles.frequency}>
-          <TextComponent variant="DMSansMedium14" style={styles.title}>
-            {FREQUENCY}
-          </TextComponent>
-        </View>
-        <View>
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <Fields isSaving={props.isSaving} style={styles.content}>
+          <View style={styles.member}>{member}</View>
+          {policies}
+          {picker && (
+            <View style={styles.more}>
+              <ThemeButtonNew
+                title="Add more policy"
+                variant="outline"
+                size="m"
+                SvgIcon={Plus}
+                disabled={isResting}
+                onPress={() => setIsPicking(true)}
+              />
+            </View>
+          )}
           <TextComponent variant="DMSansSemiBold16_4" role="heading" style={styles.title}>
-            Notification
+            {frequencyTitle}
           </TextComponent>
-          <TextComponent variant="DMSansRegular12" style={styles.hint}>
-            Select the mode of notifying the family members
-          </TextComponent>
-        </View>
-        {contactBox('whatsapp')}
-        {contactBox('email')}
-        <CheckBox
-          label={GRANT_ACCESS_TEXT}
-          value={props.sharesLater}
-          onChange={({ value }) => props.onSharesLater(!!value)}
-        />
+          <View style={styles.frequency}>
+            <TextComponent variant="DMSansMedium14" style={styles.title}>
+              {FREQUENCY}
+            </TextComponent>
+          </View>
+          <View>
+            <TextComponent variant="DMSansSemiBold16_4" role="heading" style={styles.title}>
+              Notification
+            </TextComponent>
+            <TextComponent variant="DMSansRegular12" style={styles.hint}>
+              Select the mode of notifying the family members
+            </TextComponent>
+          </View>
+          {contactBox('whatsapp')}
+          {contactBox('email')}
+          <CheckBox
+            label={GRANT_ACCESS_TEXT}
+            value={props.sharesLater}
+            onChange={({ value }) => props.onSharesLater(!!value)}
+          />
+        </Fields>
       </ScrollView>
       {picker && isPicking && (
         <SheetLayer onClose={() => setIsPicking(false)}>

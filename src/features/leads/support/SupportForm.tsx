@@ -17,6 +17,7 @@ import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
+import { Fields } from '@/ui/Fields';
 import { check } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -35,16 +36,18 @@ const Receiver = drawing(receiver('#FFF'));
 export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOption[]; onNoted: () => void }) {
   const dispatch = useAppDispatch();
   const [selectedId, setSelectedId] = useState(useAppSelector(({ homeState }) => homeState.touCatSelected) || null);
-  const [description, setDescription] = useState('');
+  const [typed, setTyped] = useState('');
   const [isSending, run] = useBusy();
 
   const selected = options.find(({ id }) => id === selectedId);
+  // Hidden while a call is scheduled, which another answer may tell late.
+  const description = selected?.requestInProgress ? '' : typed;
   const isTooShort = selectedId !== GENERAL && description.length < LEAST;
   const excess = description.length - MOST;
 
   const choose = (id: number) => {
     setSelectedId(id === selectedId ? null : id);
-    setDescription('');
+    setTyped('');
   };
 
   const send = async (selectedSupportOptionId: number) => {
@@ -62,77 +65,78 @@ export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOpti
 
   return (
     <View style={styles.form}>
-      <View style={styles.chips}>
-        {options.map(({ id, optionTitle }) => {
-          const isSelected = id === selectedId;
-          return (
-            <Touchable
-              key={id}
-              aria-pressed={isSelected}
-              onPress={() => choose(Number(id))}
-              style={[styles.chip, isSelected && styles.selected]}
-            >
-              <TextComponent variant="DMSansSemiBold12" style={isSelected ? styles.selectedText : styles.chipText}>
-                {optionTitle}
-              </TextComponent>
-              {isSelected && <SvgImage source={{ uri: check('#FFF') }} style={styles.check} />}
-            </Touchable>
-          );
-        })}
-      </View>
-
-      {!!selected?.optionDescription && (
-        <TextComponent variant="DMSansMedium14" style={styles.about}>
-          {selected.optionDescription}
-        </TextComponent>
-      )}
-
-      {selected?.requestInProgress ? (
-        <View style={styles.scheduled}>
-          <Ornaments>
-            <TextComponent variant="DMSansSemiBold14" style={styles.dark}>
-              Call scheduled
-            </TextComponent>
-          </Ornaments>
-          <TextComponent variant="DMSansRegular14" style={styles.scheduledText}>
-            Your call with Vantiro Expert for{' '}
-            <TextComponent variant="DMSansExtraBold14" style={styles.dark}>
-              {selected.optionTitle}
-            </TextComponent>{' '}
-            has been already scheduled. You will expecting call shortly.
-          </TextComponent>
-        </View>
-      ) : (
-        selectedId && (
-          <View style={styles.comment}>
-            <TextComponent variant="DMSansBold14" style={styles.dark}>
-              Give us some additional information
-            </TextComponent>
-            <View style={styles.box}>
-              <BareInput
-                multiline
-                aria-label="Give us some additional information"
-                placeholder="Write your query here..."
-                placeholderTextColor={COLORS.textGreyFour}
-                value={description}
-                onChangeText={setDescription}
-                style={styles.input}
-              />
-              <TextComponent
-                variant="DMSansRegular12"
-                style={{ color: !isTooShort && excess > 0 ? COLORS.redText : COLORS.textGreyFour }}
+      <Fields isSaving={isSending} style={styles.form}>
+        <View style={styles.chips}>
+          {options.map(({ id, optionTitle }) => {
+            const isSelected = id === selectedId;
+            return (
+              <Touchable
+                key={id}
+                aria-pressed={isSelected}
+                onPress={() => choose(Number(id))}
+                style={[styles.chip, isSelected && styles.selected]}
               >
-                {isTooShort
-                  ? `Minimum required length: ${LEAST} characters`
-                  : excess > 0
-                    ? `Limit exceeded, reduce ${excess} characters`
-                    : `You've got ${-excess} characters left`}
-              </TextComponent>
-            </View>
-          </View>
-        )
-      )}
+                <TextComponent variant="DMSansSemiBold12" style={isSelected ? styles.selectedText : styles.chipText}>
+                  {optionTitle}
+                </TextComponent>
+                {isSelected && <SvgImage source={{ uri: check('#FFF') }} style={styles.check} />}
+              </Touchable>
+            );
+          })}
+        </View>
 
+        {!!selected?.optionDescription && (
+          <TextComponent variant="DMSansMedium14" style={styles.about}>
+            {selected.optionDescription}
+          </TextComponent>
+        )}
+
+        {selected?.requestInProgress ? (
+          <View style={styles.scheduled}>
+            <Ornaments>
+              <TextComponent variant="DMSansSemiBold14" style={styles.dark}>
+                Call scheduled
+              </TextComponent>
+            </Ornaments>
+            <TextComponent variant="DMSansRegular14" style={styles.scheduledText}>
+              Your call with Vantiro Expert for{' '}
+              <TextComponent variant="DMSansExtraBold14" style={styles.dark}>
+                {selected.optionTitle}
+              </TextComponent>{' '}
+              has been already scheduled. You will expecting call shortly.
+            </TextComponent>
+          </View>
+        ) : (
+          selectedId && (
+            <View style={styles.comment}>
+              <TextComponent variant="DMSansBold14" style={styles.dark}>
+                Give us some additional information
+              </TextComponent>
+              <View style={styles.box}>
+                <BareInput
+                  multiline
+                  aria-label="Give us some additional information"
+                  placeholder="Write your query here..."
+                  placeholderTextColor={COLORS.textGreyFour}
+                  value={description}
+                  onChangeText={setTyped}
+                  style={styles.input}
+                />
+                <TextComponent
+                  variant="DMSansRegular12"
+                  style={{ color: !isTooShort && excess > 0 ? COLORS.redText : COLORS.textGreyFour }}
+                >
+                  {isTooShort
+                    ? `Minimum required length: ${LEAST} characters`
+                    : excess > 0
+                      ? `Limit exceeded, reduce ${excess} characters`
+                      : `You've got ${-excess} characters left`}
+                </TextComponent>
+              </View>
+            </View>
+          )
+        )}
+      </Fields>
       <ThemeButton
         title="Call me"
         size="l"

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { UserProfile } from '@/api/types/profile';
 import { CheckBox } from '@/forms/CheckBox';
 import { saveProfile } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import { Fields } from '@/ui/Fields';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
@@ -39,21 +41,25 @@ export function AddContactSheet({ kind, record, onClose }: AddContactSheetProps)
       <TextComponent variant="DMSansMedium14" style={{ color: ink.muted }}>
         {sheet.description}
       </TextComponent>
-      <ProfileTextInput
-        {...input}
-        placeHolderName={sheet.placeHolderName}
-        value={text}
-        onChangeText={setText}
-        error={isTried ? error : undefined}
-      />
-      {kind === 'phone' && (
-        <CheckBox
-          label="Is the selected number same for WhatsApp?"
-          value={isOnWhatsApp}
-          onChange={({ value }) => setIsOnWhatsApp(value)}
+      <Fields isSaving={isBusy} style={styles.fields}>
+        <ProfileTextInput
+          {...input}
+          placeHolderName={sheet.placeHolderName}
+          value={text}
+          onChangeText={setText}
+          error={isTried ? error : undefined}
         />
-      )}
+        {kind === 'phone' && (
+          <CheckBox
+            label="Is the selected number same for WhatsApp?"
+            value={isOnWhatsApp}
+            onChange={({ value }) => setIsOnWhatsApp(value)}
+          />
+        )}
+      </Fields>
       <PrimaryAltButton title="Submit" defaultIcon loading={isBusy} onPress={submit} />
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 12 } });

@@ -77,7 +77,7 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
       picture={contactHeader}
       footer={(isChanged || editing) && <PrimaryAltButton title="Save" loading={isBusy} onPress={save} />}
     >
-      <FieldCard>
+      <FieldCard isSaving={isBusy}>
         {order.map((kind, index) => {
           const { primary, second, primaryLabel, add } = kinds[kind];
           return (

@@ -88,7 +88,7 @@ export function DetailsForm({ record }: { record: UserProfile }) {
       picture={personalHeader}
       footer={canSave && <PrimaryAltButton title="Save" loading={isBusy || pincode.isLooking} onPress={save} />}
     >
-      <FieldCard>
+      <FieldCard isSaving={isBusy}>
         <ProfileTextInput placeHolderName="Name" value={record.fullName} />
         {picker('gender')}
         <ProfileTextInput placeHolderName="Date of birth" value={birthday(record.dob)} />

@@ -1,9 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
+import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { SupportChoice } from '@/api/types/profile';
 import { supportHeader } from '@/assets/profile/pictures';
+import { sameSession } from '@/common/session';
 import { Input } from '@/forms/PickerInput';
+import { sameScreen } from '@/navigation/sameScreen';
 import { callTrackEvent } from '@/platform/analytics';
 import { staticDataActions, supportCall, supportSubjects, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
@@ -66,18 +69,31 @@ export function Support() {
   };
   const shownErrors: Partial<typeof errors> = isTried ? errors : {};
 
+  /** Gives the number of the request, and tells it to who has left by then. */
+  const send = async () => {
+    const isCurrent = sameSession();
+    const isStillThere = sameScreen();
+    const link = attachments.uploads.map(({ reply }) => reply ?? null);
+    const reply = await dispatch(supportCall({ ...form, link }));
+    if (reply?.status !== 200) return undefined;
+    const given = reply.data.data ?? '';
+    if (isCurrent() && !isStillThere()) {
+      appNotification('success', 'Inquiry submitted', `Your service request number is ${given}.`);
+    }
+    return given;
+  };
+
   const submit = () => {
     setIsTried(true);
     // Their messages stand at the top, and the button is always in sight.
     if (errors.subject || errors.category) content.current?.scrollTo({ y: 0 });
     if (Object.values(errors).some(Boolean) || form.query.length > LONGEST_QUERY) return;
-    const link = attachments.uploads.map(({ reply }) => reply ?? null);
-    run(() => dispatch(supportCall({ ...form, link })), {
-      show: (reply) => {
-        if (reply?.status !== 200) return;
+    run(send, {
+      show: (given) => {
+        if (given === undefined) return;
         setForm(empty);
         setIsTried(false);
-        setNumber(reply.data.data ?? '');
+        setNumber(given);
       },
     });
   };
@@ -107,7 +123,7 @@ export function Support() {
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         Select a topic that you want support on
       </TextComponent>
-      <FieldCard>
+      <FieldCard isSaving={isBusy}>
         {typed.subject ? (
           typedField('subject')
         ) : (

@@ -7,6 +7,7 @@ import { SIZE_500, SIZE_550 } from '@/theme/sizes';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Fields } from '@/ui/Fields';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SosSearch } from '@/ui/shared/SosSearch';
 import { TextComponent } from '@/ui/TextComponent';
@@ -67,13 +68,13 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
         <View style={styles.search}>
           <SosSearch inputState={inputState} />
         </View>
-        <View style={{ height }}>
+        <Fields isSaving={isBusy} style={{ height }}>
           {isReady ? (
             <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
           ) : (
             <DataFetchingCard {...loading} />
           )}
-        </View>
+        </Fields>
       </View>
       {isTyping && <TypedContactSheet role={role} onClose={() => setIsTyping(false)} />}
     </SheetLayer>

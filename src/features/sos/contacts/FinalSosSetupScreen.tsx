@@ -11,6 +11,7 @@ import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
+import { Fields } from '@/ui/Fields';
 import { arrowRight, pencil } from '@/ui/icons/kit';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
@@ -62,34 +63,36 @@ export function FinalSosSetupScreen() {
       <TextComponent variant="DMSansMedium14" style={styles.line}>
         Add all the important contacts to get quick support in times of emergency
       </TextComponent>
-      <ScrollView contentContainerStyle={styles.content}>
-        {filled.map((role) => (
-          <View key={role.step} style={styles.role}>
-            <View style={styles.head}>
-              <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
-                {role.name}
-              </TextComponent>
-              <Touchable
-                aria-label={`Edit: ${role.name}`}
-                hitSlop={12}
-                onPress={() =>
-                  navigate('SosNavigator', { screen: 'SetupSOS', params: { step: role.step, isEdit: true } })
-                }
-              >
-                <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.pencil} />
-              </Touchable>
+      <ScrollView>
+        <Fields isSaving={isBusy} style={styles.content}>
+          {filled.map((role) => (
+            <View key={role.step} style={styles.role}>
+              <View style={styles.head}>
+                <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
+                  {role.name}
+                </TextComponent>
+                <Touchable
+                  aria-label={`Edit: ${role.name}`}
+                  hitSlop={12}
+                  onPress={() =>
+                    navigate('SosNavigator', { screen: 'SetupSOS', params: { step: role.step, isEdit: true } })
+                  }
+                >
+                  <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.pencil} />
+                </Touchable>
+              </View>
+              <ChosenContacts
+                contacts={contactState[role.chosen]}
+                onRemove={(contact) => choose(role, without(contactState[role.chosen], contact))}
+              />
             </View>
-            <ChosenContacts
-              contacts={contactState[role.chosen]}
-              onRemove={(contact) => choose(role, without(contactState[role.chosen], contact))}
-            />
-          </View>
-        ))}
-        {!filled.length && (
-          <View style={styles.empty}>
-            <SvgImage source={{ uri: noContacts }} style={styles.picture} />
-          </View>
-        )}
+          ))}
+          {!filled.length && (
+            <View style={styles.empty}>
+              <SvgImage source={{ uri: noContacts }} style={styles.picture} />
+            </View>
+          )}
+        </Fields>
       </ScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + 24 }]}>
         <ThemeButton

@@ -12,6 +12,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ContactAvatar } from '@/ui/ContactAvatar';
 import { dial } from '@/ui/dial';
 import { drawing } from '@/ui/drawing';
+import { Fields } from '@/ui/Fields';
 import { pencil } from '@/ui/icons/kit';
 import { plus } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -107,20 +108,22 @@ export function EditEmergencyCard({ role, onAdd, onClose }: EditEmergencyCardPro
           </>
         )}
       </View>
-      {contacts.map((contact, index) => (
-        <View key={contact.mobileNumber} style={[styles.row, index > 0 && styles.ruled]}>
-          <ContactAvatar contact={{ ...contact, profileUrl: null }} color={ink.text} background="#EEF1F6" />
-          <View style={styles.texts}>
-            <TextComponent variant="DMSansSemiBold14" style={styles.title}>
-              {contact.name}
-            </TextComponent>
-            <TextComponent variant="DMSansRegular12" style={styles.number}>
-              {contact.mobileNumber}
-            </TextComponent>
+      <Fields isSaving={isBusy} style={styles.contacts}>
+        {contacts.map((contact, index) => (
+          <View key={contact.mobileNumber} style={[styles.row, index > 0 && styles.ruled]}>
+            <ContactAvatar contact={{ ...contact, profileUrl: null }} color={ink.text} background="#EEF1F6" />
+            <View style={styles.texts}>
+              <TextComponent variant="DMSansSemiBold14" style={styles.title}>
+                {contact.name}
+              </TextComponent>
+              <TextComponent variant="DMSansRegular12" style={styles.number}>
+                {contact.mobileNumber}
+              </TextComponent>
+            </View>
+            {endOf(contact)}
           </View>
-          {endOf(contact)}
-        </View>
-      ))}
+        ))}
+      </Fields>
       <View style={styles.foot}>
         <ThemeButton
           title={isEditing ? 'Save' : 'Done'}
@@ -143,6 +146,7 @@ const styles = StyleSheet.create({
   add: { height: 32, marginTop: 0, paddingVertical: 0, borderRadius: 16 },
   edit: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },
   icon: { width: 16, height: 16 },
+  contacts: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   ruled: { paddingTop: 12, borderTopWidth: 1, borderColor: ink.line },
   call: {
