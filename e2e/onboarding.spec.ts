@@ -56,9 +56,9 @@ test('a new user gets from the first slide to the home, wrong turns included', a
     await press('Build my portfolio');
   });
 
-  await test.step('a sign-in that has run out is asked for again, and no answer is lost', async () => {
-    await page.getByRole('checkbox', { name: 'Health' }).click();
-    await backend.answer({ path: '/user/vantiro/saveOnBoardingDetails', status: 401 });
+  /** Presses "Continue" too late, and signs in again. */
+  const signInAgain = async (call: string) => {
+    await backend.answer({ path: `/user/vantiro/${call}`, status: 401 });
     await press('Continue');
     await expect(page.getByText('Please sign in again')).toBeVisible();
     await passSlides();
@@ -66,6 +66,11 @@ test('a new user gets from the first slide to the home, wrong turns included', a
     await press('Generate OTP');
     await expect(code).toBeVisible();
     await code.fill(await backend.lastCode(number));
+  };
+
+  await test.step('a sign-in that has run out is asked for again, and no answer is lost', async () => {
+    await page.getByRole('checkbox', { name: 'Health' }).click();
+    await signInAgain('saveOnBoardingDetails');
     await press('Build my portfolio');
   });
 
@@ -87,12 +92,17 @@ test('a new user gets from the first slide to the home, wrong turns included', a
     await page.getByRole('button', { name: 'Date of birth' }).click();
     await page.getByRole('button', { name: 'Continue' }).last().click();
     await page.getByLabel('Email address').fill('asha.rao@mail.example');
+    await signInAgain('createUser');
+    await expect(page.getByRole('checkbox', { name: 'Gmail' })).toBeChecked();
+    await press('Continue');
+    await expect(page.getByLabel('Full legal name')).toHaveValue('Asha Rao');
     await backend.answer({ path: '/user/vantiro/saveOnBoardingDetails', status: 500 });
     await press('Continue');
     await expect(page.getByText('Something went wrong')).toBeVisible();
     await press('Continue');
     await expect(page.getByRole('button', { name: 'Connect Gmail' })).toBeVisible();
-    expect(await backend.requests('/user/vantiro/createUser')).toHaveLength(1);
+    const accounts = await backend.requests('/user/vantiro/createUser');
+    expect(accounts.map(({ status }) => status)).toEqual([401, 200]);
   });
 
   await test.step('the first source, and the home by itself', async () => {

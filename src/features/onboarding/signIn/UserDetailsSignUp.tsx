@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal } from '@/forms/DatePickerModal';
 import { tellVisit } from '@/platform/events';
+import { useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { calendar, mail, user } from '@/ui/icons/line';
@@ -12,7 +13,7 @@ import { useGivenAnswers } from '../givenAnswers';
 import { countOf } from '../questions/answers';
 import { CardComponent } from '../questions/CardComponent';
 import { SafeLine } from '../SafeLine';
-import { cleanEmail, cleanName, type Details, errorsOf, NO_DETAILS } from './detailsForm';
+import { cleanEmail, cleanName, type Details, detailsOf, errorsOf, keepDetails } from './detailsForm';
 import { OnBoardInput } from './OnBoardInput';
 import { SignUpPage } from './SignUpPage';
 import { useSignUp } from './useSignUp';
@@ -22,7 +23,8 @@ export function UserDetailsSignUp() {
   const navigation = useNavigation();
   const answers = useGivenAnswers();
   const { loading, signUp } = useSignUp();
-  const [details, setDetails] = useState(NO_DETAILS);
+  const mobileNumber = useAppSelector(({ authState }) => authState.mobileNumber);
+  const [details, setDetails] = useState(() => detailsOf(mobileNumber));
   const [isChecked, setIsChecked] = useState(false);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [retainDate, setRetainDate] = useState({ day: '1', month: 'Jul', year: 1985 });
@@ -38,7 +40,9 @@ export function UserDetailsSignUp() {
 
   const proceed = () => {
     setIsChecked(true);
-    if (Object.keys(errors).length === 0) signUp(details);
+    if (Object.keys(errors).length > 0) return;
+    keepDetails(mobileNumber, details);
+    signUp(details);
   };
 
   const openPicker = () => {

@@ -11,6 +11,15 @@ export interface Details {
 
 export const NO_DETAILS: Details = { name: '', email: '', dob: '' };
 
+/** What was sent last, and for which number: a sign-in that has run out interrupts it. */
+let sent = { mobileNumber: '', details: NO_DETAILS };
+
+export const keepDetails = (mobileNumber: string, details: Details) => {
+  sent = { mobileNumber, details };
+};
+
+export const detailsOf = (mobileNumber: string) => (sent.mobileNumber === mobileNumber ? sent.details : NO_DETAILS);
+
 const MINIMUM_AGE = 18;
 
 /** Digits and the signs of the keyboard vanish while the name is typed. */
