@@ -131,6 +131,10 @@ test('Escape closes a sheet and a question, and the focus returns to what opened
   await app.open('ProfileNavigator', { screen: 'FamilyMember' });
   await page.getByRole('button', { name: 'More about Meera Iyer' }).press('Enter');
   await expect(page.getByRole('menu')).toBeFocused();
+  await page.getByRole('menuitem', { name: 'Delete Member' }).press('Space');
+  await expect(page.getByRole('alertdialog')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'More about Meera Iyer' })).toBeFocused();
 });
 
 test('a double tap that closes a sheet presses nothing under it', async ({ app }) => {
@@ -207,7 +211,10 @@ test('a wide window that is zoomed in afterwards can still be scrolled to its la
   await expect(next).toBeInViewport({ ratio: 1 });
 });
 
-test('with the keyboard alone, each new screen is read from its heading', async ({ app }) => {
+test('with the keyboard alone, each new screen is read from its heading, a link opens, and what failed is tried again', async ({
+  app,
+  backend,
+}) => {
   const { page } = app;
   await app.start();
   await page.getByRole('button', { name: 'Next' }).press('Enter');
@@ -216,4 +223,19 @@ test('with the keyboard alone, each new screen is read from its heading', async 
   await expect(page.getByRole('heading', { name: 'Let’s get started' })).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByLabel('Mobile number')).toBeFocused();
+  await page.keyboard.type(people.fresh);
+
+  await backend.answer({ path: '/user/vantiro/sendOTP/*', status: 500, delay: 300 });
+  const generate = page.getByRole('button', { name: 'Generate OTP' });
+  await generate.press('Enter');
+  await expect(generate).toBeDisabled();
+  await expect(generate).toBeFocused();
+
+  const terms = page.getByRole('link', { name: 'Terms of Use' });
+  await terms.press('Enter');
+  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(terms).toBeFocused();
+  await generate.press('Enter');
+  await expect(page.getByRole('textbox', { name: '6 digit code' })).toBeVisible();
 });

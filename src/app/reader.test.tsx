@@ -1,12 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
 import { appNotification } from '@/api/appNotification';
-import { keepPlace } from '@/platform/reader';
+import { keepPlace, placeToReturn } from '@/platform/reader';
+import { readFromTop } from '@/platform/readFromTop';
 import { OverlayHost } from '@/ui/Overlay';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { TextComponent } from '@/ui/TextComponent';
 import { Toasts } from './Toasts';
 
+jest.unmock('@/platform/readFromTop');
 jest.useFakeTimers();
 const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation();
 const sent = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
@@ -30,25 +32,70 @@ test('what goes wrong is said when it appears and when it changes, and so is eve
   expect(texts().at(-1)).toBe('Something went wrong Please try again');
 });
 
-test('the reader goes to the first text of a sheet, and back to the button that has opened it', () => {
-  const { readFromTop } = jest.requireActual<typeof import('@/platform/readFromTop')>('@/platform/readFromTop');
-  const element = (nodeName: string, ...children: object[]) =>
-    ({ nodeName, children, isConnected: true }) as unknown as HostInstance;
-  const title = element('RN:Paragraph');
-  readFromTop(element('RN:View', element('RN:View'), element('RN:View', title), element('RN:Paragraph')));
+test('on iOS a step that has taken the place of another is said once it rests', () => {
+  const os = jest.replaceProperty(Platform, 'OS', 'ios');
+  const age = (years: number) => <TextComponent aria-live="polite">{years}</TextComponent>;
+  render(age(30));
+  for (const years of [31, 32]) screen.rerender(age(years));
   jest.runAllTimers();
-  expect(sent.mock.calls).toEqual([[title, 'focus']]);
+  expect(texts()).toEqual(['32']);
+  os.restore();
+});
 
-  const button = element('RN:View');
-  const page = (isOpen: boolean) => (
+describe('the reader', () => {
+  const element = (nodeName: string, ...children: object[]) => {
+    const made = {
+      nodeName,
+      children,
+      textContent: nodeName === 'RN:Paragraph' && 'Title',
+      isConnected: true,
+      contains: (other: object): boolean =>
+        other === made || children.some((child) => (child as typeof made).contains(other)),
+    };
+    return made as unknown as HostInstance & { isConnected: boolean };
+  };
+  const goneTo = () => {
+    sent.mockClear();
+    act(() => void jest.runOnlyPendingTimers());
+    return sent.mock.calls.map(([place]) => place);
+  };
+  /** Sheets by their names; they come and go, each opened by what was pressed last. */
+  const show = (...names: string[]) => (
     <>
-      {isOpen && <SheetLayer>{null}</SheetLayer>}
+      {names.map((name) => (
+        <SheetLayer key={name}>{null}</SheetLayer>
+      ))}
       <OverlayHost />
     </>
   );
-  keepPlace(button);
-  render(page(true));
-  screen.rerender(page(false));
-  act(() => void jest.runOnlyPendingTimers());
-  expect(sent).toHaveBeenLastCalledWith(button, 'focus');
+
+  test('goes to the first text of a sheet, past empty ones', () => {
+    const title = element('RN:Paragraph');
+    const empty = Object.assign(element('RN:Paragraph'), { textContent: '' });
+    readFromTop(element('RN:View', element('RN:View', empty), element('RN:View', title), element('RN:Paragraph')));
+    expect(goneTo()).toEqual([title]);
+  });
+
+  test('comes back to what has opened a sheet, or the menu before it', () => {
+    const [button, row] = [element('RN:View'), element('RN:View')];
+    render(show());
+    keepPlace(button);
+    screen.rerender(show('menu'));
+    keepPlace(row);
+    row.isConnected = false;
+    screen.rerender(show('question'));
+    screen.rerender(show());
+    expect(goneTo()).toEqual([button]);
+  });
+
+  test('goes on at the field whose sheet has closed, not at the top of the form', () => {
+    const field = element('RN:View');
+    const form = element('RN:View', element('RN:Paragraph'), field);
+    keepPlace(field);
+    placeToReturn()();
+    readFromTop(form);
+    expect(goneTo()).toEqual([field]);
+    readFromTop(form);
+    expect(goneTo()).toEqual([form.children[0]]);
+  });
 });

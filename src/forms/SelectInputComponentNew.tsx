@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { SelectValueModalNew } from './SelectValueModalNew';
 import { CaptionCard } from './shared/CaptionCard';
 import { cardBox } from './shared/cardBox';
@@ -17,7 +17,8 @@ export function SelectInputComponentNew({ fieldName, asyncDepedent, ...field }: 
   const { label, hasError, disabled } = field;
   return (
     <CaptionCard caption={fieldName}>
-      <Pressable
+      <Touchable
+        activeOpacity={1}
         {...pressProps}
         aria-label={[fieldName || (shown && label), shown || label].filter(Boolean).join(' ')}
         style={[cardBox.box, hasError && cardBox.error, disabled && cardBox.disabled]}
@@ -26,7 +27,7 @@ export function SelectInputComponentNew({ fieldName, asyncDepedent, ...field }: 
           {shown || label}
         </TextComponent>
         {!disabled && <SelectEnd isLoading={isLoading} />}
-      </Pressable>
+      </Touchable>
       <SelectValueModalNew {...sheet} />
     </CaptionCard>
   );

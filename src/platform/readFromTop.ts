@@ -1,7 +1,9 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { placeIn } from './reader';
 
 type Element = HostInstance['children'][number];
 
+/** By then, what a sheet has covered can be read again. */
 const TRY_EVERY = 150;
 const TRIES = 20;
 
@@ -9,7 +11,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** The first text in it, in the order in which it is read. */
 function firstText(element: Element): Element | undefined {
-  if (element.nodeName === 'RN:Paragraph') return element;
+  if (element.nodeName === 'RN:Paragraph') return element.textContent ? element : undefined;
   for (const child of element.children) {
     const found = firstText(child);
     if (found) return found;
@@ -19,14 +21,14 @@ function firstText(element: Element): Element | undefined {
 
 /**
  * To be called when another screen or sheet has come to the front. A phone's screen reader goes to a new screen by
- * itself, but not to a sheet, which is a part of the same window: it goes on at that one's first text.
+ * itself, but not to a sheet, which is a part of the same window: it goes on at that one's first text. What had been
+ * covered is read from where the reader was.
  */
 export function readFromTop(sheet?: HostInstance | null, tries = TRIES) {
   clearTimeout(timer);
-  if (!sheet) return;
   timer = setTimeout(() => {
-    const text = firstText(sheet);
-    if (text) AccessibilityInfo.sendAccessibilityEvent(text as HostInstance, 'focus');
-    else if (tries > 0) readFromTop(sheet, tries - 1);
+    const next = placeIn(sheet) ?? (sheet && firstText(sheet));
+    if (next) AccessibilityInfo.sendAccessibilityEvent(next as HostInstance, 'focus');
+    else if (sheet && tries > 0) readFromTop(sheet, tries - 1);
   }, TRY_EVERY);
 }

@@ -4,23 +4,45 @@ import { now } from '@/common/clock';
 /** Has the phone's screen reader say what has just appeared, after what it is saying. */
 export const speak = (text: string) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
+/** A phone's reader stays on a button that rests. */
+export const keepFocus = () => undefined;
+
 /** What opens longer after a press than this was not opened by it. */
 const OPENS_WITHIN = 1000;
-/** Until then, what a sheet has covered can be read again. */
-const UNCOVERED_AFTER = 150;
 
-let pressed: { element: HostInstance | undefined; at: number } | undefined;
+interface Place {
+  element: HostInstance | undefined;
+  at: number;
+  /** What has opened the sheet in which it lies, as a menu that is gone by now. */
+  before: Place | undefined;
+}
+
+let pressed: Place | undefined;
+/** What has opened the sheet at the front. */
+let opener: Place | undefined;
+/** What has opened the sheet that was closed last, until the reader has gone on. */
+let left: Place | undefined;
 
 /** To be told by whatever is pressed, so that the reader can come back to it. */
 export const keepPlace = (element: HostInstance | undefined) => {
-  pressed = { element, at: now() };
+  pressed = { element, at: now(), before: opener };
 };
 
-/** Gives the function that leads the reader back to the button that has just been pressed. */
+/** To be called when a sheet opens. Gives what is to be called when it closes. */
 export function placeToReturn() {
-  const place = pressed && now() - pressed.at < OPENS_WITHIN ? pressed.element : undefined;
+  const outer = opener;
+  const place = pressed && now() - pressed.at < OPENS_WITHIN ? pressed : undefined;
+  opener = place;
   return () => {
-    if (!place) return;
-    setTimeout(() => place.isConnected && AccessibilityInfo.sendAccessibilityEvent(place, 'focus'), UNCOVERED_AFTER);
+    opener = outer;
+    left = place;
   };
+}
+
+/** Where the reader has to go on after a sheet has closed, if that lies in what has come to the front. Asked once. */
+export function placeIn(front: HostInstance | null | undefined) {
+  let place = left;
+  left = undefined;
+  while (place && !(place.element?.isConnected && (!front || front.contains(place.element)))) place = place.before;
+  return place?.element;
 }

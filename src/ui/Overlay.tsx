@@ -143,10 +143,14 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
   useEffect(() => {
     if (!top) return;
     readFromTop(topView.current);
-    return onBackPress(() => {
+    const stop = onBackPress(() => {
       topmost(overlays)?.onClose?.();
       return true;
     }, 'overlay');
+    return () => {
+      stop();
+      readFromTop();
+    };
   }, [top]);
 
   return (

@@ -1,6 +1,8 @@
-import { isValidElement, type ReactNode, useEffect } from 'react';
+import { isValidElement, type ReactNode, useEffect, useRef } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
+import { platformName } from '@/platform/platformName';
 import { speak } from '@/platform/reader';
+import { pressKeys } from './pressKeys';
 import { TextComponentVariant, type TextVariantName } from './textVariants';
 
 export type { TextVariantName } from './textVariants';
@@ -12,10 +14,22 @@ export type TextComponentProps = TextProps & {
 
 const variants: Partial<Record<string, TextStyle>> = TextComponentVariant;
 
-/** With the role "alert" or "status" it is said as soon as it appears, and again when it changes. */
+/**
+ * With the role "alert" or "status" it is said as soon as it appears, and again when it changes; with `aria-live` only
+ * when it changes.
+ */
 export function TextComponent({ variant, style, ...props }: TextComponentProps) {
-  const Drawn = props.role === 'alert' || props.role === 'status' ? SpokenText : Text;
-  return <Drawn {...props} style={variant ? [style, variants[variant]] : style} />;
+  const isMessage = props.role === 'alert' || props.role === 'status';
+  // Android and the browser say it by themselves.
+  const isLive = props['aria-live'] && platformName() === 'ios';
+  const Drawn = isMessage ? SpokenText : isLive ? LiveText : Text;
+  return (
+    <Drawn
+      {...(props.role === 'link' && pressKeys('link'))}
+      {...props}
+      style={variant ? [style, variants[variant]] : style}
+    />
+  );
 }
 
 const words = (content: ReactNode): string => {
@@ -28,6 +42,23 @@ function SpokenText(props: TextProps) {
   const text = words(props.children);
   useEffect(() => {
     if (text) speak(text);
+  }, [text]);
+  return <Text {...props} />;
+}
+
+/** In milliseconds: what follows a slider or a field is said once that is left alone. */
+const REST = 300;
+
+function LiveText(props: TextProps) {
+  const text = words(props.children);
+  const last = useRef(text);
+  useEffect(() => {
+    if (text === last.current) return;
+    const timer = setTimeout(() => {
+      last.current = text;
+      speak(text);
+    }, REST);
+    return () => clearTimeout(timer);
   }, [text]);
   return <Text {...props} />;
 }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { keepPlace } from '@/platform/reader';
+import { keepFocus, keepPlace } from '@/platform/reader';
+import { pressKeys } from './pressKeys';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> & {
   style?: StyleProp<ViewStyle>;
@@ -14,7 +15,17 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPress
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** A button that fades while it is held. React Native's own keeps its role from screen readers. */
-export function Touchable({ style, onPress, loading, disabled, activeOpacity = 0.7, ...props }: TouchableProps) {
+export function Touchable({
+  role = 'button',
+  style,
+  onPress,
+  loading,
+  disabled,
+  activeOpacity = 0.7,
+  ...props
+}: TouchableProps) {
+  const isResting = Boolean(disabled || loading);
+  useLayoutEffect(() => (isResting ? keepFocus() : undefined), [isResting]);
   const [fade] = useState(() => new Animated.Value(1));
   const fadeTo = (toValue: number, duration: number) =>
     Animated.timing(fade, { toValue, duration, useNativeDriver: true }).start();
@@ -22,10 +33,11 @@ export function Touchable({ style, onPress, loading, disabled, activeOpacity = 0
 
   return (
     <AnimatedPressable
-      role="button"
+      {...pressKeys(role)}
+      role={role}
       aria-busy={loading}
       {...props}
-      disabled={disabled || loading}
+      disabled={isResting}
       onPress={(event) => {
         keepPlace(event?.currentTarget);
         onPress?.();

@@ -1,19 +1,11 @@
-import { Pressable, type PressableProps } from 'react-native';
+import { Touchable, type TouchableProps } from '@/ui/Touchable';
 
-type ChoiceProps = PressableProps & {
+type ChoiceProps = TouchableProps & {
   role: 'radio' | 'checkbox';
   isChosen: boolean;
-  onPress: () => void;
 };
 
-/** Something to be chosen. In a browser the space bar has to work too, which it does by itself for buttons only. */
-export function Choice({ isChosen, onPress, ...props }: ChoiceProps) {
-  const keys = {
-    onKeyDown: (event: { key?: string; preventDefault: () => void }) => {
-      if (event.key !== ' ') return;
-      event.preventDefault();
-      onPress();
-    },
-  };
-  return <Pressable {...props} {...keys} aria-checked={isChosen} onPress={onPress} />;
-}
+/** Something to be chosen. */
+export const Choice = ({ isChosen, ...props }: ChoiceProps) => (
+  <Touchable activeOpacity={1} {...props} aria-checked={isChosen} />
+);

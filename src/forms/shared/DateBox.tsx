@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 import { calendar } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 
 interface DateBoxProps {
   label?: string;
@@ -19,8 +20,8 @@ interface DateBoxProps {
 export function DateBox({ label, value, placeholder, hasError, touchedColor, style, onPress }: DateBoxProps) {
   const [isTouched, setIsTouched] = useState(false);
   return (
-    <Pressable
-      role="button"
+    <Touchable
+      activeOpacity={1}
       aria-label={[...new Set([label, value || placeholder])].filter(Boolean).join(' ')}
       style={[styles.box, style, isTouched && { borderColor: touchedColor }, hasError && styles.error]}
       onPress={() => {
@@ -32,7 +33,7 @@ export function DateBox({ label, value, placeholder, hasError, touchedColor, sty
         {value || placeholder}
       </TextComponent>
       <SvgImage source={{ uri: calendar('#010918') }} style={styles.icon} />
-    </Pressable>
+    </Touchable>
   );
 }
 

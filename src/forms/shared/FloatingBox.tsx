@@ -1,12 +1,13 @@
-import type { ReactNode, Ref } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable, type TouchableProps } from '@/ui/Touchable';
 import { ErrorText } from '../ErrorText';
 import { type PrefixIcon, prefixIconXml } from './prefixIcons';
 
-type FloatingBoxProps = PressableProps & {
+type FloatingBoxProps = TouchableProps & {
   label?: string;
   /** The label makes room for the value. */
   isRaised: boolean;
@@ -18,7 +19,6 @@ type FloatingBoxProps = PressableProps & {
   inputV2?: boolean;
   end?: ReactNode;
   children: ReactNode;
-  ref?: Ref<View>;
 };
 
 /** The plain fields' pill, whose label moves up once there is a value. */
@@ -33,14 +33,17 @@ export function FloatingBox({
   inputV2,
   end,
   children,
+  role = 'none',
   ...pressProps
 }: FloatingBoxProps) {
   const icon = prefixIconXml[prefixIconType as PrefixIcon];
   const border = isFocused ? COLORS.primaryText : COLORS.secondGreyBorder;
   return (
     <View style={!inputV2 && styles.fill}>
-      <Pressable
+      <Touchable
         {...pressProps}
+        role={role}
+        activeOpacity={1}
         style={[
           styles.box,
           {
@@ -58,7 +61,7 @@ export function FloatingBox({
           <View style={styles.value}>{children}</View>
         </View>
         {end}
-      </Pressable>
+      </Touchable>
       <ErrorText hasError={hasError} message={message} />
     </View>
   );

@@ -1,9 +1,10 @@
-import type { ReactNode, Ref } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable, type TouchableProps } from '@/ui/Touchable';
 import { ErrorText } from '../ErrorText';
 import type { InputProps } from './input';
 import { type PrefixIcon, prefixIconXml } from './prefixIcons';
@@ -16,7 +17,7 @@ export interface PolicyFormLook {
 
 type PolicyFormBoxProps = PolicyFormLook &
   Pick<InputProps, 'label' | 'hasError' | 'message' | 'disabled'> &
-  Pick<PressableProps, 'accessible' | 'tabIndex' | 'onPress' | 'role' | 'aria-label'> & { ref?: Ref<View> } & {
+  Pick<TouchableProps, 'accessible' | 'tabIndex' | 'onPress' | 'role' | 'aria-label'> & {
     borderColor?: string;
     isOneLine?: boolean;
     readonly?: boolean;
@@ -35,18 +36,17 @@ export function PolicyFormBox({
   borderColor = hasError ? COLORS.errorBorderColor : COLORS.secondGreyBorder,
   isOneLine,
   children,
-  ref,
   accessible,
   tabIndex,
   onPress,
-  role,
+  role = 'none',
   'aria-label': ariaLabel,
 }: PolicyFormBoxProps) {
   const icon = prefixIconXml[prefixIconType as PrefixIcon];
   return (
     <View style={!inputV2 && styles.fill}>
-      <Pressable
-        ref={ref}
+      <Touchable
+        activeOpacity={1}
         accessible={accessible}
         tabIndex={tabIndex}
         role={role}
@@ -64,7 +64,7 @@ export function PolicyFormBox({
           {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
           {children}
         </View>
-      </Pressable>
+      </Touchable>
       <ErrorText hasError={hasError} message={message} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { keepPlace } from '@/platform/reader';
+import { keepFocus, keepPlace } from '@/platform/reader';
 import { FONTS } from '@/theme/theme';
 import type { Drawing } from '../drawing';
 import { TextComponent, type TextVariantName } from '../TextComponent';
@@ -87,6 +87,7 @@ export function GradientButton({
   const [isHeld, setIsHeld] = useState(false);
   const [boxWidth, setBoxWidth] = useState(0);
   const isDeaf = Boolean(disabled || loading || inactive);
+  useLayoutEffect(() => (isDeaf ? keepFocus() : undefined), [isDeaf]);
   const state: ButtonState = loading ? 'loading' : isHeld && !isDeaf ? 'pressed' : disabled ? 'disabled' : 'normal';
 
   const colors = buttonColorOverride?.singleColor ?? variant[state];

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS, SIZES } from '@/theme/theme';
 import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 
 type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' | 'inputMode'> & {
   value: string;
@@ -35,8 +36,9 @@ export function OnBoardInput({
 
   return (
     <View style={styles.field}>
-      <Pressable
-        role={dobStatus ? 'button' : undefined}
+      <Touchable
+        activeOpacity={1}
+        role={dobStatus ? 'button' : 'none'}
         aria-label={dobStatus ? [placeHolderName, value].filter(Boolean).join(', ') : undefined}
         // The field inside is reached by itself.
         accessible={dobStatus}
@@ -68,7 +70,7 @@ export function OnBoardInput({
             />
           )}
         </View>
-      </Pressable>
+      </Touchable>
       {!!error && (
         <View style={styles.error}>
           <SvgImage source={{ uri: warning(ink.danger) }} style={styles.errorIcon} />

@@ -31,9 +31,7 @@ export function AgeSlider({ navigation }: NativeStackScreenProps<CalculatorParam
   return (
     <StepPage section="Personal" title="Age" onBack={openHome} onNext={goOn}>
       <View style={styles.middle}>
-        <TextComponent aria-live="polite" style={styles.age}>
-          {age}
-        </TextComponent>
+        <TextComponent style={styles.age}>{age}</TextComponent>
         <DragTrack
           label="Age"
           value={age}
