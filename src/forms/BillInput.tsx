@@ -51,6 +51,7 @@ export function BillInput({
         {...input}
         ref={field}
         aria-label={fieldName ?? placeholder}
+        aria-invalid={!!error}
         placeholder={placeholder}
         placeholderTextColor="#6A7690"
         editable={editable}

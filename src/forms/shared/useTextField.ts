@@ -17,6 +17,7 @@ export function useTextField({
   onChange,
   disabled,
   readonly,
+  hasError,
   validations,
   displayFormatType,
   inputType,
@@ -25,7 +26,8 @@ export function useTextField({
   const [isFocused, setIsFocused] = useState(false);
   const shown = isFocused ? value : inputFormatter({ displayFormatType, value }, 'display');
 
-  const inputProps: TextInputProps = {
+  const inputProps: TextInputProps & { 'aria-invalid'?: boolean } = {
+    'aria-invalid': hasError,
     value: String(shown ?? ''),
     // Formatting at rest changes the text as well, and some phones report that like an edit.
     onChangeText: (text) => {

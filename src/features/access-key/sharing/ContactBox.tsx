@@ -61,6 +61,7 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
             <TextInput
               autoFocus
               aria-label={placeholder}
+              aria-invalid={!!error}
               placeholder={placeholder}
               placeholderTextColor={ink.muted}
               keyboardType={keyboardType}

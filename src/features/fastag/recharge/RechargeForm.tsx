@@ -105,6 +105,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
                 <BareInput
                   ref={field}
                   aria-label="Amount"
+                  aria-invalid={isWrong}
                   value={amount}
                   placeholder="0.00"
                   placeholderTextColor="#98A2B3"

@@ -16,6 +16,7 @@ export function TextAnswer({ field, value, hasError, placeholder, onChange }: In
     <AnswerBox hasError={hasError} isActive={isFocused}>
       <BareInput
         aria-label={name}
+        aria-invalid={hasError}
         value={String(value ?? '')}
         placeholder={placeholder}
         placeholderTextColor="#8D9AB2"

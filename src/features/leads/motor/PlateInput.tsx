@@ -37,6 +37,7 @@ export function PlateInput({ value, onChange, error, placeholder, autoFocus, emp
         <BareInput
           ref={input}
           aria-label="Registration number"
+          aria-invalid={!!error}
           value={value}
           placeholder={placeholder}
           placeholderTextColor="#8D9AB2"
