@@ -20,7 +20,10 @@ test('an alert names where the phone is, and goes out once', async ({ app, backe
   await page.evaluate(() =>
     Object.assign(window.vantiro.device, { position: { latitude: 28.6315, longitude: 77.2167 } }),
   );
+  // Who listens begins above the ways to help, and is told of the message and the way out.
+  await expect(page.getByRole('heading', { name: 'Every second counts' })).toBeFocused();
   await app.press('SOS');
+  await expect(page.getByRole('alertdialog', { name: /message goes out .* Cancel/ })).toBeFocused();
   await expect(page.getByText('Connaught Place')).toBeVisible();
   await expect(page.getByText(sent)).toBeVisible({ timeout: 12_000 });
   const alerts = await backend.sentAlerts(people.full);

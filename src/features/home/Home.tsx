@@ -145,7 +145,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   };
 
   return (
-    <View style={styles.screen}>
+    <View role="main" aria-label="Home" style={styles.screen}>
       <FlatList
         // A list that began empty adds its rows only when nothing in the app moves.
         key={isShown ? 'content' : 'loader'}

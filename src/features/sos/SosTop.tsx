@@ -25,7 +25,7 @@ export function SosTop({ hasTitle = true }: { hasTitle?: boolean }) {
         <View style={styles.middle}>
           <SvgImage source={{ uri: sosTitle }} style={styles.title} />
           <View style={styles.pill}>
-            <TextComponent variant="DMSansMedium14" style={styles.text}>
+            <TextComponent variant="DMSansMedium14" role="heading" style={styles.text}>
               Every second counts
             </TextComponent>
           </View>

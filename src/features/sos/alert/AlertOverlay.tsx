@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, StyleSheet, View } from 'react-native';
 import { sending } from '@/assets/icons';
+import { speak } from '@/platform/reader';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { FONTS, SIZES } from '@/theme/theme';
@@ -33,6 +34,8 @@ const FIRST = 5;
 const TICK = 1200;
 const FADE = 500;
 
+const LABEL = 'A message goes out to your emergency contacts in a few seconds, unless you press Cancel';
+
 interface CountdownProps {
   /** It waits for the message first. */
   isRunning: boolean;
@@ -45,6 +48,8 @@ function Countdown({ isRunning, onCancel }: CountdownProps) {
   const [pulse] = useState(() => new Animated.Value(0));
   const message = useAppSelector(({ getSosMessage }) => getSosMessage.data);
 
+  // A phone's reader says no label of a dialog.
+  useEffect(() => speak(LABEL), []);
   useEffect(() => {
     if (!isRunning) return;
     const ticking = setInterval(() => setCount((last) => Math.max(0, last - 1)), TICK);
@@ -72,22 +77,7 @@ function Countdown({ isRunning, onCancel }: CountdownProps) {
   }, [isRunning, opacity, pulse]);
 
   return (
-    <Animated.View style={[styles.column, { opacity }]}>
-      <View style={styles.circle}>
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            styles.pulse,
-            {
-              opacity: pulse.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0.05] }),
-              transform: [{ scale: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 312 / CIRCLE] }) }],
-            },
-          ]}
-        />
-        <TextComponent role="timer" aria-live="polite" style={styles.count}>
-          {count}
-        </TextComponent>
-      </View>
+    <Animated.View role="alertdialog" aria-label={LABEL} style={[styles.column, { opacity }]}>
       <View style={styles.box}>
         <TextComponent variant="DMSansBold12" style={styles.white}>
           {isRunning ? (message ?? '') : 'Preparing your message…'}
@@ -106,6 +96,21 @@ function Countdown({ isRunning, onCancel }: CountdownProps) {
           />
         </View>
       </View>
+      <View style={styles.circle}>
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            styles.pulse,
+            {
+              opacity: pulse.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0.05] }),
+              transform: [{ scale: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 312 / CIRCLE] }) }],
+            },
+          ]}
+        />
+        <TextComponent role="timer" style={styles.count}>
+          {count}
+        </TextComponent>
+      </View>
     </Animated.View>
   );
 }
@@ -117,7 +122,7 @@ const Outcome = ({ isSent }: { isSent: boolean }) => (
     ) : (
       <ActivityIndicator size="small" color={ink.onDark} />
     )}
-    <TextComponent role="status" aria-live="assertive" variant="DMSansBold12" style={styles.white}>
+    <TextComponent role="alert" variant="DMSansBold12" style={styles.white}>
       {isSent ? 'Message sent to emergency contacts' : 'Sending message...'}
     </TextComponent>
   </View>
@@ -128,7 +133,8 @@ const ORANGE = '#F0541E';
 
 const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', paddingTop: 100, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
-  column: { alignItems: 'center', gap: 88 },
+  // What is going on is read before the number, and stands beneath it.
+  column: { flexDirection: 'column-reverse', alignItems: 'center', gap: 88 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
