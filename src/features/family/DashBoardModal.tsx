@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { readFromTop } from '@/platform/readFromTop';
 import { fetchFamilyData, staticDataActions, useAppDispatch } from '@/store';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useBusy } from '@/ui/useBusy';
@@ -44,6 +45,8 @@ interface OpenSheetProps extends DashBoardModalProps {
 function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState(start);
+  // The button that has led to the next step is gone with the last one.
+  useEffect(() => readFromTop(), [step]);
   const busy = useBusy();
   const { data: family, dataStatus, retry } = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
   const { filteredFamilyMembers: member, filteredObjects } = opener;

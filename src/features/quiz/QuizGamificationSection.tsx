@@ -65,6 +65,7 @@ export function QuizGamificationSection({ toggleScroll, gamificationFocused }: Q
             key={`${quiz?.quizId} ${isKnown}`}
             links={isKnown ? quiz?.answeredImageLinksV1 : quiz?.unAnsweredImageLinksV1}
             isAnswer={isKnown}
+            name={quiz?.quizName}
           />
           {isAnswered ? (
             <AnsweredButtons onBuild={build} onNext={next} />

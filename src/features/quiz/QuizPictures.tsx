@@ -16,11 +16,16 @@ const answer = [
   { height: 33, marginBottom: 0 },
 ];
 
-type QuizPicturesProps = { links: string[] | null | undefined; isAnswer: boolean };
+type QuizPicturesProps = { name: string | undefined; links: string[] | null | undefined; isAnswer: boolean };
 
-/** One side of a quiz: pictures that hold all there is to read. The first three come in one after the other. */
-export const QuizPictures = ({ links, isAnswer }: QuizPicturesProps) => (
-  <View style={styles.stack}>
+/** One side of a quiz: pictures that hold all there is to read but its name. The first three come in one by one. */
+export const QuizPictures = ({ name, links, isAnswer }: QuizPicturesProps) => (
+  <View
+    accessible
+    role="img"
+    aria-label={`${isAnswer ? 'Answer' : 'Question'}: ${name ?? 'quiz'}`}
+    style={styles.stack}
+  >
     {links?.map((uri, index) => (
       <Entering
         key={uri}

@@ -103,8 +103,10 @@ export function Slider(props: SliderProps) {
           {...presses}
           accessible
           tabIndex={0}
+          // Android's way to press it, and then that of iOS.
           accessibilityActions={[{ name: 'activate' }]}
           onAccessibilityAction={open}
+          onAccessibilityTap={open}
           role="button"
           aria-label="Swipe to know"
           style={[styles.knob, { transform: [{ translateX: offset }] }]}

@@ -38,18 +38,20 @@ export function HistorySheet({ member, onClose }: HistorySheetProps) {
 
   return (
     <BottomSheet onClose={onClose}>
-      <Member person={member} photo={member.profileUrl} isOff={member.status === 'Disabled'}>
-        <Touchable aria-label="Close" hitSlop={10} onPress={onClose}>
-          <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
-        </Touchable>
-      </Member>
-      {status.hasError || (status.loading && !data) ? (
-        <View style={styles.wait}>
-          <DataFetchingCard dataStatus={status} retryCall={retry} />
-        </View>
-      ) : (
-        entries.map((entry, index) => <Entry key={index} entry={entry} isStart={index === entries.length - 1} />)
-      )}
+      <View role="dialog" aria-label={`History of ${member.name}`} style={styles.sheet}>
+        <Member person={member} photo={member.profileUrl} isOff={member.status === 'Disabled'}>
+          <Touchable aria-label="Close" hitSlop={10} onPress={onClose}>
+            <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
+          </Touchable>
+        </Member>
+        {status.hasError || (status.loading && !data) ? (
+          <View style={styles.wait}>
+            <DataFetchingCard dataStatus={status} retryCall={retry} />
+          </View>
+        ) : (
+          entries.map((entry, index) => <Entry key={index} entry={entry} isStart={index === entries.length - 1} />)
+        )}
+      </View>
     </BottomSheet>
   );
 }
@@ -72,6 +74,7 @@ function Entry({ entry, isStart }: { entry: AccessKeyHistoryEntry; isStart: bool
 }
 
 const styles = StyleSheet.create({
+  sheet: { gap: 12 },
   cross: { width: 24, height: 24 },
   wait: { height: 160 },
   entry: { gap: 6, paddingTop: 12, borderTopWidth: 1, borderColor: ink.line },

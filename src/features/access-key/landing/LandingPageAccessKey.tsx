@@ -54,7 +54,7 @@ export function LandingPageAccessKey() {
     />
   );
   const renderHistory = ({ item }: { item: AccessKeyMember }) => (
-    <Touchable aria-label={`History of ${item.name}`} onPress={() => setOpened(item)} style={styles.row}>
+    <Touchable onPress={() => setOpened(item)} style={styles.row}>
       <Member person={item} photo={item.profileUrl}>
         <SvgImage source={{ uri: chevronNext(ink.muted) }} style={styles.chevron} />
       </Member>

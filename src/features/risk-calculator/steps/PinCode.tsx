@@ -88,9 +88,9 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
           </TextComponent>
         )}
         {!isMissing && isWrong && (
-          <View role="status" style={styles.message}>
+          <View style={styles.message}>
             <Line icon={warning(RED)} text="No city found!" color={RED} />
-            <TextComponent variant="DMSansMedium14" style={{ color: RED }}>
+            <TextComponent variant="DMSansMedium14" role="status" style={{ color: RED }}>
               Please check the entered pin code
             </TextComponent>
           </View>
@@ -104,7 +104,7 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
 const Line = ({ icon, text, color }: { icon: string; text: string; color: string }) => (
   <View style={styles.line}>
     <SvgImage source={{ uri: icon }} style={styles.icon} />
-    <TextComponent variant="DMSansBold16" style={{ color }}>
+    <TextComponent variant="DMSansBold16" role="status" style={{ color }}>
       {text}
     </TextComponent>
   </View>
