@@ -185,9 +185,9 @@ test('late and failed replies show nothing of another member, and nothing as wit
   await page.getByRole('tab', { name: 'History' }).click();
   for (const path of lists) await backend.answer({ path, delay: 3000, times: 20 });
 
-  await app.press('History of Rohan Iyer');
+  await app.press('Rohan Iyer Spouse');
   await app.press('Close');
-  await app.press('History of Suresh Raman');
+  await app.press('Suresh Raman Father');
   // Rohan's history comes first, and has four entries.
   await expect(page.getByText(/^Started on/)).toBeVisible({ timeout: 15_000 });
   await expect(page.getByText(/^Edited on/)).toHaveCount(1);
