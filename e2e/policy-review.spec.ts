@@ -116,7 +116,7 @@ test('what was deleted is not assigned', async ({ app, backend }) => {
   expect(app.errors).toEqual([]);
 });
 
-test('people found are added one after the other, and none of them twice', async ({ app }) => {
+test('people found are added one after the other, and none of them twice', async ({ app, backend }) => {
   const { page, press } = app;
   const added = '/user/vantiro/family/addOrUpdate';
   await app.startAs(gurpreet);
@@ -132,7 +132,11 @@ test('people found are added one after the other, and none of them twice', async
   await app.open('ConfirmMember', { memberIndex: 0 });
 
   await page.getByRole('radio', { name: 'Avatar 3' }).click();
+  await backend.answer({ path: added, delay: 1500 });
   await press('Next member (1 of 3)');
+  // Who went back now would add the same person anew.
+  await app.back();
+  await press('Back');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await press('Next member (1 of 3)');
   await press('Done');

@@ -6,6 +6,7 @@ import { ink } from '@/theme/ink';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { TextComponent } from '@/ui/TextComponent';
+import { useHeldBack } from '@/ui/useHeldBack';
 import type { useMemberToConfirm } from './useMemberToConfirm';
 
 interface MemberPageProps {
@@ -16,8 +17,9 @@ interface MemberPageProps {
 }
 
 /** The form of one member to be confirmed. */
-export function MemberPage({ step: { member, number, count }, children, footer }: MemberPageProps) {
+export function MemberPage({ step: { member, number, count, isSaving }, children, footer }: MemberPageProps) {
   const { bottom } = useSafeAreaInsets();
+  const goBack = useHeldBack(isSaving);
   if (!member) {
     return (
       <View style={styles.page}>
@@ -32,7 +34,7 @@ export function MemberPage({ step: { member, number, count }, children, footer }
   }
   return (
     <View style={styles.page}>
-      <PageHeader title={`Confirm members (${number} of ${count})`} />
+      <PageHeader title={`Confirm members (${number} of ${count})`} onBack={goBack} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
