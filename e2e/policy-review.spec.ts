@@ -215,3 +215,20 @@ test('the link to rejected documents lists those of all imports, after a fresh s
   expect(sent?.headers.familymemberid).toBe('321');
   expect(app.errors).toEqual([]);
 });
+
+test('where only rejected documents wait, the list of found policies leads to them, once', async ({ app }) => {
+  const { page } = app;
+  await page.route('**/pdmsFullSummary*', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.policyPending.categoryWiseData = [];
+    await route.fulfill({ response, json });
+  });
+  await app.startAs(gurpreet);
+  await app.open('UiKit');
+  await app.press('Fetched policies');
+  await expect.poll(app.route).toBe('DashboardNavigator/RejectedScreen');
+  await app.back();
+  await expect(page.getByRole('button', { name: '3 rejected policies' })).toBeVisible();
+  await expect.poll(app.route).toMatch(/^UiKit/);
+});

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -24,6 +24,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { Tabs } from '@/ui/Tabs';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { AddedDialog } from '../AddedDialog';
 import { isUpcoming, listedPolicies } from '../listedPolicies';
@@ -92,6 +93,17 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
   const reviewCount = people.reduce((sum, { policyCount = 0 }) => sum + policyCount, 0);
   const rejectedCount = pending?.rejectedData?.details?.length ?? 0;
   const openRejected = () => navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' });
+
+  // Where only rejected documents wait, they are what the user has come for. Whoever comes back stays here.
+  const isFocused = useScreenFocus();
+  const isPlaced = useRef(false);
+  const place = useEffectEvent(() => {
+    isPlaced.current ||= !active.length || !inactive.length;
+    if (!active.length && !inactive.length && rejectedCount > 0 && navigationKey !== 'needsReview') openRejected();
+  });
+  useEffect(() => {
+    if (summary && isFocused && !isPlaced.current) place();
+  }, [summary, isFocused]);
 
   /** Nothing more waits after what was assigned just now. */
   const isLast = navigationKey === 'goToFamilyDashboard';
