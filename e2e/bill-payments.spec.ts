@@ -158,7 +158,7 @@ async function openPrepaid(app: App) {
 
 async function orderPlan(app: App) {
   const { page } = app;
-  await page.getByLabel('Mobile Number').fill('9845012345');
+  await page.getByLabel('Mobile Number').fill('98450 12345');
   await app.press('Circle');
   await page.getByRole('radio', { name: 'Karnataka' }).click();
   await app.press('Fetch details');

@@ -9,7 +9,7 @@ const thomas = '9000000007';
 const visible = ({ page }: App, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
 
 async function sendPan(app: App, pan: string) {
-  await app.page.getByRole('textbox', { name: /PAN/ }).fill(pan);
+  await app.page.getByRole('textbox', { name: /PAN/ }).fill(`${pan.slice(0, 5)} ${pan.slice(5)}`);
   await app.press('Submit');
   await expect(visible(app, 'Verify OTP')).toBeVisible();
 }

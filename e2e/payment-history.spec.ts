@@ -36,7 +36,7 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   await app.press('Next');
   await page.getByLabel('Policy Term').fill('ab1');
   await app.press('Next');
-  await page.getByLabel('Vehicle number').fill('KA05NB4821');
+  await page.getByLabel('Vehicle number').fill('KA 05 NB 4821');
   await app.press('Next');
   await expect(page.getByRole('button', { name: /^plan name/i })).toBeVisible();
   // Once back and on again, the form is still there.
@@ -60,7 +60,7 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   await app.press('Continue');
   // The policy is stored, and the app never hears of it.
   const loseAnswer = async (route: Route) => {
-    await page.waitForTimeout(1500);
+    await page.waitForTimeout(3000);
     await route.fetch();
     await route.abort();
   };

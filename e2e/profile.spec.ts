@@ -182,7 +182,7 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
     await expect(page.getByText('Email Unlinked successfully')).toBeVisible();
     await expect(address).toBeHidden();
     await app.press('Verify another email');
-    await field(app, 'Email Address*').fill('balwant.gill@mail.example');
+    await field(app, 'Email Address*').fill('balwant.gill@mail.example ');
     await app.press('Submit');
     await page.getByLabel('6 digit code').fill(await backend.lastCode('balwant.gill@mail.example'));
     await app.press('Continue');

@@ -116,7 +116,8 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await app.press('Add a contact by hand');
   await expect(page.getByLabel('Name*')).toBeFocused();
   await page.getByLabel('Name*').fill('Sunil Bose');
-  await page.getByLabel('Mobile number*').fill('9845099887');
+  // As it is pasted.
+  await page.getByLabel('Mobile number*').fill('+91 98450 99887');
   await app.press('Done');
   await app.press('Proceed');
   await app.press('Skip');

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type KeyboardTypeOptions, Pressable, StyleSheet, type TextInput } from 'react-native';
+import { inputValidator } from '@/common/rules/formatting';
 import { COLORS, FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
@@ -16,6 +17,9 @@ export interface BillInputProps {
   onChangeText: (text: string) => void;
   error?: string;
   keyboardType?: KeyboardTypeOptions;
+  /** What may be typed: see `inputValidator`. */
+  inputType?: string;
+  /** Counted once a pasted text is clean. */
   maxLength?: number;
   /** True when left out. */
   editable?: boolean;
@@ -32,6 +36,9 @@ export function BillInput({
   error,
   editable = true,
   hasSign,
+  inputType,
+  maxLength,
+  onChangeText,
   ...input
 }: BillInputProps) {
   const field = useRef<TextInput>(null);
@@ -55,6 +62,11 @@ export function BillInput({
         placeholder={placeholder}
         placeholderTextColor="#6A7690"
         editable={editable}
+        onChangeText={(text) =>
+          onChangeText(
+            inputValidator(inputType, text, undefined, { allowedDecimal: false, maxLength, before: input.value }),
+          )
+        }
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={[

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { statusSuccess } from '@/assets/common/pictures';
-import { inputValidator } from '@/common/rules/formatting';
 import { BillInput, type BillInputProps } from '@/forms/BillInput';
 import { SvgImage } from '@/ui/SvgImage';
 
@@ -8,8 +7,6 @@ interface ProfileTextInputProps extends Omit<BillInputProps, 'fieldName' | 'plac
   value: string | null | undefined;
   /** Without it the value only shows. */
   onChangeText?: (text: string) => void;
-  /** What may be typed: see `inputValidator`. */
-  inputType?: string;
   /** A tick at the right end. */
   isVerified?: boolean;
 }
@@ -19,7 +16,6 @@ export const ProfileTextInput = ({
   placeHolderName,
   value,
   onChangeText,
-  inputType,
   isVerified,
   editable = !!onChangeText,
   maxLength = 100,
@@ -32,9 +28,8 @@ export const ProfileTextInput = ({
       placeHolderName={placeHolderName}
       placeholder={editable ? placeHolderName : ''}
       value={value ?? ''}
-      onChangeText={(text) =>
-        onChangeText?.(inputValidator(inputType, text, undefined, { maxLength, before: value ?? '' }))
-      }
+      maxLength={maxLength}
+      onChangeText={(text) => onChangeText?.(text)}
       editable={editable}
       hasSign={isVerified}
     />

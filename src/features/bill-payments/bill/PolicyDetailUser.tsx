@@ -117,7 +117,7 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
               value={value}
               error={error}
               editable={!params.disableEdit}
-              keyboardType={dataType === 'NUMERIC' ? 'numeric' : 'default'}
+              {...(dataType === 'NUMERIC' && { inputType: 'number', keyboardType: 'numeric' })}
               maxLength={fieldName === 'Mobile Number' ? 10 : 100}
               onChangeText={change(fieldName)}
             />

@@ -14,8 +14,9 @@ function compiled(pattern: string | undefined) {
 }
 
 /** What is wrong with a value, by the first of the biller's rules that it breaks. */
-export function fieldError(field: CustomerParameter, value: string) {
+export function fieldError(field: CustomerParameter, typed: string) {
   const { fieldName, regex, example, minLength, maxLength } = field;
+  const value = typed.trim();
   if (!value) return 'This field is required';
   if (compiled(regex)?.test(value) === false) {
     return `Please enter valid ${fieldName}${example ? `, for e.g. ${example}` : ''}`;
@@ -30,4 +31,4 @@ export const firstValues = (fields: CustomerParameter[]): Values =>
 
 /** In the order of the biller's fields, as requests take them. */
 export const sentValues = (fields: CustomerParameter[], values: Values) =>
-  fields.map(({ fieldName }) => ({ fieldName, fieldValue: values[fieldName] ?? '' }));
+  fields.map(({ fieldName }) => ({ fieldName, fieldValue: (values[fieldName] ?? '').trim() }));

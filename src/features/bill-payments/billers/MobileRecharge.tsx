@@ -29,6 +29,7 @@ export function MobileRecharge() {
           fieldName="Mobile number"
           placeHolderName="correct mobile number"
           keyboardType="numeric"
+          inputType="number"
           maxLength={10}
           value={number}
           onChangeText={setNumber}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type KeyboardTypeOptions, StyleSheet } from 'react-native';
+import { inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
@@ -12,22 +13,28 @@ const keyboards: Record<string, KeyboardTypeOptions> = { numeric: 'numeric', alp
 export function TextAnswer({ field, value, hasError, placeholder, onChange }: InputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const { fieldName, name, readonly, keyBoardType, maxLength } = field;
+  const text = String(value ?? '');
+  const clean = (typed: string) =>
+    inputValidator(keyBoardType === 'numeric' ? 'number' : undefined, typed, undefined, {
+      allowedDecimal: false,
+      maxLength,
+      before: text,
+    });
   return (
     <AnswerBox hasError={hasError} isActive={isFocused}>
       <BareInput
         aria-label={name}
         aria-invalid={hasError}
-        value={String(value ?? '')}
+        value={text}
         placeholder={placeholder}
         placeholderTextColor="#8D9AB2"
         editable={!readonly}
         keyboardType={
           keyBoardType ? (keyboards[keyBoardType] ?? (keyBoardType as KeyboardTypeOptions)) : 'ascii-capable'
         }
-        maxLength={maxLength}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        onChangeText={(text) => onChange({ name: fieldName, value: text })}
+        onChangeText={(typed) => onChange({ name: fieldName, value: clean(typed) })}
         style={styles.text}
       />
     </AnswerBox>

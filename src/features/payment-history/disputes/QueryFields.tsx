@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DisputeRecord } from '@/api/types/payments';
 import { formatDate } from '@/common/rules/dates';
-import { inputValidator } from '@/common/rules/formatting';
 import { BillInput } from '@/forms/BillInput';
 import {
   getQueryTransactionByReferenceActions,
@@ -62,12 +61,11 @@ export function QueryFields({ kind }: { kind: 'Transaction' | 'Complaint' }) {
         fieldName="Mobile number"
         placeHolderName="mobile number"
         keyboardType="numeric"
+        inputType="number"
+        maxLength={10}
         value={query.mobileNumber}
         error={shownErrors.mobileNumber}
-        onChangeText={(text) => {
-          const rules = { allowedDecimal: false, maxLength: 10, before: query.mobileNumber };
-          change({ mobileNumber: inputValidator('number', text, undefined, rules) });
-        }}
+        onChangeText={(mobileNumber) => change({ mobileNumber })}
       />
       <DateQuestion
         title="Select from date"

@@ -7,7 +7,7 @@ import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 
-interface AnswerBoxProps extends Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'maxLength' | 'autoCapitalize'> {
+interface AnswerBoxProps extends Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'autoCapitalize'> {
   label: string;
   value: string;
   onChange: (text: string) => void;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { inputValidator } from '@/common/rules/formatting';
 import { ErrorText } from '@/forms/ErrorText';
 import { AnswerBox } from './AnswerBox';
 import { StepPage } from './StepPage';
@@ -11,6 +12,8 @@ const numbers = [
   /^\d{2}BH\d{1,4}[a-hj-np-zA-HJ-NP-Z]{1,2}$/,
   /^new$/i,
 ];
+
+const rules = { allowedSpace: false, maxLength: 10 };
 
 /** Whose insurance it is, for a motor policy. A number that looks wrong is pointed out, and taken. */
 export function SelectInsuranceVehicle() {
@@ -27,8 +30,9 @@ export function SelectInsuranceVehicle() {
         label="Vehicle number"
         value={vehicleNum}
         placeholder="Enter vehicle no."
-        maxLength={10}
-        onChange={setVehicleNum}
+        onChange={(text) =>
+          setVehicleNum((before) => inputValidator('alphaNumeric', text, undefined, { ...rules, before }))
+        }
       />
       {looksWrong && <ErrorText hasError message="Enter correct vehicle number" />}
     </StepPage>

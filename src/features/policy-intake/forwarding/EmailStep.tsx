@@ -64,6 +64,7 @@ export function EmailStep({ email, isLinked, onLinked, onClose, onSent }: EmailS
           fieldName="Email Address*"
           label="Enter email address"
           value={address}
+          inputType="email"
           validations={{ maxLength: 60 }}
           hasError={!!error}
           message={error}

@@ -63,9 +63,9 @@ export function Support() {
   };
 
   const errors = {
-    subject: form.subject ? undefined : 'Select the subject',
-    category: form.category || typed.subject ? undefined : 'Select the category',
-    query: form.query ? undefined : 'Enter your query',
+    subject: form.subject.trim() ? undefined : 'Select the subject',
+    category: form.category.trim() || typed.subject ? undefined : 'Select the category',
+    query: form.query.trim() ? undefined : 'Enter your query',
   };
   const shownErrors: Partial<typeof errors> = isTried ? errors : {};
 

@@ -46,7 +46,8 @@ interface TypedContactSheetProps {
 
 /** For somebody who isn't in the phone book. */
 export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
-  const [name, setName] = useState('');
+  const [typed, setName] = useState('');
+  const name = typed.trim();
   const [mobileNumber, setMobileNumber] = useState('');
   const [isSubmitted, setIsSubmitted] = useState(false);
   const errors = { name: nameError(name), number: numberError(mobileNumber) };
@@ -84,7 +85,7 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
         name="name"
         fieldName="Name*"
         label="First and last name"
-        value={name}
+        value={typed}
         validations={{ maxLength: 20 }}
         hasError={!!shown.name}
         message={shown.name}
@@ -96,7 +97,8 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
         label="Ten digits"
         value={mobileNumber}
         keyboardType="number-pad"
-        validations={{ maxLength: 10 }}
+        inputType="number"
+        validations={{ maxLength: 10, allowedDecimal: false }}
         hasError={!!shown.number}
         message={shown.number}
         onChange={({ value }) => setMobileNumber(value)}
