@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { getDashboardData } from '@/api';
 import { moveClock } from '@/common/clock';
+import { endSession } from '@/common/session';
 import { navigate, navigationRef } from '@/navigation/navigation';
 import { widgets } from '@/platform/widgets';
 import { action, StoreProvider, store } from '@/store';
@@ -11,9 +13,12 @@ jest.mock('@/navigation/navigation', () => ({
   navigationRef: { addListener: jest.fn(() => () => undefined) },
 }));
 jest.mock('@/platform/widgets');
+jest.mock('@/api', () => ({
+  ...jest.requireActual('@/api'),
+  getDashboardData: jest.fn(() => new Promise(() => undefined)),
+}));
 jest.mock('@/store/actions', () => ({
   asyncRootApiCallerIntervalAction: jest.fn(),
-  getPDMSSummaryAsyncAction: jest.fn(async () => undefined),
   loadSosDetails: jest.fn(async () => undefined),
 }));
 
@@ -23,6 +28,7 @@ const storeSos = (record: object) => act(() => void store.dispatch(action.sosHom
 
 beforeEach(() => {
   jest.clearAllMocks();
+  endSession();
   store.dispatch(action.authAction.logoutUser());
   jest.mocked(widgets.onAction).mockImplementation((listener) => {
     tap = (widgetAction) => act(() => listener(widgetAction));
@@ -33,48 +39,32 @@ beforeEach(() => {
 const start = (isStackShown = true) =>
   renderHook((shown: boolean) => useSessionWork(shown), { wrapper: StoreProvider, initialProps: isStackShown });
 
-test('signed out nothing runs; the sign-in starts it all, also before a screen is shown', () => {
+test('signed out nothing runs; the sign-in starts it all, also before a screen is shown', async () => {
   start(false);
   expect(actions.loadSosDetails).not.toHaveBeenCalled();
-  act(() => void signIn());
+  await act(async () => void signIn());
   expect(actions.loadSosDetails).toHaveBeenCalledTimes(1);
-  expect(actions.getPDMSSummaryAsyncAction).toHaveBeenCalledTimes(1);
+  expect(getDashboardData).toHaveBeenCalledTimes(1);
   expect(actions.asyncRootApiCallerIntervalAction).toHaveBeenCalledTimes(1);
   act(() => void store.dispatch(action.homeAction.stateChange({ refreshFrequency: 30 })));
   expect(actions.asyncRootApiCallerIntervalAction).toHaveBeenCalledTimes(2);
 });
 
-test.each([
-  [200_000, 0],
-  [400_000, 1],
-])('a summary that is %i ms old is loaded again %i times', (age, loads) => {
-  signIn();
-  store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({ aggregationSummary: {} }));
-  const { lastLoaded } = store.getState().dashboardData;
-  jest.spyOn(Date, 'now').mockReturnValue(lastLoaded! + age);
-  start();
-  jest.restoreAllMocks();
-  expect(actions.getPDMSSummaryAsyncAction).toHaveBeenCalledTimes(loads);
-});
-
-test('a summary that has aged while nothing happened is loaded again by whoever opens another screen', () => {
+test('the summary is loaded again by whoever opens another screen once it is old; without a line, not each time', async () => {
   signIn();
   store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({ aggregationSummary: {} }));
   start();
-  const open = () => jest.mocked(navigationRef.addListener).mock.lastCall?.[1]({} as never);
-  open();
-  expect(actions.getPDMSSummaryAsyncAction).not.toHaveBeenCalled();
+  jest.mocked(getDashboardData).mockResolvedValueOnce({ message: 'no' });
+  const open = () => act(async () => jest.mocked(navigationRef.addListener).mock.lastCall?.[1]({} as never));
+  // The app has opened since; that alone doesn't make it old.
+  store.dispatch(action.permissionAction.stateChange({ appOpenTimeStamp: Date.now() + 1 }));
+  moveClock(200_000);
+  await open();
+  expect(getDashboardData).not.toHaveBeenCalled();
   moveClock(400_000);
-  open();
+  for (const _ of [1, 2, 3]) await open();
   moveClock(0);
-  expect(actions.getPDMSSummaryAsyncAction).toHaveBeenCalledTimes(1);
-});
-
-test('a summary that has failed is loaded again as soon as somebody marks it as stale', () => {
-  signIn();
-  start();
-  act(() => void store.dispatch(action.dashboardDataAction.reloadDashboardData()));
-  expect(actions.getPDMSSummaryAsyncAction).toHaveBeenCalledTimes(2);
+  expect(getDashboardData).toHaveBeenCalledTimes(1);
 });
 
 test('a widget tap that started the app waits for the first screen', () => {

@@ -1,15 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { now } from '@/common/clock';
-import { validateReloadTime } from '@/common/reload';
-import { navigationRef } from '@/navigation/navigation';
-import { appState } from '@/platform/appState';
 import { widgets } from '@/platform/widgets';
 import { useAppSelector } from '@/store';
-import { asyncRootApiCallerIntervalAction, getPDMSSummaryAsyncAction, loadSosDetails } from '@/store/actions';
+import { asyncRootApiCallerIntervalAction, loadSosDetails } from '@/store/actions';
+import { usePDMSFullDataHook } from '@/store/hooks';
 import { useIsSignedIn } from './useIsSignedIn';
 import { widgetNavigationHandler } from './widgetNavigationHandler';
 
-const SUMMARY_RULES = { allowedTimeInterval: 300_000, callOnAppOpen: false, appOpenTimeStamp: 0 };
 /** A tap that asks for an alert counts for so long: later it would raise one that nobody wants any more. */
 const ALERT_TAP_AGE = 30_000;
 
@@ -30,25 +27,8 @@ export function useSessionWork(isStackShown: boolean) {
     if (isSignedIn) loadSosDetails();
   }, [isSignedIn, authToken, tap]);
 
-  const summary = useAppSelector(({ dashboardData }) => dashboardData);
-  const loadSummary = useEffectEvent(() => {
-    const isFresh = summary.data && !validateReloadTime({ ...summary, ...SUMMARY_RULES });
-    // Whoever shows the summary tells of a failure.
-    if (isSignedIn && !isFresh) {
-      getPDMSSummaryAsyncAction({ familyMemberId: null, landingType: 'normal' }).catch(() => undefined);
-    }
-  });
-  useEffect(loadSummary, [isSignedIn, authToken, userToken, summary.lastLoaded, summary.marks, Boolean(summary.data)]);
-  // It ages also when nothing else changes: whoever comes back or opens another screen looks at its age.
-  const look = useEffectEvent(() => {
-    if (summary.data && !summary.isLoading && appState.current() === 'active') loadSummary();
-  });
-  useEffect(() => {
-    const stops = [appState.onChange(() => look()), navigationRef.addListener('state', () => look())];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
+  // Whoever shows the summary tells of a failure.
+  usePDMSFullDataHook({ force: false, isOn: isSignedIn });
 
   const refreshFrequency = useAppSelector(({ homeState }) => homeState.refreshFrequency);
   useEffect(() => {

@@ -12,7 +12,7 @@ import type { ApiEnvelope, ApiResponse, Outcome } from '@/api';
 import { now } from '@/common/clock';
 import type { MemberId } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
-import { put } from './given';
+import { type Marks, put } from './given';
 import { ownerKey } from './owners';
 
 /**
@@ -157,7 +157,7 @@ export const fetchSlice =
     N[1] extends keyof More ? PayloadOf<More[N[1]]> : Data | null,
     Omit<Actions<Data, Why, Name, N>, keyof More> & { [K in keyof More]: PayloadActionCreator<PayloadOf<More[K]>> }
   > => {
-    type State = FetchState<unknown, unknown> & { lastLoaded?: number; owner?: string | null };
+    type State = FetchState<unknown, unknown> & { lastLoaded?: number; marked?: Marks; owner?: string | null };
     const { data = null, stamp, keepError, dropData, ...whose } = (options ?? {}) as Options<Data>;
     const { owned } = whose;
     const [loading, success, failure] = names;
@@ -182,7 +182,7 @@ export const fetchSlice =
             put(state, 'data', action.payload ?? null);
             state.isLoading = false;
             if (!keepError) state.error = null;
-            if (stamp) state.lastLoaded = now();
+            if (stamp) state.lastLoaded = state.marked?.lastLoaded ? 0 : now();
             if (owned) state.owner = action.meta ?? null;
           },
         },

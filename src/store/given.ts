@@ -1,4 +1,4 @@
-import { type Draft, original } from '@reduxjs/toolkit';
+import { type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 import isEqual from 'fast-deep-equal';
 
 /** Stores a value unless the field says the same already: a reply that brings nothing new draws nothing and saves nothing. */
@@ -19,15 +19,22 @@ export function copyGiven<State extends object>(
   }
 }
 
-/** How often each stamp was set to 0, by its name. */
-export type Marks = Partial<Record<string, number>>;
+/** The stamps of a slice, its fields "last…", that were set to 0 since their last load has begun. */
+export type Marks = Partial<Record<string, boolean>>;
 
 /**
- * Counts each wish for a new load, which is a stamp set to 0: where it was 0 already, as after a failed load or while
- * one is under way, nothing else tells of the wish.
+ * A stamp that is set to 0 asks for a new load, and stays 0 until one has come that began after it: what was on its way
+ * may lack just that change.
  */
-export function countMarks(state: { marked: Marks }, change: object | null | undefined) {
+export function keepMarks(state: { marked: Marks }, change: object | null | undefined) {
   for (const [field, value] of Object.entries(change ?? {})) {
-    if (field.startsWith('last') && value === 0) state.marked[field] = (state.marked[field] ?? 0) + 1;
+    if (!field.startsWith('last')) continue;
+    if (value === 0) state.marked[field] = true;
+    else if (state.marked[field]) Object.assign(state, { [field]: 0 });
   }
 }
+
+/** A load of what this stamp stands for begins. */
+export const beginLoad = (state: { marked: Marks }, { payload: stamp }: PayloadAction<string>) => {
+  state.marked[stamp] = false;
+};

@@ -2,10 +2,10 @@ import { validateReloadTime } from '@/common/reload';
 import { store } from '.';
 
 /** Whether a data set that was loaded at this time has to be fetched again, by its age or because the app was opened since. */
-export const isStale = (lastLoaded: number | null | undefined, allowedTimeInterval: number) =>
+export const isStale = (lastLoaded: number | null | undefined, allowedTimeInterval: number, callOnAppOpen = true) =>
   validateReloadTime({
     lastLoaded,
     allowedTimeInterval,
-    callOnAppOpen: true,
+    callOnAppOpen,
     appOpenTimeStamp: store.getState().permissionState.appOpenTimeStamp,
   });

@@ -18,6 +18,8 @@ const notSaved = new Set<string>([
   ...['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)],
   // The screens that show found policies load them anew; the others need no more of them than the home holds.
   ...['familyReview', 'homeState.policyReviewPending', 'homeState.lastPolicyReviewDataLoaded'],
+  // Of loads that are under way.
+  ...byField.map((key) => `${key}.marked`),
   // Asks for a sheet to open.
   'motorState.policyAddFlow',
 ]);

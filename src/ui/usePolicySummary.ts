@@ -1,16 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
-import { now } from '@/common/clock';
 import { isUser, type MemberId } from '@/common/members';
-import { appState } from '@/platform/appState';
-import { fetchDashboardData, fetchFamilyDashboardData, store } from '@/store';
+import { fetchDashboardData, fetchFamilyDashboardData, useAppSelector } from '@/store';
+import { isStale, useRenewal } from '@/store/hooks';
 import { type FetchRules, useFetched } from './useFetched';
-import { useScreenFocus } from './useScreenFocus';
 
 /** The age at which the user's own summary is loaded again too. */
 const OLD = 300_000;
-
-/** The member's summary that was seen last, and since when. One that an earlier run has saved counts as old. */
-let seen = { summary: store.getState().familyDashboardData.data as unknown, since: 0 };
 
 /**
  * All policies of the user or of one member of the family; never one's for another's. No member id, null, 0 and "" mean
@@ -27,16 +21,8 @@ export function usePolicySummary(familyMemberId: MemberId, anew?: FetchRules<[Me
     },
     familyMemberId,
   );
-
   const { data, reloadStatus, retry } = fetched;
-  useEffect(() => {
-    if (isFocused && !isOwn && data && data !== seen.summary) seen = { summary: data, since: now() };
-  }, [isOwn, data]);
-  const isFocused = useScreenFocus();
-  const look = useEffectEvent(() => {
-    if (!isOwn && data && !reloadStatus.loading && now() - seen.since > OLD) void retry();
-  });
-  useEffect(() => look(), [isFocused]);
-  useEffect(() => appState.onChange((status) => status === 'active' && look()), []);
+  const lastLoaded = useAppSelector(({ familyDashboardData }) => familyDashboardData.lastLoaded);
+  useRenewal(() => !isOwn && !!data && !reloadStatus.loading && isStale(lastLoaded, OLD), retry);
   return fetched;
 }

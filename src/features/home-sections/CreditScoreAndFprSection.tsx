@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getPortFolioReviewDetailsApi, store, useAppDispatch, useAppSelector } from '@/store';
-import { getCreditScoreMainAsyncAction } from '@/store/actions';
+import { awaitCreditScore } from '@/store/actions';
 import { COLORS_NEW } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { layoutEntry } from './layoutEntry';
@@ -16,7 +16,7 @@ export function CreditScoreAndFprSection() {
     const state = store.getState();
     const features = layoutEntry('credit_score_and_fpr')(state)?.featureList;
     const needsScore = features?.includes('credit_score') && !state.creditScoreState.creditData?.creditScore;
-    if (needsScore) await getCreditScoreMainAsyncAction(false);
+    if (needsScore) await awaitCreditScore();
     if (features?.includes('fpr')) await dispatch(getPortFolioReviewDetailsApi());
   };
   // Without a score the review isn't asked for either; what is held stays.

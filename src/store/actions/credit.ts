@@ -16,6 +16,7 @@ import type { CreditScoreReport, CreditUser } from '@/api/types/creditScore';
 import { now } from '@/common/clock';
 import { latest } from '@/common/session';
 import { action, store } from '..';
+import { shareLoad } from '../shareLoad';
 import { noUser } from '../slices/creditScore';
 import { homeAction, reloadHome } from '../slices/home';
 import { recover } from './recover';
@@ -110,6 +111,12 @@ export function getCreditScoreMainAsyncAction(refresh = false) {
       if (refused || !creditData?.creditScore) dispatch(saveCreditReportData({ ...noReport, userData: heldUser() }));
     },
   );
+}
+
+/** For who needs an answer but no newer one: the score may be on its way already, and not everybody has one. */
+export async function awaitCreditScore() {
+  if (store.getState().homeState.lastCreditScoreLoaded) return;
+  await shareLoad('homeState', 'lastCreditScoreLoaded', () => getCreditScoreMainAsyncAction());
 }
 
 export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {

@@ -46,6 +46,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch(homeAction.reset());
   store.dispatch(homeAction.stateChange({ ...stamps, refreshFrequency: 30, lastCarouselPendingLoaded: now() }));
+  store.dispatch(action.dashboardDataAction.reset());
   store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({} as never));
 });
 afterEach(() => jest.useRealTimers());

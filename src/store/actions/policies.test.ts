@@ -23,6 +23,16 @@ test.each([
   expect(summaries()).toEqual(expected);
 });
 
+test('a summary that was asked for before a policy was deleted does not bring it back', async () => {
+  const answers: ((reply: never) => void)[] = [];
+  jest.mocked(callPDMSFullSummaryApi).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const loads = [getPDMSSummaryAsyncAction({}), getPDMSSummaryAsyncAction({})];
+  answers[1]!(reply('after'));
+  answers[0]!(reply('before'));
+  await Promise.all(loads);
+  expect(summaries()).toEqual(['after', null, null]);
+});
+
 test('a late summary of one member does not take the place of the next', async () => {
   const answers: ((reply: never) => void)[] = [];
   jest.mocked(callPDMSFullSummaryApi).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));

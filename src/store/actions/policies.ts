@@ -15,7 +15,7 @@ import type { KypData, KypQuestion, PolicyForm, PolicyState, PolicySummary } fro
 import { categories } from '@/common/categories';
 import { isUser, type MemberId, sameMember } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
-import { action, familyDashboardDataSlice, store } from '..';
+import { action, dashboardDataSlice, familyDashboardDataSlice, store } from '..';
 import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft } from '../slices/policyForm';
 import { isStale } from '../stale';
@@ -82,11 +82,13 @@ export function getPDMSSummaryAsyncAction({
 
   const { fetchDashboardDataLoading, fetchDashboardDataSuccess, fetchDashboardDataFailure } =
     action.dashboardDataAction;
+  // A policy may have been deleted since an earlier load began.
+  const isLast = dashboardDataSlice.steps.begin();
   dispatch(fetchDashboardDataLoading());
   return request(
     withData(ask()),
-    (data) => dispatch(fetchDashboardDataSuccess(data ?? null)),
-    (error) => dispatch(fetchDashboardDataFailure(error)),
+    (data) => isLast() && dispatch(fetchDashboardDataSuccess(data ?? null)),
+    (error) => isLast() && dispatch(fetchDashboardDataFailure(error)),
   );
 }
 

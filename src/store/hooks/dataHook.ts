@@ -1,12 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { currentSession, latest, sameSession } from '@/common/session';
-import { appState } from '@/platform/appState';
-import { type RootState, store, useAppSelector } from '..';
-import { homeAction } from '../slices/home';
-import { hotLeadAction } from '../slices/leads';
-import { motorAction } from '../slices/motor';
+import { useEffect, useRef, useState } from 'react';
+import { latest } from '@/common/session';
+import { type RootState, useAppSelector } from '..';
+import { isMarked, type StampedSlice, shareLoad } from '../shareLoad';
 import { isStale } from '../stale';
+import { useRenewal } from './renewal';
 
 export interface LoadStatus {
   /** A load that this instance started is under way. */
@@ -45,96 +42,48 @@ export function useLoadStatus() {
   };
 }
 
-/** The load that all instances of one hook share, so that many screens send one request. */
-export interface InFlight {
-  load?: Promise<unknown>;
-  /** A load of an earlier session holds nobody up. */
-  session?: number;
-}
-
-function start(load: () => Promise<unknown>, inFlight: InFlight | undefined) {
-  const started = load();
-  if (inFlight) {
-    inFlight.load = started;
-    inFlight.session = currentSession();
-    const clear = () => {
-      if (inFlight.load === started) inFlight.load = undefined;
-    };
-    started.then(clear, clear);
-  }
-  return started;
-}
-
-const slices = { homeState: homeAction, motorState: motorAction, hotLeadState: hotLeadAction };
-
-type Slice = keyof typeof slices;
-
-interface DataSet<Data, Of extends Slice> {
+interface DataSet<Data, Of extends StampedSlice> {
   data: Data;
   slice: Of;
-  /** The field of the slice that says when the data set was loaded, in milliseconds. 0 asks for a new load. */
+  /** The field that says when this data set, and no other, was loaded, in milliseconds. 0 asks for a new load. */
   stamp: Extract<keyof RootState[Of], `last${string}`>;
   /** How old it may grow, in milliseconds. */
   interval: number;
+  /** False for what is loaded while the app opens: else each opening would load it twice. */
+  callOnAppOpen?: boolean;
   load: () => Promise<unknown>;
   /** Loads on the first show and whenever it turns true, whatever the age. */
   force?: boolean;
-  inFlight?: InFlight;
-  /** A second instance takes part in the very first load, so that no screen is left without a spinner and a "Retry". */
-  joinFirstLoad?: boolean;
+  /** False while there is nobody to load it for. */
+  isOn?: boolean;
 }
-
-const marksOf = (state: RootState, slice: Slice, stamp: string) => {
-  const kept = state[slice];
-  return 'marked' in kept ? kept.marked[stamp] : undefined;
-};
 
 /**
  * Keeps a stored data set fresh while a screen shows it. The data set and its stamp live in the store, where every
  * screen sees the same copy; only the status belongs to the instance.
  */
-export function useDataHook<Data, Of extends Slice>(set: DataSet<Data, Of>) {
-  const { data, slice, stamp, interval, load, force = false, inFlight, joinFirstLoad = false } = set;
+export function useDataHook<Data, Of extends StampedSlice>(set: DataSet<Data, Of>) {
+  const { data, slice, stamp, interval, callOnAppOpen, load, force = false, isOn = true } = set;
   const { status, settle, track } = useLoadStatus();
   const lastLoaded = useAppSelector((state) => state[slice][stamp] as number);
-  const marks = useAppSelector((state) => marksOf(state, slice, stamp));
+  // Where the stamp is 0 already, as after a failed load, nothing else tells that a new one is asked for.
+  const isAsked = useAppSelector((state) => isMarked(state, slice, stamp));
 
-  async function loadFresh() {
-    const before = marksOf(store.getState(), slice, stamp);
-    const isCurrent = sameSession();
-    await load();
-    // Marked as old while it was on its way: what has come may lack just that change.
-    if (isCurrent() && marksOf(store.getState(), slice, stamp) !== before) {
-      store.dispatch(slices[slice].stateChange({ [stamp]: 0 }));
-    }
-  }
-
-  async function run(forced: boolean) {
-    if (!forced && !isStale(lastLoaded, interval)) return settle();
-    const running = inFlight?.session === currentSession() ? inFlight.load : undefined;
-    if (running && !(joinFirstLoad && lastLoaded === 0)) return;
-    await track(() => running ?? start(loadFresh, inFlight));
-  }
+  const isOld = () => isOn && isStale(lastLoaded, interval, callOnAppOpen);
+  const reload = () => track(() => shareLoad(slice, stamp, load));
 
   const wasForced = useRef(false);
   useEffect(() => {
     // A forced load moves the stamp, which runs the hook again. Were that run forced too, it would never end.
     const turnedOn = force && !wasForced.current;
     wasForced.current = force;
-    void run(turnedOn);
-  }, [lastLoaded, force, marks]);
-
-  // It ages also when nothing else changes.
-  const navigation = useContext(NavigationContext);
-  const look = useEffectEvent(() => {
-    if (appState.current() === 'active' && (navigation?.isFocused() ?? true)) void run(false);
-  });
+    if (turnedOn || isOld()) void reload();
+    else settle();
+  }, [lastLoaded, force, isOn]);
   useEffect(() => {
-    const stops = [appState.onChange(() => look()), navigation?.addListener('focus', () => look())];
-    return () => {
-      for (const stop of stops) stop?.();
-    };
-  }, [navigation]);
+    if (isAsked && isOn) void reload();
+  }, [isAsked]);
+  useRenewal(isOld, reload);
 
-  return [{ ...status, data, lastLoaded }, () => run(true)] as const;
+  return [{ ...status, data, lastLoaded }, reload] as const;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { callGetLICBillerDetailsApi } from '@/api';
 import type { BillerRecord } from '@/api/types/payments';
 import { callTrackEvent } from '@/platform/analytics';
@@ -13,7 +13,7 @@ import {
   getStoryDataAsyncAction,
   getTestimonialDataAsyncAction,
 } from '../actions/home';
-import { type InFlight, useDataHook } from './dataHook';
+import { useDataHook } from './dataHook';
 
 export const useStoryDataHook = () =>
   useDataHook({
@@ -52,8 +52,6 @@ export const useCarouselPendingDataHook = () =>
     load: loadCarouselPending,
   });
 
-const reviewLoad: InFlight = {};
-
 export const usePolicyReviewPendingDataHook = () =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.policyReviewPending),
@@ -61,8 +59,6 @@ export const usePolicyReviewPendingDataHook = () =>
     stamp: 'lastPolicyReviewDataLoaded',
     interval: 120_000,
     load: getPolicyReviewDataAsyncAction,
-    inFlight: reviewLoad,
-    joinFirstLoad: true,
   });
 
 export function useGetDashboardLayoutDataHook(force?: boolean) {
@@ -78,8 +74,6 @@ export function useGetDashboardLayoutDataHook(force?: boolean) {
   });
 }
 
-const homeLoad: InFlight = {};
-
 export const useGetDashboardDataHook = (force?: boolean) =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.dashboardData),
@@ -88,16 +82,13 @@ export const useGetDashboardDataHook = (force?: boolean) =>
     interval: 60_000,
     load: getDashboardDataAsyncAction,
     force,
-    inFlight: homeLoad,
-    joinFirstLoad: true,
   });
 
-/** The credit data has no stamp of its own: it is loaded again when the home data is. */
 export const useGetCreditScoreDataHook = (force?: boolean) =>
   useDataHook({
     data: useAppSelector(({ creditScoreState }) => creditScoreState),
     slice: 'homeState',
-    stamp: 'lastDashboardLoaded',
+    stamp: 'lastCreditScoreLoaded',
     interval: 300_000,
     load: () => getCreditScoreMainAsyncAction(false),
     force,
@@ -112,32 +103,24 @@ export const useGetOnBoardingBannerDataHook = () =>
     load: getOnboardingBannerDetailsAction,
   });
 
-/** The policy summary. With `firstTimeLoad` it is loaded on the first show; after that whenever its stamp is set to 0. */
-export function usePDMSFullDataHook({ firstTimeLoad }: { firstTimeLoad?: boolean } = { firstTimeLoad: true }) {
-  const [status, setStatus] = useState({ isLoading: false, error: false, isFirstTime: true });
-  const data = useAppSelector(({ dashboardData }) => dashboardData.data);
-  const lastLoaded = useAppSelector(({ dashboardData }) => dashboardData.lastLoaded);
-  const marks = useAppSelector(({ dashboardData }) => dashboardData.marks);
-  const loads = useRef(0);
-
-  async function load() {
-    loads.current += 1;
-    setStatus({ isLoading: true, error: false, isFirstTime: false });
-    await store.dispatch(fetchDashboardData());
-    loads.current -= 1;
-    if (loads.current > 0) return;
-    // The thunk never fails: what went wrong is in the store.
-    const { dashboardData } = store.getState();
-    setStatus({ isLoading: false, error: !!dashboardData.error && !dashboardData.data, isFirstTime: false });
-  }
-
-  useEffect(() => {
-    // The stamp is still 0 while this instance's own load runs.
-    if (loads.current === 0 && ((firstTimeLoad && status.isFirstTime) || !lastLoaded)) void load();
-  }, [lastLoaded, marks, firstTimeLoad]);
-
-  return [{ ...status, data, lastLoaded }, load] as const;
+async function loadSummary() {
+  const reply = await store.dispatch(fetchDashboardData());
+  // The thunk never fails.
+  if (reply?.status !== 200) throw new Error('no summary');
 }
+
+/** The user's policy summary, loaded on the first show, whatever its age, unless `force` is false. */
+export const usePDMSFullDataHook = ({ force = true, isOn = true } = {}) =>
+  useDataHook({
+    data: useAppSelector(({ dashboardData }) => dashboardData.data),
+    slice: 'dashboardData',
+    stamp: 'lastLoaded',
+    interval: 300_000,
+    callOnAppOpen: false,
+    load: loadSummary,
+    force,
+    isOn,
+  });
 
 interface BillerStatus {
   loading: boolean;

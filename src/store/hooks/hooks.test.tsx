@@ -3,6 +3,7 @@ import {
   callGetAllMotorDetailsApi,
   callGetDashboardDataApi,
   callGetHotLeadsCategoryDataApi,
+  callGetScoreMainApi,
   callGetVehicleFastTagDetailsApi,
   getDashboardData,
 } from '@/api';
@@ -16,6 +17,7 @@ import {
   type LoadStatus,
   useFastTagDataHook,
   useGetAllMotorDataHook,
+  useGetCreditScoreDataHook,
   useGetDashboardDataHook,
   useHotLeadCategoryDataHook,
   usePDMSFullDataHook,
@@ -25,6 +27,7 @@ jest.mock('@/api', () => ({
   callGetAllMotorDetailsApi: jest.fn(),
   callGetDashboardDataApi: jest.fn(),
   callGetHotLeadsCategoryDataApi: jest.fn(),
+  callGetScoreMainApi: jest.fn(),
   callGetVehicleFastTagDetailsApi: jest.fn(),
   getDashboardData: jest.fn(),
 }));
@@ -122,10 +125,8 @@ describe('the home data', () => {
     answering(load, () => reply({ id: 1 }));
     await act(async () => store.dispatch(reloadHome()));
     expect(load).toHaveBeenCalledTimes(2);
-    await wait(1000);
-    for (const { result } of screens) expect(result.current[0].hasError).toBe(true);
-    await act(async () => store.dispatch(reloadHome()));
-    await wait(1000);
+    // The second fails as well, and was marked as stale meanwhile.
+    await wait(2000);
     for (const { result } of screens) expect(result.current[0]).toMatchObject({ ...status, data: { id: 1 } });
     expect(load).toHaveBeenCalledTimes(3);
   });
@@ -197,32 +198,52 @@ test.each<[string, unknown, () => readonly [LoadStatus, unknown]]>([
   expect(call).toHaveBeenCalledTimes(1);
 });
 
+test('the home and the credit score, reloaded twice in a row, come to rest', async () => {
+  answering(callGetDashboardDataApi, () => reply({ id: 1 }));
+  answering(callGetScoreMainApi, () => reply({ creditData: null }));
+  show(() => [useGetDashboardDataHook(), useGetCreditScoreDataHook()]);
+  await wait(3000);
+  for (const _ of [1, 2]) {
+    await act(async () => store.dispatch(reloadHome()));
+    await wait(200);
+  }
+  await wait(20_000);
+  for (const call of [callGetDashboardDataApi, callGetScoreMainApi]) expect(call).toHaveBeenCalledTimes(3);
+});
+
 describe('the policy summary', () => {
-  test('is loaded once on the first show', async () => {
-    answering(getDashboardData, () => reply({ policyPending: null }));
+  const markAsStale = () => act(async () => store.dispatch(action.dashboardDataAction.reloadDashboardData()));
+
+  test('is loaded on the first show, and once more if it was marked as stale on its way', async () => {
+    let policyCount = 0;
+    answering(getDashboardData, () => reply({ policyCount: ++policyCount }));
     store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({}));
     const { result } = show(() => usePDMSFullDataHook());
-    expect(result.current[0].isLoading).toBe(true);
-    // Someone marks the summary as stale while it is on its way.
-    await act(async () => store.dispatch(action.dashboardDataAction.reloadDashboardData()));
+    expect(result.current[0].loading).toBe(true);
+    await markAsStale();
+    await wait(1000);
+    expect(result.current[0]).toMatchObject({ loading: true, lastLoaded: 0 });
     await wait(5000);
-    expect(result.current[0]).toMatchObject({ isLoading: false, error: false, data: { policyPending: null } });
-    expect(getDashboardData).toHaveBeenCalledTimes(1);
+    expect(result.current[0]).toMatchObject({ loading: false, hasError: false, data: { policyCount: 2 } });
+    expect(result.current[0].lastLoaded).toBeGreaterThan(0);
+    expect(getDashboardData).toHaveBeenCalledTimes(2);
   });
 
-  test('tells a failure only while there is nothing to show', async () => {
-    answering(getDashboardData, () => ({ message: 'no' }));
+  test('keeps what is held after a failure, and is not asked for at each turn', async () => {
+    answering(getDashboardData, () => reply({}));
     const { result } = show(() => usePDMSFullDataHook());
     await wait(1000);
-    expect(result.current[0].error).toBe(true);
-
-    answering(getDashboardData, () => reply({}));
-    await act(async () => store.dispatch(action.dashboardDataAction.reloadDashboardData()));
-    await wait(1000);
     answering(getDashboardData, () => ({ message: 'no' }));
-    act(() => void result.current[1]());
-    await wait(1000);
-    expect(result.current[0]).toMatchObject({ isLoading: false, error: false, data: {} });
+    await wait(10 * MINUTE);
+    for (const _ of [1, 2, 3]) {
+      await comeBack();
+      await wait(5000);
+    }
+    expect(getDashboardData).toHaveBeenCalledTimes(2);
+    expect(result.current[0]).toMatchObject({ loading: false, hasError: true, data: {} });
+    await wait(MINUTE);
+    await comeBack();
+    expect(getDashboardData).toHaveBeenCalledTimes(3);
   });
 });
 

@@ -4,4 +4,5 @@ export * from './home';
 export * from './motor';
 export * from './nearbyPlaces';
 export * from './profile';
+export { useRenewal } from './renewal';
 export * from './sos';

@@ -15,9 +15,7 @@ import {
 } from '../actions/motor';
 import { sameId } from '../slices/motor';
 import { isStale } from '../stale';
-import { type InFlight, useDataHook, useLoadStatus } from './dataHook';
-
-const motorLoad: InFlight = {};
+import { useDataHook, useLoadStatus } from './dataHook';
 
 export function useGetAllMotorDataHook(force?: boolean) {
   const { vehicleDetailsResponse, challansResponse, vehiclePolicyDetailsResponse, fastagDetailsResponse, ...motor } =
@@ -35,8 +33,6 @@ export function useGetAllMotorDataHook(force?: boolean) {
     interval: 60_000,
     load: getAllMotorDetailsAsyncAction,
     force,
-    inFlight: motorLoad,
-    joinFirstLoad: true,
   });
 }
 

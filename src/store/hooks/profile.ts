@@ -5,7 +5,7 @@ import {
   getMotorPoliciesForRenewalAsyncAction,
   getUserProfileDataAsyncAction,
 } from '../actions/hotLeads';
-import { type InFlight, useDataHook, useLoadStatus } from './dataHook';
+import { useDataHook, useLoadStatus } from './dataHook';
 
 /** Loads the profile each time its screen opens: another phone may have changed it. The one held shows meanwhile. */
 export function useProfileDataHook() {
@@ -44,8 +44,6 @@ export function useFaqDataHook() {
   return [{ loading: status.loading, hasError: status.hasError, data: questions ?? [] }, run] as const;
 }
 
-const categoryLoad: InFlight = {};
-
 export const useHotLeadCategoryDataHook = (force?: boolean) =>
   useDataHook({
     data: useAppSelector(({ hotLeadState }) => hotLeadState.categories),
@@ -54,11 +52,7 @@ export const useHotLeadCategoryDataHook = (force?: boolean) =>
     interval: 60_000,
     load: getHotLeadsCategoryDataAsyncAction,
     force,
-    inFlight: categoryLoad,
-    joinFirstLoad: true,
   });
-
-const renewalLoad: InFlight = {};
 
 export const useHotLeadVehicleDataHook = (force?: boolean) =>
   useDataHook({
@@ -68,11 +62,7 @@ export const useHotLeadVehicleDataHook = (force?: boolean) =>
     interval: 60_000,
     load: getMotorPoliciesForRenewalAsyncAction,
     force,
-    inFlight: renewalLoad,
-    joinFirstLoad: true,
   });
-
-const prefillLoad: InFlight = {};
 
 /** Its screens read the profile fields from the store themselves. */
 export const useHotLeadProfileDataHook = () =>
@@ -82,6 +72,4 @@ export const useHotLeadProfileDataHook = () =>
     stamp: 'lastUserPrefillDataUpdated',
     interval: 60_000,
     load: getUserProfileDataAsyncAction,
-    inFlight: prefillLoad,
-    joinFirstLoad: true,
   });

@@ -4,6 +4,7 @@ import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { StoredPicture, SuggestedFamilyMember } from '@/api/types/familyMembers';
+import { now } from '@/common/clock';
 import { type MemberId, sameMember } from '@/common/members';
 import { sameSession } from '@/common/session';
 import { body, bodyData, fetcher, messageOf, sureData, type Thunk, whole, wrappingFetcher } from '../fetcher';
@@ -12,6 +13,7 @@ import {
   type DataOf,
   type Failure,
   fetchSlice,
+  type MemberReply,
   memberOperations,
   triple,
   type Wrapped,
@@ -138,11 +140,14 @@ type Summary = DataOf<typeof api.getFamilyDashboardData>;
 export const familyDashboardDataSlice = fetchSlice<Summary>()(
   'FamilyDashboard',
   triple('fetchFamilyDashboardData'),
-  { owned: true },
+  { owned: true, stamp: true },
   {
     fields: { familyMemberId: null as MemberId },
     operations: {
-      fetchFamilyDashboardDataSuccess: memberOperations.success<Summary>,
+      fetchFamilyDashboardDataSuccess: (state, reply: PayloadAction<MemberReply<Summary>>) => {
+        memberOperations.success(state, reply);
+        state.lastLoaded = now();
+      },
       fetchFamilyDashboardDataFailure: memberOperations.failure,
     },
   },

@@ -10,7 +10,7 @@ import type {
   Testimonial,
 } from '@/api/types/home';
 import { DEFAULT_REFRESH_TIME } from '@/common/constants';
-import { copyGiven, countMarks, type Marks } from '../given';
+import { beginLoad, copyGiven, keepMarks, type Marks } from '../given';
 
 export interface HomeState {
   bottomNavBarCarousel: HomeLayout['bottomNavBarCarousel'];
@@ -34,12 +34,13 @@ export interface HomeState {
   // Times of the last load in milliseconds. 0 asks for a new load.
   lastCarouselPendingLoaded: number;
   lastDashboardLoaded: number;
+  lastCreditScoreLoaded: number;
   lastLayoutLoaded: number;
   lastPolicyReviewDataLoaded: number;
   lastStoryDataLoaded: number;
   lastTestimonialLoaded: number;
   lastOnboardingBannerDataLoaded: number;
-  /** See `countMarks`. */
+  /** See `keepMarks`. */
   marked: Marks;
   /** Seconds between two polls of the sync data. */
   refreshFrequency: number;
@@ -105,6 +106,7 @@ const initialState: HomeState = {
   mailIdListVisible: false,
   lastCarouselPendingLoaded: 0,
   lastDashboardLoaded: 0,
+  lastCreditScoreLoaded: 0,
   verifiedMailId: '',
   selectedFeature: '',
   lastLayoutLoaded: 0,
@@ -136,15 +138,16 @@ export const homeSlice = createSlice({
   reducers: {
     stateChange: (state, { payload }: PayloadAction<Partial<HomeState> | undefined>) => {
       copyGiven(state, payload, allFields);
-      countMarks(state, payload);
+      keepMarks(state, payload);
     },
     saveCarouselPendingData: (state, { payload }: PayloadAction<Partial<HomeState>>) => {
       copyGiven(state, payload, syncFields);
-      countMarks(state, payload);
+      keepMarks(state, payload);
     },
     changeTopFeature: (state, { payload }: PayloadAction<string | null | undefined>) => {
       state.selectedTopFeature = payload ?? null;
     },
+    beginLoad,
     reset: () => initialState,
   },
 });
@@ -156,6 +159,7 @@ export const homeReducer = homeSlice.reducer;
 export const reloadHome = () =>
   homeAction.stateChange({
     lastDashboardLoaded: 0,
+    lastCreditScoreLoaded: 0,
     lastLayoutLoaded: 0,
     lastOnboardingBannerDataLoaded: 0,
     refreshFrequency: DEFAULT_REFRESH_TIME,

@@ -4,6 +4,7 @@ import type { HotLeadCategory, LeadProfile, MotorRenewals, SavedLead } from '@/a
 import { isBlank } from '@/common/rules/field';
 import { body, bodyData, fetcher, wrappingFetcher } from '../fetcher';
 import { type BodyOf, type DataOf, fetchSlice, merge, type Reason, triple, type Wrapped } from '../fetchSlice';
+import { beginLoad, keepMarks, type Marks } from '../given';
 
 export const talktoUsSlice = fetchSlice<Wrapped<BodyOf<typeof api.talktoUsOption>>>()('TalktoUs', triple('talktoUs'));
 export const talktoUsActions = talktoUsSlice.actions;
@@ -88,6 +89,8 @@ export interface HotLeadState {
   lastCategoryUpdated: number;
   lastMotorDataUpdated: number;
   lastUserPrefillDataUpdated: number;
+  /** See `keepMarks`. */
+  marked: Marks;
   motorData: MotorRenewals;
   /** The user's profile values by the name of their form field. */
   prefillUserData: LeadProfile;
@@ -102,6 +105,7 @@ const noLead: HotLeadState = {
   lastCategoryUpdated: 0,
   lastMotorDataUpdated: 0,
   lastUserPrefillDataUpdated: 0,
+  marked: {},
   motorData: { currentMotorPolicies: [], expiredMotorPolicies: [] },
   prefillUserData: {},
   userInputData: {},
@@ -113,7 +117,11 @@ export const hotLeadSlice = createSlice({
   name: 'hotLeadState',
   initialState: noLead,
   reducers: {
-    stateChange: merge<HotLeadState>,
+    stateChange: (state, change: PayloadAction<Partial<HotLeadState> | undefined>) => {
+      merge(state, change);
+      keepMarks(state, change.payload);
+    },
+    beginLoad,
     inputChange: (state, { payload }: PayloadAction<Record<string, unknown> | undefined>) => {
       Object.assign(state.userInputData, payload);
     },

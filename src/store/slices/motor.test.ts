@@ -12,7 +12,7 @@ test('a change copies the known fields that have a value, null included', () => 
     ...state,
     carouselData: null,
     lastAllMotorLoaded: 0,
-    marked: { lastAllMotorLoaded: 1 },
+    marked: { lastAllMotorLoaded: true },
   });
 });
 

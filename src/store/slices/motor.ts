@@ -13,7 +13,7 @@ import type {
   VehicleRecord,
 } from '@/api/types/motorClub';
 import { now } from '@/common/clock';
-import { copyGiven, countMarks, type Marks } from '../given';
+import { beginLoad, copyGiven, keepMarks, type Marks } from '../given';
 
 export interface MotorState extends MotorAllDetails {
   /** The vehicle that the motor screens show. */
@@ -28,7 +28,7 @@ export interface MotorState extends MotorAllDetails {
     enableAddPolicyFlow: boolean;
   };
   lastCarouselDataLoaded: number;
-  /** See `countMarks`. */
+  /** See `keepMarks`. */
   marked: Marks;
   carouselData: MotorCarouselData | null;
 }
@@ -68,7 +68,7 @@ export const motorSlice = createSlice({
   reducers: {
     stateChange: (state, { payload }: PayloadAction<Partial<MotorState> | undefined>) => {
       copyGiven(state, payload, allFields);
-      countMarks(state, payload);
+      keepMarks(state, payload);
     },
 
     deleteVehicle: (state, { payload: id }: PayloadAction<Id>) => {
@@ -163,6 +163,7 @@ export const motorSlice = createSlice({
       state.lastAllMotorLoaded = now();
     },
 
+    beginLoad,
     reset: () => initialState,
   },
 });

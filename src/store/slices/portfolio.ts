@@ -2,19 +2,21 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
 import { body, bodyData, fetcher, sureData, wrappingFetcher } from '../fetcher';
 import { type BodyOf, type DataOf, fetchSlice, loader, triple, type Wrapped } from '../fetchSlice';
+import { beginLoad, type Marks } from '../given';
 import { showFailure } from '../notices';
 
 export const dashboardDataSlice = fetchSlice<DataOf<typeof api.getDashboardData>>()(
   'Dashboard',
   triple('fetchDashboardData'),
-  { stamp: true },
+  { stamp: true, latest: true },
   {
-    /** Counts the marks: where the stamp is 0 already, as after a failed load, nothing else tells of one. */
-    fields: { marks: 0 },
+    /** See `keepMarks`. */
+    fields: { marked: {} as Marks },
     operations: {
-      /** Marks the summary stale, so that whoever shows it loads it again. */
+      beginLoad,
+      /** Marks the summary stale, so that it is loaded again. */
       reloadDashboardData: (state) => {
-        state.marks += 1;
+        state.marked.lastLoaded = true;
         state.lastLoaded = 0;
         state.isLoading = false;
       },

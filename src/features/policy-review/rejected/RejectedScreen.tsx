@@ -26,11 +26,11 @@ function OfImport({ syncType, eventId }: NonNullable<DashboardStackParamList['Re
 }
 
 function OfAll() {
-  const [{ data, isLoading, error }, load] = usePDMSFullDataHook();
+  const [{ data, loading, hasError }, load] = usePDMSFullDataHook();
   return (
     <RejectedPage
       documents={data ? (data.policyPending?.rejectedData?.details ?? []) : undefined}
-      dataStatus={{ loading: isLoading || (!data && !error), hasError: error }}
+      dataStatus={{ loading: loading || (!data && !hasError), hasError }}
       reload={load}
     />
   );

@@ -66,7 +66,7 @@ function useCollapsingTitle() {
 export function PolicyScreen({ route }: PolicyScreenProps) {
   const navigation = useNavigation();
   const { navigationKey, routeKey } = route.params ?? {};
-  const [{ data: summary, error }, retry] = usePDMSFullDataHook();
+  const [{ data: summary, hasError }, retry] = usePDMSFullDataHook();
   const [{ data: review }] = usePolicyReviewPendingDataHook();
   const suggested = useAppSelector(({ familyData }) => familyData.data?.suggestedFamilyMemberList?.length ?? 0);
   const [chosenState, setChosenState] = useState<'active' | 'inactive'>();
@@ -127,7 +127,7 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
     return (
       <View style={styles.page}>
         <PageHeader title="Verify policy" />
-        <DataFetchingCard dataStatus={{ loading: !error, hasError: error }} retryCall={retry} />
+        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
       </View>
     );
   }

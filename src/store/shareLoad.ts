@@ -1,0 +1,45 @@
+import { sameSession } from '@/common/session';
+import { type RootState, store } from '.';
+import { homeAction } from './slices/home';
+import { hotLeadAction } from './slices/leads';
+import { motorAction } from './slices/motor';
+import { dashboardActions } from './slices/portfolio';
+
+const slices = {
+  homeState: homeAction,
+  motorState: motorAction,
+  hotLeadState: hotLeadAction,
+  dashboardData: dashboardActions,
+};
+
+/** A slice that notes when its data sets were loaded, and which were marked as old since. */
+export type StampedSlice = keyof typeof slices;
+
+export const isMarked = (state: RootState, slice: StampedSlice, stamp: string) => !!state[slice].marked[stamp];
+
+const underWay: Partial<Record<string, { isCurrent: () => boolean; loading: Promise<unknown> }>> = {};
+
+/**
+ * Loads the data set of a stamp. Whoever wants it at the same time shares one load, and another one if it was marked as
+ * old meanwhile.
+ */
+export function shareLoad(slice: StampedSlice, stamp: string, load: () => Promise<unknown>) {
+  const name = `${slice}.${stamp}`;
+  const other = underWay[name];
+  if (other?.isCurrent()) return other.loading;
+
+  const isCurrent = sameSession();
+  async function run(): Promise<unknown> {
+    store.dispatch(slices[slice].beginLoad(stamp));
+    const loading = load();
+    await loading.catch(() => undefined);
+    return isCurrent() && isMarked(store.getState(), slice, stamp) ? run() : loading;
+  }
+  const mine = { isCurrent, loading: run() };
+  underWay[name] = mine;
+  const clear = () => {
+    if (underWay[name] === mine) delete underWay[name];
+  };
+  mine.loading.then(clear, clear);
+  return mine.loading;
+}
