@@ -28,7 +28,7 @@ export function useSessionWork(isStackShown: boolean) {
   }, [isSignedIn, authToken, tap]);
 
   // Whoever shows the summary tells of a failure.
-  usePDMSFullDataHook({ force: false, isOn: isSignedIn });
+  usePDMSFullDataHook({ anew: false, isOn: isSignedIn });
 
   const refreshFrequency = useAppSelector(({ homeState }) => homeState.refreshFrequency);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { latest } from '@/common/session';
 import { type RootState, useAppSelector } from '..';
 import { isMarked, type StampedSlice, shareLoad } from '../shareLoad';
@@ -52,8 +52,8 @@ interface DataSet<Data, Of extends StampedSlice> {
   /** False for what is loaded while the app opens: else each opening would load it twice. */
   callOnAppOpen?: boolean;
   load: () => Promise<unknown>;
-  /** Loads on the first show and whenever it turns true, whatever the age. */
-  force?: boolean;
+  /** Loads on the first show, whatever the age. */
+  anew?: boolean;
   /** False while there is nobody to load it for. */
   isOn?: boolean;
 }
@@ -63,7 +63,7 @@ interface DataSet<Data, Of extends StampedSlice> {
  * screen sees the same copy; only the status belongs to the instance.
  */
 export function useDataHook<Data, Of extends StampedSlice>(set: DataSet<Data, Of>) {
-  const { data, slice, stamp, interval, callOnAppOpen, load, force = false, isOn = true } = set;
+  const { data, slice, stamp, interval, callOnAppOpen, load, anew = false, isOn = true } = set;
   const { status, settle, track } = useLoadStatus();
   const lastLoaded = useAppSelector((state) => state[slice][stamp] as number);
   // Where the stamp is 0 already, as after a failed load, nothing else tells that a new one is asked for.
@@ -72,14 +72,13 @@ export function useDataHook<Data, Of extends StampedSlice>(set: DataSet<Data, Of
   const isOld = () => isOn && isStale(lastLoaded, interval, callOnAppOpen);
   const reload = () => track(() => shareLoad(slice, stamp, load));
 
-  const wasForced = useRef(false);
   useEffect(() => {
-    // A forced load moves the stamp, which runs the hook again. Were that run forced too, it would never end.
-    const turnedOn = force && !wasForced.current;
-    wasForced.current = force;
-    if (turnedOn || isOld()) void reload();
+    if (isOld()) void reload();
     else settle();
-  }, [lastLoaded, force, isOn]);
+  }, [lastLoaded, isOn]);
+  useEffect(() => {
+    if (anew) void reload();
+  }, []);
   useEffect(() => {
     if (isAsked && isOn) void reload();
   }, [isAsked]);

@@ -61,7 +61,7 @@ export const usePolicyReviewPendingDataHook = () =>
     load: getPolicyReviewDataAsyncAction,
   });
 
-export function useGetDashboardLayoutDataHook(force?: boolean) {
+export function useGetDashboardLayoutDataHook() {
   const layout = useAppSelector(({ homeState }) => homeState.layout);
   const bottomNavBarCarousel = useAppSelector(({ homeState }) => homeState.bottomNavBarCarousel);
   return useDataHook({
@@ -70,28 +70,25 @@ export function useGetDashboardLayoutDataHook(force?: boolean) {
     stamp: 'lastLayoutLoaded',
     interval: 300_000,
     load: getDashboardLayoutDataAsyncAction,
-    force,
   });
 }
 
-export const useGetDashboardDataHook = (force?: boolean) =>
+export const useGetDashboardDataHook = () =>
   useDataHook({
     data: useAppSelector(({ homeState }) => homeState.dashboardData),
     slice: 'homeState',
     stamp: 'lastDashboardLoaded',
     interval: 60_000,
     load: getDashboardDataAsyncAction,
-    force,
   });
 
-export const useGetCreditScoreDataHook = (force?: boolean) =>
+export const useGetCreditScoreDataHook = () =>
   useDataHook({
     data: useAppSelector(({ creditScoreState }) => creditScoreState),
     slice: 'homeState',
     stamp: 'lastCreditScoreLoaded',
     interval: 300_000,
     load: () => getCreditScoreMainAsyncAction(false),
-    force,
   });
 
 export const useGetOnBoardingBannerDataHook = () =>
@@ -109,8 +106,8 @@ async function loadSummary() {
   if (reply?.status !== 200) throw new Error('no summary');
 }
 
-/** The user's policy summary, loaded on the first show, whatever its age, unless `force` is false. */
-export const usePDMSFullDataHook = ({ force = true, isOn = true } = {}) =>
+/** The user's policy summary, loaded on the first show, whatever its age, unless `anew` is false. */
+export const usePDMSFullDataHook = ({ anew = true, isOn = true } = {}) =>
   useDataHook({
     data: useAppSelector(({ dashboardData }) => dashboardData.data),
     slice: 'dashboardData',
@@ -118,7 +115,7 @@ export const usePDMSFullDataHook = ({ force = true, isOn = true } = {}) =>
     interval: 300_000,
     callOnAppOpen: false,
     load: loadSummary,
-    force,
+    anew,
     isOn,
   });
 

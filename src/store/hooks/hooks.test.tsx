@@ -47,8 +47,7 @@ const comeBack = () => act(async () => jest.requireMock('@/platform/appState').c
 
 const MINUTE = 60_000;
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const show = <Result, Props>(hook: (props: Props) => Result, initialProps?: Props) =>
-  renderHook(hook, { wrapper: StoreProvider, initialProps });
+const show = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: StoreProvider });
 
 /** Answers each call after a second. */
 const answering = (call: unknown, answer: () => unknown) =>
@@ -167,18 +166,6 @@ describe('the home data', () => {
     screen.unmount();
     act(() => resetStore());
     show(() => useGetDashboardDataHook());
-    expect(load).toHaveBeenCalledTimes(2);
-  });
-
-  test('is forced once, and again when the force returns', async () => {
-    answering(load, () => reply({ id: 1 }));
-    store.dispatch(homeAction.stateChange({ lastDashboardLoaded: Date.now() }));
-    const { rerender } = show<unknown, boolean>(useGetDashboardDataHook, true);
-    await wait(10_000);
-    expect(load).toHaveBeenCalledTimes(1);
-    rerender(false);
-    rerender(true);
-    await wait(10_000);
     expect(load).toHaveBeenCalledTimes(2);
   });
 });

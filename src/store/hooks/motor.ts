@@ -17,7 +17,7 @@ import { sameId } from '../slices/motor';
 import { isStale } from '../stale';
 import { useDataHook, useLoadStatus } from './dataHook';
 
-export function useGetAllMotorDataHook(force?: boolean) {
+export function useGetAllMotorDataHook() {
   const { vehicleDetailsResponse, challansResponse, vehiclePolicyDetailsResponse, fastagDetailsResponse, ...motor } =
     useAppSelector(({ motorState }) => motorState);
   return useDataHook({
@@ -32,7 +32,6 @@ export function useGetAllMotorDataHook(force?: boolean) {
     stamp: 'lastAllMotorLoaded',
     interval: 60_000,
     load: getAllMotorDetailsAsyncAction,
-    force,
   });
 }
 

@@ -44,24 +44,22 @@ export function useFaqDataHook() {
   return [{ loading: status.loading, hasError: status.hasError, data: questions ?? [] }, run] as const;
 }
 
-export const useHotLeadCategoryDataHook = (force?: boolean) =>
+export const useHotLeadCategoryDataHook = () =>
   useDataHook({
     data: useAppSelector(({ hotLeadState }) => hotLeadState.categories),
     slice: 'hotLeadState',
     stamp: 'lastCategoryUpdated',
     interval: 60_000,
     load: getHotLeadsCategoryDataAsyncAction,
-    force,
   });
 
-export const useHotLeadVehicleDataHook = (force?: boolean) =>
+export const useHotLeadVehicleDataHook = () =>
   useDataHook({
     data: useAppSelector(({ hotLeadState }) => hotLeadState.motorData),
     slice: 'hotLeadState',
     stamp: 'lastMotorDataUpdated',
     interval: 60_000,
     load: getMotorPoliciesForRenewalAsyncAction,
-    force,
   });
 
 /** Its screens read the profile fields from the store themselves. */
