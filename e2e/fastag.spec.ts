@@ -63,6 +63,47 @@ test('of two cars the one on the screen is paid, with what the screen says', asy
   expect(app.errors).toEqual([]);
 });
 
+test('a page keeps the vehicle of its link, whatever other links open meanwhile', async ({ app, page }) => {
+  await app.startAs(farida);
+  const follow = async (path: string) => {
+    await page.evaluate((to) => window.vantiro.link(`vantiro://${to}`), path);
+    await expect.poll(async () => (await app.route())?.toLowerCase()).toBe(path.split('/')[0]?.toLowerCase());
+  };
+  const plate = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first();
+  await follow(`fastagHome/${samrat}`);
+  await app.press('Sahyadri Valley Bank');
+  await expect(balance(app, '640')).toBeVisible();
+
+  await follow(`fastagRecharge/${samrat}`);
+  await follow(`fastagDetails/${tarka}`);
+  await expect(balance(app, '38')).toBeVisible();
+  await follow(`fastagRecharge/${samrat}`);
+  await page.getByRole('textbox', { name: 'Amount' }).fill('500');
+  await follow(`pucHome/${tarka}`);
+  await app.press('Close');
+  await app.press('Back');
+  await expect(plate('MH 12 VF 6120')).toBeVisible();
+  await app.press('Pay now');
+  await expect(bank(app).getByText('MH12VF6120')).toBeVisible();
+  await follow(`challanHome/${tarka}`);
+  await app.press('Back');
+  await bank(app).getByRole('button', { name: 'Pay ₹500' }).click();
+  await expect(page.getByText('FASTag recharge successful')).toBeVisible();
+  await expect(plate('MH 12 VF 6120')).toBeVisible();
+
+  await follow('challanDetails/2002/1221');
+  await follow(`pucHome/${samrat}`);
+  await app.press('Close');
+  await pick(app, 'MH12TX3364');
+  await expect(plate('MH 12 TX 3364')).toBeVisible();
+  await follow(`pucHome/${samrat}`);
+  await expect(page.getByText('Reminder for PUC expiry')).toBeVisible();
+  await expect(plate('MH 12 VF 6120')).toBeVisible();
+  await app.press('Close');
+  await app.press('Back');
+  await expect(plate('MH12261224001221')).toBeVisible();
+});
+
 test('a recharge that has no terms can’t be paid, and one that waits is no failure', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await backend.answer({ path: `${club}/fastag/initiateRecharge`, status: 500 });
@@ -143,7 +184,7 @@ test('a fine is marked in all its places, and stays so for the next sign-in', as
 
   // Another fine of a link never shows the one before it.
   await app.open('ChallanDetails', { vehicleId: 2002, challanId: 1212 });
-  await expect(page.getByText('No challan found')).toBeVisible();
+  await expect(page.getByText('No challan found').filter({ visible: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Pay now' })).toBeHidden();
 
   const context = await browser.newContext();

@@ -31,6 +31,8 @@ export type BillPaymentsRoutes = {
     transactionId: Id | undefined;
     /** The due bill that is gone once it is paid. */
     upcomingPaymentsId?: Id | null;
+    /** Whose tag is paid. */
+    vehicleId?: Id;
   };
   BharatBillPayNavigator: NavigatorScreenParams<BillPayParamList> | undefined;
 };

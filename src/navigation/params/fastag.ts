@@ -1,7 +1,10 @@
 import type { FastagPaymentRecord, PaymentStatusRecord } from '@/common/records/payments';
 import type { Id } from '@/common/records/values';
 
-/** A screen that gets a vehicle selects it; without one the selected vehicle is meant. */
+/**
+ * Without a vehicle the selected one is meant. Who opens such a page from one that may lie above it gives `{}` then: without
+ * new parameters the user would only go back to it, and to the vehicle that it had.
+ */
 type Vehicle = { vehicleId?: Id };
 
 export type FastagRoutes = {
@@ -9,7 +12,7 @@ export type FastagRoutes = {
   FastagDetails: Vehicle | undefined;
   FastagRecharge: Vehicle | undefined;
   /** Opened by the checkout with each final status, not only a success. */
-  FastagPaymentSuccess: { response: PaymentStatusRecord };
+  FastagPaymentSuccess: { response: PaymentStatusRecord; vehicleId: Id | undefined };
   FastagHistory: Vehicle | undefined;
   FastagReceipt: {
     response: PaymentStatusRecord;

@@ -43,7 +43,7 @@ test.each<[what: string, button: () => React.JSX.Element, body: object]>([
   ['a plan', () => <PaymentPlugin title="Pay" transactionId={null} plan={plan} />, { transactionId: null }],
   [
     'a tag',
-    () => <PaymentPlugin title="Pay" transactionId="T" amount={500} fastag />,
+    () => <PaymentPlugin title="Pay" transactionId="T" amount={500} vehicleId={7} />,
     { transactionId: 'T', amount: 500 },
   ],
 ])('the order for %s', async (what, button, body) => {

@@ -26,8 +26,8 @@ interface PaymentPluginProps {
   amount?: number;
   /** What a prepaid plan is bought for. */
   plan?: Omit<PaymentOrderRequest['billDetails'], 'deviceDetails'>;
-  /** The result opens on "FastagPaymentSuccess". */
-  fastag?: boolean;
+  /** Whose tag is paid. The result opens on "FastagPaymentSuccess" then. */
+  vehicleId?: Id;
   disabled?: boolean;
   /** Runs with each press that isn't ignored, before the order goes out. */
   onStart?: () => void;
@@ -70,7 +70,7 @@ export function PaymentPlugin({
   upcomingPaymentsId,
   amount,
   plan,
-  fastag,
+  vehicleId,
   disabled,
   onStart,
   onPress,
@@ -103,9 +103,10 @@ export function PaymentPlugin({
     } else if (order?.merchantId && order.bdOrderId && order.authToken) {
       const { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs } = order;
       const checkout = {
-        order: { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs, fastag },
+        order: { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs, fastag: vehicleId !== undefined },
         transactionId: id,
         upcomingPaymentsId: upcomingPaymentsId ?? transactionId,
+        vehicleId,
       };
       store.dispatch(action.paymentHandlerAction.stateChange({ lastCheckout: { about, openedAt: now(), checkout } }));
       navigation.navigate('PaymentHandlerScreen', checkout);

@@ -1,38 +1,62 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { action, useAppDispatch } from '@/store';
-import { useAddedVehicles } from '@/store/hooks';
+import { action, store, useAppDispatch } from '@/store';
+import { isStale, useAddedVehicles } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
-import { useGivenVehicle } from './useGivenVehicle';
-import { useKnownSelection } from './useKnownSelection';
+import { useScreenFocus } from '../useScreenFocus';
 
 /** Those that pay toll. */
 export const isCar = ({ vehicleType }: VehicleRecord) => vehicleType !== 'TWO_WHEELER';
 
-/**
- * For a page that shows one vehicle: the selected one, which is the same on all pages of the motor club. `given` is the
- * vehicle of the page's route, if that names one; with `isListed` the page leaves some out.
- */
-export function useVehicleChoice(given?: Id | null, isListed: (vehicle: VehicleRecord) => boolean = () => true) {
-  const dispatch = useAppDispatch();
-  const { vehicles: all, selectedId, isOutdated, dataStatus, retry } = useAddedVehicles();
-  const vehicles = all?.filter(isListed);
-  const vehicle = vehicles?.find(({ id }) => sameId(id, selectedId));
+type VehicleRoute = RouteProp<Record<string, { vehicleId?: Id } | undefined>>;
 
-  const isChosen = useGivenVehicle(given);
-  const isAwaited = Boolean(given) && isOutdated && !vehicle;
-  useKnownSelection(vehicles, isAwaited || !isChosen);
+/**
+ * For a page that shows one vehicle: that of its route, else the one that is selected when the page opens. It stays the
+ * page's own, whatever is selected on other pages, until the user picks another one here or opens the page anew. While
+ * the page has the focus, its vehicle is the selected one. With `isListed` the page leaves some out.
+ */
+export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean = () => true) {
+  const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const { params } = useRoute<VehicleRoute>();
+  const { vehicles: all, selectedId, isOutdated, reloadStatus, dataStatus, retry } = useAddedVehicles();
+
+  // A word in a link in the place of the number gives NaN.
+  const given = params?.vehicleId || undefined;
+  const [choice, setChoice] = useState({ params, id: given ?? selectedId });
+  if (choice.params !== params) setChoice({ params, id: given ?? selectedId });
+
+  // It may have come since the last load.
+  const isUnknown = given !== undefined && !all?.some(({ id }) => sameId(id, given));
+  const [soughtFor, setSoughtFor] = useState<typeof params>();
+  const seek = useEffectEvent(() => {
+    const isOld = isStale(store.getState().motorState.lastAllMotorLoaded, 60_000);
+    if (all && isOld) dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+    setSoughtFor(params);
+  });
+  useEffect(() => {
+    if (isUnknown) seek();
+  }, [isUnknown, params]);
+  const isAwaited = isUnknown && (soughtFor !== params || isOutdated || reloadStatus.hasError);
+
+  const vehicles = isAwaited ? undefined : all?.filter(isListed);
+  const vehicle = vehicles?.find(({ id }) => sameId(id, choice.id)) ?? vehicles?.[0];
+  const vehicleId = vehicle?.id;
+  if (vehicle && vehicle.id !== choice.id) setChoice({ params, id: vehicle.id });
+  useEffect(() => {
+    if (isFocused && vehicleId) dispatch(action.motorAction.stateChange({ selectVehicleId: vehicleId }));
+  }, [isFocused, vehicleId, dispatch]);
 
   return {
     /** Undefined until motor data is held, with the vehicle of the route if that is new. */
-    vehicles: isAwaited ? undefined : vehicles,
+    vehicles,
     vehicle,
-    /** Once the vehicle of the route is selected, if there is one: load nothing for the one before it. */
-    isChosen,
-    select: ({ id }: VehicleRecord) => {
-      if (!sameId(id, selectedId)) dispatch(action.motorAction.stateChange({ selectVehicleId: id }));
-    },
-    dataStatus: isAwaited ? { loading: true, hasError: false } : dataStatus,
+    /** The vehicle of the route isn't there (any more), and `vehicle` is another one. */
+    isGone: isUnknown && vehicles !== undefined,
+    select: ({ id }: VehicleRecord) => setChoice({ params, id }),
+    dataStatus: isAwaited ? { loading: !reloadStatus.hasError, hasError: reloadStatus.hasError } : dataStatus,
     retry,
   };
 }

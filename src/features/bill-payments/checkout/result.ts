@@ -103,7 +103,7 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
     store.dispatch(policyJourneyActions.completePolicyJourney(response));
     navigate('BharatBillPayNavigator', { screen: 'AddMemberPayment' });
   } else if (checkout.order.fastag) {
-    navigate('FastagPaymentSuccess', { response });
+    navigate('FastagPaymentSuccess', { response, vehicleId: checkout.vehicleId });
   } else {
     navigate('BharatBillPayNavigator', { screen: 'PaymentReceipt', params: { response, transaction: true } });
   }

@@ -27,13 +27,12 @@ import { useMarkAsPaid } from './useMarkAsPaid';
 /** One traffic fine, and the page on which it is paid. */
 export function ChallanDetails({ route: { params } }: { route: { params?: FastagRoutes['ChallanDetails'] } }) {
   const navigation = useNavigation();
-  const { vehicles, vehicle, isChosen, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+  const { vehicles, vehicle, dataStatus, retry } = useVehicleChoice();
   const challans = useChallans(vehicle);
   const [payingId, setPayingId] = useState<ChallanRecord['id']>();
   const [isAsking, setIsAsking] = useState(false);
   const [isMarking, markAsPaid] = useMarkAsPaid(vehicle?.id);
-  // Another vehicle, or another link, never leaves the fine before it on the screen.
-  const challan = isChosen ? challans.all.find(({ id }) => sameId(id, params?.challanId)) : undefined;
+  const challan = challans.all.find(({ id }) => sameId(id, params?.challanId));
 
   // The page belongs to the fine for which it was opened.
   const isPaying = challan !== undefined && challan.id === payingId;
@@ -92,7 +91,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
         text="It is not among the challans of this vehicle."
       >
         <View style={styles.wayOn}>
-          <ThemeButton title="See all challans" onPress={() => navigation.navigate('ChallanHome')} />
+          <ThemeButton title="See all challans" onPress={() => navigation.navigate('ChallanHome', {})} />
         </View>
       </Nothing>
     );

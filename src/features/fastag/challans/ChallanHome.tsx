@@ -33,32 +33,40 @@ const HIGH = SIZES.height * 0.83;
 
 /** The traffic fines of one vehicle. */
 export function ChallanHome({ route: { params } }: { route: { params?: FastagRoutes['ChallanHome'] } }) {
-  const { vehicles, vehicle, isChosen, select, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+  const { vehicles, vehicle, select, dataStatus, retry } = useVehicleChoice();
   // The tab that a link names holds for the vehicle that it has opened.
-  const [firstTab, setFirstTab] = useState(params?.type || PENDING);
+  const asked = { params, tab: params?.type || PENDING };
+  const [{ tab, params: opened }, setTab] = useState(asked);
+  if (opened !== params) setTab(asked);
   useEffect(() => {
     callTrackEvent('MC_challan_details_page_viewed');
   }, []);
 
   const content = () => {
-    if (vehicles && vehicle && isChosen) {
+    if (vehicles && vehicle) {
       const strip = (
         <VehicleThumbStrip
           list={vehicles}
           selectedVehicle={vehicle.id}
           onPress={(picked) => {
-            setFirstTab(PENDING);
+            setTab({ params, tab: PENDING });
             select(picked);
           }}
           hasAddOption
         />
       );
-      return <Challans key={vehicle.id} vehicle={vehicle} strip={strip} firstTab={firstTab} />;
+      return (
+        <Challans
+          key={vehicle.id}
+          vehicle={vehicle}
+          strip={strip}
+          tab={tab}
+          onTab={(chosen) => setTab({ params, tab: chosen })}
+        />
+      );
     }
-    if (vehicles?.length === 0) return <NoVehicle text="Add your vehicle, and no traffic fine escapes you." />;
-    return (
-      <DataFetchingCard dataStatus={vehicles ? { loading: true, hasError: false } : dataStatus} retryCall={retry} />
-    );
+    if (vehicles) return <NoVehicle text="Add your vehicle, and no traffic fine escapes you." />;
+    return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
   };
 
   return (
@@ -72,14 +80,14 @@ export function ChallanHome({ route: { params } }: { route: { params?: FastagRou
 interface ChallansProps {
   vehicle: VehicleRecord;
   strip: React.JSX.Element;
-  firstTab: string;
+  tab: string;
+  onTab: (tab: string) => void;
 }
 
-function Challans({ vehicle, strip, firstTab }: ChallansProps) {
+function Challans({ vehicle, strip, tab, onTab }: ChallansProps) {
   const { pending, paid, offences, lastChecked, isHeld, isLoading, dataStatus, check } = useChallans(vehicle);
   const canCheck = useAppSelector(({ motorState }) => motorState.vehicleDetailsResponse?.isCheckChallanEnabled);
   const [isMarking, markAsPaid] = useMarkAsPaid(vehicle.id);
-  const [tab, setTab] = useState(firstTab);
   const [isSheetHigh, setIsSheetHigh] = useState(false);
   const isPending = tab === PENDING || !paid.length;
 
@@ -116,8 +124,8 @@ function Challans({ vehicle, strip, firstTab }: ChallansProps) {
         <View style={styles.bar}>
           {paid.length ? (
             <View style={styles.tabs}>
-              <Tab title="Pending" isChosen={isPending} onPress={() => setTab(PENDING)} />
-              <Tab title="Paid" isChosen={!isPending} onPress={() => setTab('paid')} />
+              <Tab title="Pending" isChosen={isPending} onPress={() => onTab(PENDING)} />
+              <Tab title="Paid" isChosen={!isPending} onPress={() => onTab('paid')} />
             </View>
           ) : (
             <TextComponent variant="DMSansSemiBold16" style={[styles.tabs, styles.text]}>

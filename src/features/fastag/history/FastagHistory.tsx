@@ -6,7 +6,6 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import type { FastagFilters, FastagPaymentRecord, PaymentFilterOption } from '@/api/types/payments';
 import { getEmptyFastagHistoryXml } from '@/assets/payments/pictures';
 import { leaveScreen } from '@/navigation/navigation';
-import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
 import { fastagPaymentHistoryApi, getFastagFiltersDetails, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
@@ -30,8 +29,8 @@ interface Filters {
 }
 
 /** What was paid into the tag of one vehicle, month by month. */
-export function FastagHistory({ route: { params } }: { route: { params?: FastagRoutes['FastagHistory'] } }) {
-  const { vehicles, vehicle, isChosen, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+export function FastagHistory() {
+  const { vehicles, vehicle, dataStatus, retry } = useVehicleChoice();
   const [filters, setFilters] = useState<Filters>({ statuses: [], months: [] });
   const [isFiltering, setIsFiltering] = useState(false);
   // Without them everything is shown, so nobody waits for them.
@@ -41,7 +40,7 @@ export function FastagHistory({ route: { params } }: { route: { params?: FastagR
   }, []);
 
   const content = () => {
-    if (vehicle && isChosen) {
+    if (vehicle) {
       return (
         <>
           <PageVehicle vehicle={vehicle} />
@@ -49,10 +48,8 @@ export function FastagHistory({ route: { params } }: { route: { params?: FastagR
         </>
       );
     }
-    if (vehicles?.length === 0) return <NoVehicle text="Add your car, and find all its recharges here." />;
-    return (
-      <DataFetchingCard dataStatus={vehicles ? { loading: true, hasError: false } : dataStatus} retryCall={retry} />
-    );
+    if (vehicles) return <NoVehicle text="Add your car, and find all its recharges here." />;
+    return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
   };
 
   return (

@@ -19,7 +19,7 @@ import { ReminderModal } from './ReminderModal';
 
 /** A vehicle's pollution certificate, and where to get the next one. */
 export function PucHome({ route: { params } }: { route: { params?: FastagRoutes['PucHome'] } }) {
-  const { vehicles, vehicle, isChosen, select, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+  const { vehicles, vehicle, isGone, select, dataStatus, retry } = useVehicleChoice();
   const [{ loading }, refresh] = useMotorVehicleDataHook(vehicle?.id);
   const isReminder = params?.type === 'reminder';
   const [isReminding, setIsReminding] = useState(false);
@@ -35,10 +35,10 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
   });
   useEffect(() => tellOpening(), []);
 
-  const given = params?.vehicleId;
+  const isAsked = !!vehicle && !isGone && (!!params?.vehicleId || isReminder);
   useEffect(() => {
-    if (given || isReminder) setIsReminding(true);
-  }, [given, isReminder]);
+    if (isAsked) setIsReminding(true);
+  }, [isAsked, params]);
 
   const refreshDetails = () => {
     void refresh();
@@ -69,7 +69,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
       ) : (
         <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
       )}
-      {isReminding && vehicle && isChosen && (
+      {isReminding && vehicle && (
         <ReminderModal
           key={vehicle.id}
           vehicle={vehicle}

@@ -15,6 +15,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { PageVehicle } from '../PageVehicle';
 
 const tiles = [
   ['is30Days', '30 days before'],
@@ -74,6 +75,7 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
   return (
     <BottomSheet onClose={onClose} tapCloses={false}>
       <SheetTitle title="Reminder for PUC expiry" onClose={onClose} />
+      <PageVehicle vehicle={vehicle} />
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         We'll remind you when your PUC is about to expire
       </TextComponent>

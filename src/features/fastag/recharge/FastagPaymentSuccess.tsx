@@ -9,6 +9,7 @@ import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
 import { useAddedVehicles } from '@/store/hooks';
+import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -24,7 +25,7 @@ export function FastagPaymentSuccess({ route }: { route: { params?: Partial<Fast
   const navigation = useNavigation();
   const response = route.params?.response ?? ({} as FastagRoutes['FastagPaymentSuccess']['response']);
   const { paymentStatus, amount } = response;
-  const { selected: vehicle } = useAddedVehicles();
+  const vehicle = useAddedVehicles().vehicles?.find(({ id }) => sameId(id, route.params?.vehicleId));
   const paddingTop = useTopSpace();
   useWhiteStatusIcons();
 

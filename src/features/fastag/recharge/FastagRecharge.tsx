@@ -5,7 +5,6 @@ import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
 import { useFastTagDataHook } from '@/store/hooks';
-import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
@@ -15,25 +14,23 @@ import { PageVehicle } from '../PageVehicle';
 import { MissingTag } from '../tag/MissingTag';
 import { RechargeForm } from './RechargeForm';
 
-/** Tops up the tag of the selected vehicle. */
+/** Tops up the tag of one vehicle. */
 export function FastagRecharge({ route: { params } }: { route: { params?: FastagRoutes['FastagRecharge'] } }) {
-  const { vehicles, vehicle, isChosen, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+  const { vehicles, vehicle, isGone, dataStatus, retry } = useVehicleChoice();
   useEffect(() => {
     callTrackEvent('MC_Fastag_enter_amount_page_viewed');
   }, []);
 
-  const given = params?.vehicleId;
-  const isGone = Boolean(given) && vehicles?.length && !vehicles.some(({ id }) => sameId(id, given));
-  if (vehicle && isChosen && !isGone) return <Recharge key={vehicle.id} vehicle={vehicle} isFromLink={!!given} />;
+  if (vehicle && !isGone) return <Recharge key={vehicle.id} vehicle={vehicle} isFromLink={!!params?.vehicleId} />;
   return (
     <View style={styles.page}>
       <FastagHeader title="FASTag recharge" goBack={leaveScreen} />
-      {isGone || vehicles?.length === 0 ? (
+      {vehicles ? (
         <NoVehicle
-          text={isGone ? 'This vehicle is not in your motor club.' : 'Add your car, and recharge its FASTag here.'}
+          text={vehicle ? 'This vehicle is not in your motor club.' : 'Add your car, and recharge its FASTag here.'}
         />
       ) : (
-        <DataFetchingCard dataStatus={vehicles ? { loading: true, hasError: false } : dataStatus} retryCall={retry} />
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
       )}
     </View>
   );

@@ -137,7 +137,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
               title="Pay now"
               transactionId={terms?.bbpsTransactionId ?? null}
               amount={Number(amount)}
-              fastag
+              vehicleId={vehicle.id}
               disabled={!isPayable || !terms}
               onStart={startPaying}
               onPress={closeSheet}

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { leaveScreen } from '@/navigation/navigation';
-import type { FastagRoutes } from '@/navigation/params/fastag';
 import { tellOfVehicle } from '@/platform/events';
 import { initiateFastagRechargeDetails, useAppDispatch } from '@/store';
 import { useFastTagDataHook } from '@/store/hooks';
@@ -19,10 +18,10 @@ import { FastagCard } from './FastagCard';
 import { FETCHING, FetchingBalance } from './FetchingBalance';
 
 /** The balance of a car's toll tag, and the way to a recharge. */
-export function FastagDetails({ route: { params } }: { route: { params?: FastagRoutes['FastagDetails'] } }) {
+export function FastagDetails() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { vehicles, vehicle, select, dataStatus, retry } = useVehicleChoice(params?.vehicleId, isCar);
+  const { vehicles, vehicle, select, dataStatus, retry } = useVehicleChoice(isCar);
   const load = useFastTagDataHook(vehicle?.id);
   // The terms are those of one car alone.
   const [isWideBusy, runWide] = useBusy(vehicle?.id);
@@ -35,7 +34,7 @@ export function FastagDetails({ route: { params } }: { route: { params?: FastagR
   }, []);
 
   const openHistory = () => {
-    navigation.navigate('FastagHistory');
+    navigation.navigate('FastagHistory', {});
     tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
   };
 
@@ -46,7 +45,7 @@ export function FastagDetails({ route: { params } }: { route: { params?: FastagR
       tellOfVehicle('MC_Fastag_recharge_now_', vehicle, { Status: true });
       return reply;
     };
-    void run(loadTerms, { lead: (reply) => reply?.status === 200 && navigation.navigate('FastagRecharge') });
+    void run(loadTerms, { lead: (reply) => reply?.status === 200 && navigation.navigate('FastagRecharge', {}) });
   };
 
   const content = () => {

@@ -5,7 +5,6 @@ import { appNotification } from '@/api/appNotification';
 import type { FastagIssuer, VehicleRecord } from '@/api/types/motorClub';
 import { SearchInput } from '@/forms/SearchInput';
 import { leaveScreen } from '@/navigation/navigation';
-import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
 import { getfastagBillersDetails, useAppDispatch } from '@/store';
@@ -29,10 +28,10 @@ const LONGEST_SEARCH = 25;
 const FILLS_PAGE = 12;
 
 /** Links a toll tag to a vehicle: the user says which bank has issued it. */
-export function FastagHome({ route: { params } }: { route: { params?: FastagRoutes['FastagHome'] } }) {
+export function FastagHome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { vehicles, vehicle, ...club } = useVehicleChoice(params?.vehicleId);
+  const { vehicles, vehicle, ...club } = useVehicleChoice();
   const { fastag } = useFastag(vehicle?.id);
   const { data: issuers, ...load } = useFetched('getfastagBillers', { load: getfastagBillersDetails, anew: 'opening' });
   const [search, setSearch] = useState('');
@@ -45,7 +44,7 @@ export function FastagHome({ route: { params } }: { route: { params?: FastagRout
   }, []);
 
   const openHistory = () => {
-    navigation.navigate('FastagHistory');
+    navigation.navigate('FastagHistory', {});
     tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
   };
 
@@ -66,7 +65,7 @@ export function FastagHome({ route: { params } }: { route: { params?: FastagRout
     if (!vehicle) return;
     void run(() => link(issuer, vehicle), {
       show: (reply) => reply || appNotification('error', 'Unable to fetch data'),
-      lead: (reply) => reply && navigation.navigate('FastagDetails'),
+      lead: (reply) => reply && navigation.navigate('FastagDetails', {}),
     });
   };
 

@@ -1,7 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ReachableParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -18,8 +16,7 @@ import { RegistrationCards } from './RegistrationCards';
 
 /** What the registration certificate says about the selected vehicle. */
 export function VehicleHome() {
-  const { params } = useRoute<RouteProp<ReachableParamList, 'VehicleHome'>>();
-  const { vehicles, vehicle: selected, select, dataStatus, retry } = useVehicleChoice(params?.vehicleId);
+  const { vehicles, vehicle: selected, select, dataStatus, retry } = useVehicleChoice();
   const vehicle = useHeld(selected);
 
   useEffect(() => {

@@ -8,7 +8,6 @@ import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import type { ReachableParamList } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
-import { useAddedVehicles } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { drawing } from '@/ui/drawing';
@@ -16,7 +15,7 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { Touchable } from '@/ui/Touchable';
 import { useHeld } from '@/ui/useHeld';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
-import { useGivenVehicle } from '@/ui/vehicles/useGivenVehicle';
+import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { Loader } from '../../club/Loader';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 import { NoPolicyCard } from '../../club/NoPolicyCard';
@@ -32,8 +31,8 @@ import { PolicyRows } from './PolicyRows';
 /** The policies of the selected vehicle, one at a time. */
 export function PolicyDetailScreen() {
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorPolicyDetailScreen'>>();
-  const { selected, vehicles, dataStatus, reloadStatus, retry } = useAddedVehicles();
-  const vehicle = useHeld(selected);
+  const { vehicles, vehicle: chosen, isGone, dataStatus, retry } = useVehicleChoice();
+  const vehicle = useHeld(isGone ? undefined : chosen);
   const [preSelected] = useState({ vehicleId: vehicle?.id, place: params?.preSelectedPolicy ?? 0 });
 
   // A link may have led here, with nothing beneath.
@@ -42,15 +41,11 @@ export function PolicyDetailScreen() {
     return true;
   });
 
-  useGivenVehicle(params?.vehicleId);
-  // It may be one of those that are being loaded.
-  const isAwaited = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded === 0) && !vehicle;
-
   return (
     <View style={styles.page}>
-      <MotorClubHeader hasSoS hasEpsilon />
-      {(!vehicles || isAwaited) && <Loader {...(vehicles ? reloadStatus : dataStatus)} retryFunc={retry} />}
-      {vehicles && !vehicle && !isAwaited && (
+      <MotorClubHeader hasSoS hasEpsilon={!!vehicle} />
+      {!vehicles && <Loader {...dataStatus} retryFunc={retry} />}
+      {vehicles && !vehicle && (
         <NoVehicle
           text={
             vehicles.length
