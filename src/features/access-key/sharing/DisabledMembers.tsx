@@ -5,7 +5,6 @@ import { enableOrDisableFamilyMember } from '@/api';
 import type { AccessKeyMember } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { noPolicyAdded } from '@/assets/accessKey/pictures';
-import { useBackPress } from '@/navigation/back';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent } from '@/platform/analytics';
 import { getClientAccessDetailsActions, getClientAccessDetailsValue, reloadHome, store, useAppDispatch } from '@/store';
@@ -19,6 +18,7 @@ import { download } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { Switch } from '@/ui/Switch';
 import { useBusy } from '@/ui/useBusy';
+import { useHeldBack } from '@/ui/useHeldBack';
 import { Member } from '../Member';
 import { Notice } from '../Notice';
 import { isShared } from '../picking/rules';
@@ -54,7 +54,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const [isSwitching, switchAccess] = useSwitch(member);
   const [isLoadingReport, openReport] = useReport(member);
   const { isSaving, save, dialog } = useSave();
-  useBackPress(() => isSwitching);
+  useHeldBack(isSwitching);
 
   const isOff = member?.status === 'Disabled';
   const { policies, selection, contacts, sharesLater } = form;

@@ -2,7 +2,6 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
-import { leaveScreen } from '@/navigation/navigation';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { getClientAccessDetailsValue, useAppDispatch, useAppSelector } from '@/store';
@@ -51,7 +50,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
     email: contactOf(member.email),
   });
   const [sharesLater, setSharesLater] = useState(true);
-  const { isSaving, save, dialog } = useSave();
+  const { isSaving, save, goBack, dialog } = useSave();
 
   const policies = reply?.policyDetails ?? [];
   const chosen = policies.filter(({ policyId }) => selection.includes(policyId));
@@ -87,7 +86,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   return (
     <View style={styles.page}>
       <Top>
-        <PageHeader title="Policy share" isCentred onBack={() => isSaving || leaveScreen()} />
+        <PageHeader title="Policy share" isCentred onBack={goBack} />
       </Top>
       <SharingForm
         member={

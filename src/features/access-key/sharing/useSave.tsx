@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { appNotification } from '@/api';
 import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
-import { useBackPress } from '@/navigation/back';
 import { action, useAppDispatch } from '@/store';
 import { AlertModal } from '@/ui/AlertModal';
 import { useBusy } from '@/ui/useBusy';
+import { useHeldBack } from '@/ui/useHeldBack';
 
 /** Where the user is asked to allow notices, after the last page has gone. */
 const PAUSE = 1000;
@@ -22,7 +22,7 @@ export function useSave() {
   const dispatch = useAppDispatch();
   const [isSaving, run] = useBusy();
   const [isDone, setIsDone] = useState(false);
-  useBackPress(() => isSaving);
+  const goBack = useHeldBack(isSaving);
 
   const save = (call: () => Promise<boolean>) =>
     run(call, { show: (isStored) => (isStored ? setIsDone(true) : tellFailure()) });
@@ -54,7 +54,7 @@ export function useSave() {
       confirmButton={{ text: 'Done', variant: 'green-solid', onPress: finish }}
     />
   );
-  return { isSaving, save, dialog };
+  return { isSaving, save, goBack, dialog };
 }
 
 /** The overview alone: no form lies beneath it any more. */

@@ -36,7 +36,7 @@ export function AccountsSheet({ accounts, shownId, onShow, onRename, onDelete, o
     run(() => onDelete(account), {
       show: (isDeleted) => isDeleted && onClose(),
       // Without an account the page has nothing left to show.
-      lead: (isDeleted) => isDeleted && accounts.length === 1 && leaveScreen(),
+      leave: (isDeleted) => isDeleted && accounts.length === 1 && leaveScreen(),
     });
   return (
     <BottomSheet onClose={onClose}>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import type { InsurerDetails, PolicyPerson } from '@/api/types/policies';
@@ -12,6 +12,7 @@ import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { useBusy } from '@/ui/useBusy';
 import { useHeldBack } from '@/ui/useHeldBack';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
@@ -42,6 +43,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   const [asksHolder] = useState(!movePolicyType || !insured.length);
   const [isChoosing, setIsChoosing] = useState(!insured.length);
   const [isSaving, run] = useBusy();
+  const page = useRef<FormHandle>(null);
   const goBack = useHeldBack(isSaving);
   const insurer =
     insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId)) ??
@@ -71,7 +73,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
     });
   };
   const submit = () => {
-    if (!check()) return;
+    if (!check()) return page.current?.showFirstError();
     if (!insured.length) {
       setIsChoosing(true);
       appNotification('error', 'Validation Error', 'Kindly select policyholder');
@@ -84,7 +86,8 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   return (
     <View style={styles.page}>
       <MotorClubHeader title="Manual enter policy" onBack={goBack} />
-      <ScrollView
+      <FormScroll
+        ref={page}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
@@ -105,7 +108,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
         </View>
         <BlueShadowButton title="Proceed" loading={isSaving} onPress={submit} />
         <ThemeButton title="Skip" variant="gray" disabled={isSaving} onPress={leave} />
-      </ScrollView>
+      </FormScroll>
     </View>
   );
 }
