@@ -29,6 +29,14 @@ test("from the portfolio to one of the user's policies and back", async ({ app }
   await app.back();
   await app.back();
   await expect.poll(app.route).toBe('Dashboard/Portfolio');
+
+  const category = (name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
+  for (const _ of ['first', 'again']) {
+    await page.evaluate(() => window.vantiro.link('vantiro://user-policy/0/Health'));
+    await expect(category('Health')).toHaveAttribute('aria-selected', 'true');
+    await category('Motor').click();
+    await expect(category('Motor')).toHaveAttribute('aria-selected', 'true');
+  }
   expect(app.errors).toEqual([]);
 });
 

@@ -14,6 +14,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
 import { useBusy } from '@/ui/useBusy';
+import { useOpenings } from '@/ui/useOpenings';
 import { tellCodeSent } from './codeSent';
 import { refusalText } from './refusal';
 import { ScorePage } from './ScorePage';
@@ -131,10 +132,8 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
 
 /** The code that the bureau has sent, which brings the report. */
 export function OTP({ route: { params } }: { route: { params?: CreditScoreParamList['OTP'] } }) {
-  const [opened, setOpened] = useState({ params, times: 1 });
-  // Another code was sent from the screen that asks for the mobile number: nothing of the last one counts.
-  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
-  return <CodeForm key={opened.times} hasMobileNumber={!!params?.hasMobileNumber} />;
+  // Another code may have been sent from the screen that asks for the mobile number: nothing of the last one counts.
+  return <CodeForm key={useOpenings()} hasMobileNumber={!!params?.hasMobileNumber} />;
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { headerDecoration } from '@/assets/common/pictures';
 import { emptyList } from '@/assets/portfolio/pictures';
 import type { InsuranceParamList } from '@/navigation/params/portfolio';
-import { fetchUpcomingInsurancePaymentsFamily, ownerKey } from '@/store';
+import { fetchUpcomingInsurancePaymentsFamily } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard, type DataStatus } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
@@ -11,6 +11,7 @@ import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { SvgImage } from '@/ui/SvgImage';
 import { Tabs } from '@/ui/Tabs';
 import { useFetched } from '@/ui/useFetched';
+import { useOpenings } from '@/ui/useOpenings';
 import { usePolicySummary } from '@/ui/usePolicySummary';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { ListedPolicyCard } from './ListedPolicyCard';
@@ -22,11 +23,10 @@ import { useOpenPolicy } from './useOpenPolicy';
 
 type Params = NonNullable<InsuranceParamList['Policy']>;
 
-/** The policies of one person. An open page that gets another person or another category begins anew. */
-export function Policy({ route: { params = {} } }: { route: { params?: Params } }) {
-  const { familyMemberId, categoryName, filterinActive } = params;
-  return <PolicyList key={`${ownerKey(familyMemberId)}|${categoryName}|${filterinActive}`} {...params} />;
-}
+/** The policies of one person. An open page that is opened again, for whomever, begins anew. */
+export const Policy = ({ route: { params } }: { route: { params?: Params } }) => (
+  <PolicyList key={useOpenings()} {...params} />
+);
 
 const emptyTexts: Record<ListTab, { title: string; text: string }> = {
   active: { title: 'No policy found', text: "You're missing out on tracking this member's insurance details" },
