@@ -73,6 +73,9 @@ export async function missedBySome(page: Page) {
     await page.waitForTimeout(400);
     found = await look();
   }
+  // The focus falls to the page when the last screen has gone with what had it.
+  const isRead = page.waitForFunction(() => document.activeElement !== document.body, undefined, { timeout: 1500 });
+  await isRead.catch(() => found.push('nothing is read when it opens'));
   return found;
 }
 

@@ -20,7 +20,7 @@ export function WelviaWebView() {
   useWhiteStatusIcons(true);
 
   return (
-    <View style={styles.screen}>
+    <View role="main" aria-label="Wellness" style={styles.screen}>
       <View style={[styles.header, { paddingTop }]}>
         <SvgImage source={{ uri: wellnessHeader }} style={styles.picture} />
         <Touchable aria-label="Close" activeOpacity={0.5} hitSlop={12} onPress={openHome}>

@@ -42,7 +42,7 @@ export function VehicleDetails() {
   );
 
   return (
-    <View style={styles.page}>
+    <View role="main" aria-label="Vehicle details" style={styles.page}>
       <MotorClubHeader hasBorder />
       {!hasArrived ? (
         <Loader loading hasError={false} />

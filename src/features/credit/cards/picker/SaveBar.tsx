@@ -18,7 +18,7 @@ export function SaveBar({ onSaved }: { onSaved: () => void }) {
   const save = () => run(() => addCreditCardsAsyncAction(picked), { lead: onSaved });
   return (
     <View style={[styles.bar, { bottom: bottom + 30 }]}>
-      <TextComponent variant="DMSansSemiBold14" aria-live="polite" style={styles.count}>
+      <TextComponent variant="DMSansSemiBold14" role="status" style={styles.count}>
         {picked.length} {picked.length > 1 ? 'cards' : 'card'} added
       </TextComponent>
       <View>
