@@ -8,6 +8,7 @@ import { screenLayout } from '@/ui/screenLayout';
 import type { Screen } from './feature';
 import { fetchFeatures, fetchSignIn, screenOf } from './features';
 import { firstRoute } from './firstRoute';
+import { isSignUp } from './isSignUp';
 import { NestedStack } from './NestedStack';
 import { navigatorOf } from './navigatorOf';
 import { rootRoutes } from './rootRoutes';
@@ -37,7 +38,7 @@ export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
   const isSignedIn = useAppSelector(({ authState }) => Boolean(authState.authToken));
   const hasWellness = useAppSelector(({ authState }) => authState.userDetails?.wellnessEnabled === true);
   const logouts = useLogouts(isSignedIn);
-  const [router] = useState(() => rootRouter({ firstRoute, launchTarget, navigatorOf }));
+  const [router] = useState(() => rootRouter({ firstRoute, launchTarget, navigatorOf, isSignUp }));
 
   useEffect(() => {
     // Not before the first screen has its own code and has drawn.

@@ -1,13 +1,12 @@
 import { type LinkTarget, linkTarget } from '@/navigation/linking';
 import { navigationRef } from '@/navigation/navigation';
 import { store } from '@/store';
-import { hasSignedUp } from '@/store/slices/auth';
 import { firstRoute } from './firstRoute';
+import { isSignUp } from './isSignUp';
 
 let early: LinkTarget | undefined;
 
 const isSignedIn = () => Boolean(store.getState().authState.authToken);
-const isSigningUp = () => !hasSignedUp(store.getState().authState);
 
 /**
  * Where a link leads that came before the first screen was drawn. The session may have ended since. The sign-up lies
@@ -15,7 +14,8 @@ const isSigningUp = () => !hasSignedUp(store.getState().authState);
  */
 export function earlyLink(): LinkTarget | undefined {
   if (!early || !isSignedIn()) return undefined;
-  return isSigningUp() ? { routes: [{ name: firstRoute() }, ...early.routes] } : early;
+  const first = { name: firstRoute() };
+  return isSignUp(first) ? { routes: [first, ...early.routes] } : early;
 }
 
 /**
@@ -24,8 +24,10 @@ export function earlyLink(): LinkTarget | undefined {
  */
 export function openLink(url: string) {
   const target = isSignedIn() && linkTarget(url);
-  if (!target || (target.routes[0]?.name === 'Dashboard' && isSigningUp())) return false;
+  if (!target) return false;
   const root = navigationRef.isReady() && navigationRef.getRootState();
+  const first = root ? root.routes[0]! : { name: firstRoute() };
+  if (target.routes[0]?.name === 'Dashboard' && isSignUp(first)) return false;
   if (!root) {
     early = target;
     return true;

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useState } from 'react';
-import { navigate, navigationRef, replaceStack } from './navigation';
+import { navigate, navigationRef, openHome, replaceStack } from './navigation';
 import { rootRouter, stackRouter } from './routers';
 import type { RootParamList, RouteName } from './routes';
 
@@ -30,6 +30,7 @@ const router = rootRouter({
     ['SetupSOS', 'SosNavigator'],
     ['SosLanding', 'SosNavigator'],
   ]),
+  isSignUp: ({ name }) => name === 'NivoraScreen',
 });
 
 function App() {
@@ -105,6 +106,19 @@ test('the root stack is replaced also from inside a stack that has a route of th
   act(() => navigate('SosLanding'));
   act(() => replaceStack('SearchLocation'));
   expect(stack()).toEqual(['SearchLocation']);
+});
+
+test('above a page of the sign-up the ways home lead back to that, and from there to the home', () => {
+  act(() => setSignedIn(true));
+  act(() => navigate('NivoraScreen'));
+  for (const goHome of [openHome, () => navigate('Dashboard')]) {
+    act(() => navigate('MotorHome'));
+    act(() => navigate('SearchLocation'));
+    act(goHome);
+    expect(stack()).toEqual(['InitialCarouselScreen', 'NivoraScreen']);
+  }
+  act(openHome);
+  expect(stack()).toEqual(['Dashboard']);
 });
 
 test('after the logout nothing of the session is left in the stack', () => {

@@ -38,6 +38,8 @@ type RootRouterOptions = {
   launchTarget?: LinkTarget;
   /** For each nested screen that can be named alone, the route that holds it. */
   navigatorOf: ReadonlyMap<string, RouteName>;
+  /** Whoever has begun the sign-up has no other home: from what a link has opened above it, the ways home lead back there. */
+  isSignUp: (route: { name: string; params?: object }) => boolean;
 };
 
 /**
@@ -45,7 +47,7 @@ type RootRouterOptions = {
  * declared yet: at the sign-in they come with the next render.
  */
 export const rootRouter =
-  ({ firstRoute, launchTarget, navigatorOf }: RootRouterOptions) =>
+  ({ firstRoute, launchTarget, navigatorOf, isSignUp }: RootRouterOptions) =>
   <State extends NavigationState, Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => {
@@ -66,6 +68,15 @@ export const rootRouter =
       getStateForAction(state, action, options) {
         const isDeclared = (name: string) => state.routeNames.includes(name);
         waiting = undefined;
+
+        const isHome = ({ name }: { name: string }) => name === 'Dashboard';
+        const leadsHome = isNavigate(action)
+          ? isHome(action.payload)
+          : isReset(action) && action.payload?.routes.some(isHome);
+        const signUp = state.routes.findLastIndex(isSignUp);
+        if (leadsHome && signUp >= 0 && signUp < state.index && !state.routes.some(isHome)) {
+          return { ...state, index: signUp, routes: state.routes.slice(0, signUp + 1) };
+        }
 
         if (isReset(action) && action.payload?.routes.some(({ name }) => !isDeclared(name))) {
           waiting = { since: state.routeNames, reset: action.payload as PartialState<State> };

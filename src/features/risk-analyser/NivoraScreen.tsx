@@ -100,6 +100,9 @@ function Questionnaire({ navigation, route }: Props) {
     if (index > 0) show(index - 1);
     else if (!fromOb && hasSignedUp(store.getState().authState)) {
       navigation.navigate('Dashboard', { screen: 'DashboardHome' });
+    } else if (navigation.canGoBack()) {
+      // A link has opened it above another page: in the sign-up itself nothing lies beneath.
+      navigation.goBack();
     } else if (!fromOb) navigation.setParams({ fromOB: undefined });
     // The sign-up can't be left by going back.
     return true;
