@@ -15,7 +15,7 @@ import type { KypData, KypQuestion, PolicyForm, PolicyState, PolicySummary } fro
 import { categories } from '@/common/categories';
 import { isUser, type MemberId, sameMember } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
-import { action, dashboardDataSlice, familyDashboardDataSlice, store } from '..';
+import { action, dashboardDataSlice, familyDashboardDataSlice, reloadHome, store } from '..';
 import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft } from '../slices/policyForm';
 import { isStale } from '../stale';
@@ -189,6 +189,19 @@ export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?:
     dispatch(addPolicyAction.savePolicyDetailsChange({ data: { policyId: savedId } }));
   }
   return savedId;
+}
+
+/**
+ * After policies were saved, assigned, verified or deleted: lists, totals, explanations, imports and the home follow.
+ * Nobody waits for it. `whose` summary, where it is known, loads at once, and not only where it is shown.
+ */
+export function reloadPolicies(whose?: { familyMemberId?: MemberId; landingType?: LandingType }) {
+  // A failure has been told; what is held stays.
+  if (whose) getPDMSSummaryAsyncAction(whose).catch(() => undefined);
+  else dispatch(action.dashboardDataAction.reloadDashboardData());
+  dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
+  dispatch(kypTemplateAction.reset());
+  dispatch(reloadHome());
 }
 
 export async function getKypTemplateDataAction(policy: KypQuestion, force = false) {

@@ -9,7 +9,7 @@ import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { navigate, openHome } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
-import { savePolicyAsyncAction } from '@/store/actions';
+import { reloadPolicies, savePolicyAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
@@ -17,7 +17,6 @@ import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { useHeldBack } from '@/ui/useHeldBack';
 import { holderOf } from '../members';
-import { reloadPolicies } from '../reloadPolicies';
 import { amountShown, insuredToSend, rupeesOf, yearsText } from './confirmation';
 import { EntryPage } from './EntryPage';
 

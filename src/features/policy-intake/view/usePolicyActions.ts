@@ -14,10 +14,9 @@ import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, type LandingType, type PolicyDraft, store } from '@/store';
-import { getPDMSSummaryAsyncAction } from '@/store/actions';
+import { getPDMSSummaryAsyncAction, reloadPolicies } from '@/store/actions';
 import { recover } from '@/store/actions/recover';
 import { useBusy } from '@/ui/useBusy';
-import { reloadPolicies } from '../reloadPolicies';
 import { findPolicy, type ViewParams } from './findPolicy';
 
 interface PolicyActionsOptions {

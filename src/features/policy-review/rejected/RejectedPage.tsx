@@ -10,6 +10,7 @@ import type { Id } from '@/common/records/values';
 import { reviewCounts } from '@/common/rules/review';
 import { callTrackEvent } from '@/platform/analytics';
 import { showFailure } from '@/store';
+import { reloadPolicies } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -18,7 +19,6 @@ import { drawing } from '@/ui/drawing';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { useBusy } from '@/ui/useBusy';
-import { reloadLists } from '../reloadLists';
 import { DocumentPreview } from './DocumentPreview';
 
 const Bin = drawing(bin('#B60C28'));
@@ -41,7 +41,7 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
     const isOwn = document.isFamilyPolicy === false;
     const reply = await (isOwn ? callGetDeletePolicy(document.policyId) : callGetDeletePolicyForFamily(document));
     // After a refusal as well: it may have been deleted elsewhere.
-    reloadLists();
+    reloadPolicies();
     if (reply.status === 200) appNotification('success', 'Policy Deleted Successfully', '');
     else showFailure(reply);
     await reload();

@@ -16,6 +16,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/store';
+import { reloadPolicies } from '@/store/actions';
 import { useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
@@ -30,7 +31,6 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { useHeldBack } from '@/ui/useHeldBack';
-import { reloadLists } from '../reloadLists';
 
 interface Profile {
   /** Null for the user. */
@@ -75,7 +75,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
   async function assign({ familyMemberId }: Profile) {
     const reply = await dispatch(confirmPolicyMemberApi({ policyId, selectedMemberId: familyMemberId }));
     // After a refusal as well: some may have been deleted elsewhere.
-    reloadLists();
+    reloadPolicies();
     if (reply?.status !== 200) return Promise.reject(reply);
     appNotification('success', 'Success', 'Policy Added');
     if (!isUser(familyMemberId)) dispatch(fetchFamilyDashboardData(familyMemberId));

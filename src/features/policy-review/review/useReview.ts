@@ -4,11 +4,11 @@ import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/common/records/values';
 import { leaveScreen } from '@/navigation/navigation';
 import { familyReviewApi, showFailure, useAppDispatch } from '@/store';
+import { reloadPolicies } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { useBusy } from '@/ui/useBusy';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { listedPolicies } from '../listedPolicies';
-import { reloadLists } from '../reloadLists';
 
 /** The policies found for one person, and which of them the user has selected: all, to begin with. */
 export function useReview(name: string | undefined) {
@@ -38,7 +38,7 @@ export function useReview(name: string | undefined) {
   async function deleteSelected() {
     const reply = await getdeleteBulkPolicy({ policyIds: selection });
     // After a failure as well: they may have been deleted all the same, or elsewhere.
-    reloadLists();
+    reloadPolicies();
     if (reply.status !== 200) {
       showFailure(reply);
       return Promise.reject(reply);

@@ -10,6 +10,7 @@ import { frequencyMapping } from '@/common/rules/formatting';
 import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { familyReviewApi, useAppDispatch } from '@/store';
+import { reloadPolicies } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
@@ -22,7 +23,6 @@ import { Pill } from '@/ui/Pill';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import type { ListedPolicy } from '../listedPolicies';
-import { reloadLists } from '../reloadLists';
 
 const Bin = drawing(bin('#B60C28'));
 const Plus = drawing(plus(ink.onDark));
@@ -73,7 +73,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
   const { cover, premium } = policyFigures(policy, categoryName, subCategoryName);
 
   const refresh = () => {
-    reloadLists();
+    reloadPolicies();
     return dispatch(familyReviewApi());
   };
   const verify = async () => {
