@@ -13,9 +13,13 @@ const points = (opening: string, texts: string[]) => [opening, ...texts.map((tex
 
 const BureauLink = () => (
   // Without a browser on the phone nothing opens.
-  <Text role="link" style={styles.link} onPress={() => void links.open(settings.bureauPage).catch(() => undefined)}>
+  <TextComponent
+    role="link"
+    style={styles.link}
+    onPress={() => void links.open(settings.bureauPage).catch(() => undefined)}
+  >
     Experian Consumer Support
-  </Text>
+  </TextComponent>
 );
 
 const questions: { title: string; desc: ReactNode }[] = [
