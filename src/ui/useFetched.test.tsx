@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import * as api from '@/api';
 import { reply } from '@/api/testReply';
+import { phone } from '@/platform/browserPhone';
 import {
   fetchFamilyDashboardData,
   fetchFamilyPolicy,
@@ -25,6 +26,11 @@ jest.mock('@/api', () => ({
   getRegisteredMailCalling: jest.fn(),
   locDetails: jest.fn(),
 }));
+
+jest.mock('@/platform/appState', () => {
+  const { appStateChange, phone } = jest.requireActual('@/platform/browserPhone');
+  return { appState: { current: () => phone.appState, onChange: appStateChange.on } };
+});
 
 const MINUTE = 60_000;
 const wait = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -131,6 +137,18 @@ test('data that ages is loaded at each opening, behind what is held, and a faile
   await wait();
   expect(store.getState().familyMembers.data).toBeNull();
   expect(result.current).toMatchObject({ data: { data: ['Asha'] }, dataStatus: idle, reloadStatus: failed });
+
+  answering(load, () => reply(['Asha', 'Ravi']));
+  for (const [away, names] of [
+    [MINUTE, ['Asha']],
+    [10 * MINUTE, ['Asha', 'Ravi']],
+  ] as const) {
+    phone.appState = 'background';
+    await wait(away);
+    phone.appState = 'active';
+    await wait();
+    expect(result.current.data).toMatchObject({ data: names });
+  }
 });
 
 const nameOf = (data: unknown) => (data as { name?: string } | null)?.name;

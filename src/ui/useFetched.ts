@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Outcome } from '@/api';
+import { now } from '@/common/clock';
 import type { MemberId } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
 import { type FetchKey, heldData, isTaken, ownerKey, type RootState, store, type Thunk, useAppSelector } from '@/store';
+import { useRenewal } from '@/store/hooks';
 import type { DataStatus } from './DataFetchingCard';
 import { useScreenFocus } from './useScreenFocus';
 
@@ -14,7 +16,10 @@ export type FetchLoad<Ids extends FetchIds> = (...ids: Ids) => Thunk<Outcome<unk
 /** In place of the thunk alone, for data that ages or may be missing. */
 export interface FetchRules<Ids extends FetchIds> {
   load: FetchLoad<Ids>;
-  /** Loads also when something is held: once for each opening of the screen, or whenever it gains the focus. */
+  /**
+   * Loads also when something is held: once for each opening of the screen, or whenever it gains the focus. Who comes back
+   * to the screen or to the app after a while has opened it again.
+   */
   anew?: 'opening' | 'focus';
   /** A reply without data is an answer, such as "no report yet". Otherwise it is a failure. */
   mayBeNull?: true;
@@ -31,10 +36,14 @@ export interface Fetched<Data> {
   retry: () => Promise<boolean>;
 }
 
+/** In milliseconds, from the last load on. */
+const A_WHILE = 300_000;
+
 /** The last load of one screen. */
 interface Load<Data> {
   owner: string;
   visit: number;
+  at: number;
   isRunning: boolean;
   hasError: boolean;
   answer?: Answer<Data>;
@@ -106,7 +115,15 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
     const isLatest = begin();
     const note = (outcome: Partial<Load<typeof held & object>>) => {
       if (!isLatest()) return;
-      setLastLoad({ owner, visit: visit.count, isRunning: false, hasError: false, answer: shown, ...outcome });
+      setLastLoad({
+        owner,
+        visit: visit.count,
+        at: now(),
+        isRunning: false,
+        hasError: false,
+        answer: shown,
+        ...outcome,
+      });
     };
     note({ isRunning: true });
     const reply = await send(key, owner, () => load(...ids), mayJoin);
@@ -133,6 +150,10 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
   useEffect(() => {
     if (isDue) start();
   }, [isDue, owner, visit.count]);
+  useRenewal(
+    () => !!anew && !!last && !last.isRunning && Math.abs(now() - last.at) > A_WHILE,
+    () => run(true),
+  );
 
   const hasError = !isDue && !!last?.hasError;
   return {

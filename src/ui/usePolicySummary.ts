@@ -23,6 +23,6 @@ export function usePolicySummary(familyMemberId: MemberId, anew?: FetchRules<[Me
   );
   const { data, reloadStatus, retry } = fetched;
   const lastLoaded = useAppSelector(({ familyDashboardData }) => familyDashboardData.lastLoaded);
-  useRenewal(() => !isOwn && !!data && !reloadStatus.loading && isStale(lastLoaded, OLD), retry);
+  useRenewal(() => !isOwn && !anew && !!data && !reloadStatus.loading && isStale(lastLoaded, OLD), retry);
   return fetched;
 }

@@ -21,7 +21,7 @@ import { useFetched } from '@/ui/useFetched';
 /** Every bill that is due, by its category. */
 export function UpcomingPayments() {
   const navigation = useNavigation();
-  const { data, dataStatus, retry } = useFetched('upcomingPayments', fetchUpcomingPayments);
+  const { data, dataStatus, retry } = useFetched('upcomingPayments', { load: fetchUpcomingPayments, anew: 'opening' });
   const groups = data?.data?.payments ?? [];
   const bills = groups.flatMap((group) => group.bills ?? []);
   const { open, sheet } = useBillSheet(bills);
