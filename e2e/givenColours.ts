@@ -5,7 +5,7 @@ export const givenColours: [text: RegExp, colour: string, ground: string][] = [
   // Tabs that aren't selected.
   [/./, '#1E56FF', '#D3DEFF'],
   // The last line of a tile on the home.
-  [/./, '#9096A6', '#FFFFFF'],
+  [/^(added|Risk|Kinvara)$/, '#9096A6', '#FFFFFF'],
   // How big a risk is.
   [/Risk$/, '#FFFFFF', '#FFCF39'],
   [/Risk$/, '#FFFFFF', '#FB5711'],
@@ -46,6 +46,4 @@ export const givenColours: [text: RegExp, colour: string, ground: string][] = [
   [/./, '#83868D', '#FFFFFF'],
   [/./, '#A6ACB8', '#FFFFFF'],
   [/./, '#85BDA5', '#FFFFFF'],
-  // What stands in an empty field.
-  [/./, '#91A2C2', '#FFFFFF'],
 ];
