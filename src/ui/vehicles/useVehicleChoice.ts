@@ -26,7 +26,7 @@ export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean =
   // A word in a link in the place of the number gives NaN.
   const given = params?.vehicleId || undefined;
   const [choice, setChoice] = useState({ params, id: given ?? selectedId });
-  if (choice.params !== params) setChoice({ params, id: given ?? selectedId });
+  const chosenId = choice.params === params ? choice.id : (given ?? selectedId);
 
   // It may have come since the last load.
   const isUnknown = given !== undefined && !all?.some(({ id }) => sameId(id, given));
@@ -42,9 +42,10 @@ export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean =
   const isAwaited = isUnknown && (soughtFor !== params || isOutdated || reloadStatus.hasError);
 
   const vehicles = isAwaited ? undefined : all?.filter(isListed);
-  const vehicle = vehicles?.find(({ id }) => sameId(id, choice.id)) ?? vehicles?.[0];
+  const vehicle = vehicles?.find(({ id }) => sameId(id, chosenId)) ?? vehicles?.[0];
   const vehicleId = vehicle?.id;
-  if (vehicle && vehicle.id !== choice.id) setChoice({ params, id: vehicle.id });
+  const id = vehicleId ?? chosenId;
+  if (choice.params !== params || choice.id !== id) setChoice({ params, id });
   useEffect(() => {
     if (isFocused && vehicleId) dispatch(action.motorAction.stateChange({ selectVehicleId: vehicleId }));
   }, [isFocused, vehicleId, dispatch]);
