@@ -71,6 +71,8 @@ test('vehicles are deleted one by one, each that is seen, down to the last', asy
   await app.open('MotorHome');
   await swipe(page, 'Tarka Nila Z', -120);
   await expect(inTheMiddle(page, 'Vayu Breeze 125')).toBeVisible();
+  // It is selected once it has come to rest.
+  await expect.poll(async () => (await app.state()).motorState.selectVehicleId).toBe(502);
   await backend.answer({ path: `${server}/deleteVehicle`, status: 500 });
   await askToDelete(app);
   await expect(page.getByRole('alert').first()).toBeVisible();
