@@ -34,6 +34,8 @@ for (const withFinger of [false, true]) {
   test(`a ${withFinger ? 'finger' : 'mouse'} drags a sheet to its other height, back, and closed`, async ({ app }) => {
     const { page } = app;
     const top = async () => (await page.getByText('Line 1 of 20').last().boundingBox())?.y ?? 0;
+    // The lines above grow a little once their own font is there.
+    await page.waitForLoadState('networkidle');
     await page.getByText('Line 1 of 20').scrollIntoViewIfNeeded();
     // The one that is part of the page stays, however far it is dragged.
     const part = await top();

@@ -203,9 +203,10 @@ test('the covers that the user names stay, and each vehicle keeps its own', asyn
   await expect(cover('Consumables')).toBeChecked();
   await app.press('Apply');
   await expect(cover('Consumables')).toBeHidden();
-  await app.dispatch('motorReducer/stateChange', { lastAllMotorLoaded: 0, selectVehicleId: 502 });
+  await app.dispatch('motorReducer/stateChange', { lastAllMotorLoaded: 0 });
+  await app.open('MotorPolicyDetailScreen', { vehicleId: 502 });
   await expect(page.getByText('You have third party liability cover')).toBeVisible();
-  await app.dispatch('motorReducer/stateChange', { selectVehicleId: 501 });
+  await app.open('MotorPolicyDetailScreen', { vehicleId: 501 });
   await app.press('Edit covers');
   await expect(cover('Consumables')).toBeChecked();
 });

@@ -60,16 +60,16 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   await app.press('Continue');
   // The policy is stored, and the app never hears of it.
   const loseAnswer = async (route: Route) => {
-    await page.waitForTimeout(3000);
+    await page.waitForTimeout(1500);
     await route.fetch();
     await route.abort();
   };
   await page.route('**/family/addOrUpdate*', loseAnswer, { times: 1 });
   await app.press('Confirm policy details');
   // Nobody leaves to correct what is on its way.
+  await expect(page.getByRole('button', { name: 'Skip' })).toBeDisabled();
   await app.back();
   await app.press('Back');
-  await expect(page.getByRole('button', { name: 'Skip' })).toBeDisabled();
   expect(await app.route()).toBe('BharatBillPayNavigator/PostPayment');
   await expect(page.getByText('Network Error')).toBeVisible();
   await app.press('Confirm policy details');

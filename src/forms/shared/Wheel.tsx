@@ -26,12 +26,15 @@ interface WheelProps {
 export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps) {
   const list = useRef<FlatList<number>>(null);
   const offset = useRef(row * WHEEL_ROW);
+  /** The row that keys have asked for, until the wheel tells that it stands there. */
+  const asked = useRef<number>(undefined);
   const isHeld = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const moveTo = (target: number, animated = true) =>
     list.current?.scrollToOffset({ offset: target * WHEEL_ROW, animated });
   const settle = useEffectEvent(() => {
+    asked.current = undefined;
     if (!isHeld.current && Math.abs(offset.current - row * WHEEL_ROW) >= 1) moveTo(row);
   });
   const settleSoon = useEffectEvent(() => {
@@ -46,6 +49,7 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     offset.current = y;
     settleSoon();
     const centre = Math.min(Math.max(Math.round(y / WHEEL_ROW), 0), length - 1);
+    if (centre === asked.current) asked.current = undefined;
     if (centre === row) return;
     haptics.light();
     onTurn(centre);
@@ -55,9 +59,10 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     settleSoon();
   };
   const step = (by: number) => {
-    // From where the wheel stands: keys may come faster than it is drawn.
-    const target = Math.min(Math.max(Math.round(offset.current / WHEEL_ROW) + by, 0), length - 1);
-    offset.current = target * WHEEL_ROW;
+    // Keys may come faster than the wheel tells of its turns.
+    const from = asked.current ?? Math.round(offset.current / WHEEL_ROW);
+    const target = Math.min(Math.max(from + by, 0), length - 1);
+    asked.current = target;
     moveTo(target, false);
   };
   const keys = {

@@ -59,14 +59,13 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
   return (
     <ModalComponent modalVisible={modalVisible} setModalVisible={setModalVisible}>
       {/* These texts are long: the way out stays in sight. */}
-      <ScrollView style={styles.scroll} stickyHeaderIndices={[0]}>
-        <Touchable
-          aria-label="Close"
-          onPress={() => setModalVisible(false)}
-          style={[styles.close, policyType === 'disclaimer' && styles.flush]}
-        >
-          <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
-        </Touchable>
+      <Touchable aria-label="Close" onPress={() => setModalVisible(false)} style={styles.close}>
+        <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
+      </Touchable>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={policyType === 'disclaimer' ? styles.flush : styles.content}
+      >
         {dataStatus.loading || dataStatus.hasError ? (
           <View style={styles.status}>
             <DataFetchingCard dataStatus={dataStatus} retryCall={load} />
@@ -84,18 +83,19 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
 const styles = StyleSheet.create({
   scroll: { maxHeight: SIZES.height * 0.9 },
   close: {
-    alignSelf: 'flex-end',
+    position: 'absolute',
+    top: 20,
+    right: 16,
+    zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     width: 40,
     height: 40,
-    marginTop: 20,
-    marginRight: 16,
-    marginBottom: 20,
     borderRadius: 20,
     backgroundColor: COLORS.blackColor,
   },
-  flush: { marginBottom: 0 },
+  content: { paddingTop: 80 },
+  flush: { paddingTop: 60 },
   cross: { width: 24, height: 24 },
   status: { height: 160 },
   text: { width: SIZES.width - 32, marginHorizontal: 16, marginBottom: 24 },
