@@ -242,3 +242,25 @@ test('reminders are kept, and centres are those near the picked place', async ({
   expect((await page.evaluate(() => window.vantiro.device.opened)).at(-1)).toContain('/maps/search/');
   expect(app.errors).toEqual([]);
 });
+
+test('a recharge whose end was never heard of isn’t paid again', async ({ app, page, backend }) => {
+  await app.startAs(farida);
+  const recharge = async () => {
+    await page.evaluate((id) => window.vantiro.link(`vantiro://fastagRecharge/${id}`), tarka);
+    await page.getByRole('textbox', { name: 'Amount' }).fill('500');
+    await app.press('Pay now');
+  };
+  await recharge();
+  const asking = '**/getPaymentStatus*';
+  await page.route(asking, (route) => route.abort());
+  await bank(app).getByRole('button', { name: 'The biller has not answered yet' }).click();
+  await expect(page.getByText('Please don’t pay again.')).toBeVisible();
+  await page.waitForTimeout(700);
+  await page.reload();
+  await page.waitForFunction(() => 'store' in window.vantiro);
+  await page.unroute(asking);
+
+  await recharge();
+  await expect.poll(app.route).toBe('FastagPaymentSuccess');
+  expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(1);
+});

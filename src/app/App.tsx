@@ -8,6 +8,7 @@ import { AboveNavigationBar } from '@/platform/AboveNavigationBar';
 import { frame } from '@/platform/frame';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { links } from '@/platform/links';
+import { forgetPlace } from '@/platform/reader';
 import { readFromTop } from '@/platform/readFromTop';
 import { StoreProvider, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
@@ -40,7 +41,10 @@ function onStateChange() {
   readFromTop();
   const route = navigationRef.getCurrentRoute()?.key;
   // The second tap of a double tap is not meant for the screen that the first one has opened.
-  if (route !== shown) holdTouches();
+  if (route !== shown) {
+    holdTouches();
+    forgetPlace();
+  }
   shown = route;
 }
 

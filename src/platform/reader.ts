@@ -39,6 +39,11 @@ export function placeToReturn() {
   };
 }
 
+/** To be called when another screen has come to the front: it is read from its own beginning. */
+export const forgetPlace = () => {
+  left = undefined;
+};
+
 /** Where the reader has to go on after a sheet has closed, if that lies in what has come to the front. Asked once. */
 export function placeIn(front: HostInstance | null | undefined) {
   let place = left;

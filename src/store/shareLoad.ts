@@ -23,13 +23,14 @@ const underWay: Partial<Record<string, { isCurrent: () => boolean; loading: Prom
  * Loads the data set of a stamp. Whoever wants it at the same time shares one load, and another one if it was marked as
  * old meanwhile.
  */
-export function shareLoad(slice: StampedSlice, stamp: string, load: () => Promise<unknown>) {
+export function shareLoad<Reply>(slice: StampedSlice, stamp: string, load: () => Promise<Reply>): Promise<Reply> {
   const name = `${slice}.${stamp}`;
   const other = underWay[name];
-  if (other?.isCurrent()) return other.loading;
+  // One stamp stands for one kind of reply.
+  if (other?.isCurrent()) return other.loading as Promise<Reply>;
 
   const isCurrent = sameSession();
-  async function run(): Promise<unknown> {
+  async function run(): Promise<Reply> {
     store.dispatch(slices[slice].beginLoad(stamp));
     const loading = load();
     await loading.catch(() => undefined);

@@ -150,8 +150,10 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
   useEffect(() => {
     if (isDue) start();
   }, [isDue, owner, visit.count]);
+  // On coming back to the page a new visit does it, where each one loads.
+  const isNewVisit = anew === 'focus' && !isFocused;
   useRenewal(
-    () => !!anew && !!last && !last.isRunning && Math.abs(now() - last.at) > A_WHILE,
+    () => !!anew && !isNewVisit && !!last && !last.isRunning && Math.abs(now() - last.at) > A_WHILE,
     () => run(true),
   );
 

@@ -1,6 +1,6 @@
 import { isUser, type MemberId } from '@/common/members';
-import { fetchDashboardData, fetchFamilyDashboardData, useAppSelector } from '@/store';
-import { isStale, useRenewal } from '@/store/hooks';
+import { fetchFamilyDashboardData, useAppSelector } from '@/store';
+import { isStale, loadSummary, useRenewal } from '@/store/hooks';
 import { type FetchRules, useFetched } from './useFetched';
 
 /** The age at which the user's own summary is loaded again too. */
@@ -16,7 +16,7 @@ export function usePolicySummary(familyMemberId: MemberId, anew?: FetchRules<[Me
   const fetched = useFetched(
     isOwn ? 'dashboardData' : 'familyDashboardData',
     {
-      load: (id: MemberId) => (isOwn ? fetchDashboardData() : fetchFamilyDashboardData(id)),
+      load: (id: MemberId) => (isOwn ? loadSummary : fetchFamilyDashboardData(id)),
       anew: isOwn ? undefined : anew,
     },
     familyMemberId,

@@ -193,12 +193,11 @@ export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?:
 
 /**
  * After policies were saved, assigned, verified or deleted: lists, totals, explanations, imports and the home follow.
- * Nobody waits for it. `whose` summary, where it is known, loads at once, and not only where it is shown.
+ * Nobody waits for it. A member's summary has to be named; the user's own always loads.
  */
 export function reloadPolicies(whose?: { familyMemberId?: MemberId; landingType?: LandingType }) {
-  // A failure has been told; what is held stays.
-  if (whose) getPDMSSummaryAsyncAction(whose).catch(() => undefined);
-  else dispatch(action.dashboardDataAction.reloadDashboardData());
+  if (whose && !isUser(whose.familyMemberId)) getPDMSSummaryAsyncAction(whose).catch(() => undefined);
+  dispatch(action.dashboardDataAction.reloadDashboardData());
   dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
   dispatch(kypTemplateAction.reset());
   dispatch(reloadHome());

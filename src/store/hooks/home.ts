@@ -13,6 +13,7 @@ import {
   getStoryDataAsyncAction,
   getTestimonialDataAsyncAction,
 } from '../actions/home';
+import { shareLoad } from '../shareLoad';
 import { useDataHook } from './dataHook';
 
 export const useStoryDataHook = () =>
@@ -100,11 +101,15 @@ export const useGetOnBoardingBannerDataHook = () =>
     load: getOnboardingBannerDetailsAction,
   });
 
-async function loadSummary() {
+async function askSummary() {
   const reply = await store.dispatch(fetchDashboardData());
   // The thunk never fails.
   if (reply?.status !== 200) throw new Error('no summary');
+  return reply;
 }
+
+/** The user's own policy summary, for all who want it at the same time. */
+export const loadSummary = () => shareLoad('dashboardData', 'lastLoaded', askSummary);
 
 /** The user's policy summary, loaded on the first show, whatever its age, unless `anew` is false. */
 export const usePDMSFullDataHook = ({ anew = true, isOn = true } = {}) =>
@@ -114,7 +119,7 @@ export const usePDMSFullDataHook = ({ anew = true, isOn = true } = {}) =>
     stamp: 'lastLoaded',
     interval: 300_000,
     callOnAppOpen: false,
-    load: loadSummary,
+    load: askSummary,
     anew,
     isOn,
   });

@@ -15,6 +15,7 @@ import {
   fetchSlice,
   type MemberReply,
   memberOperations,
+  type Reason,
   triple,
   type Wrapped,
 } from '../fetchSlice';
@@ -148,7 +149,11 @@ export const familyDashboardDataSlice = fetchSlice<Summary>()(
         memberOperations.success(state, reply);
         state.lastLoaded = now();
       },
-      fetchFamilyDashboardDataFailure: memberOperations.failure,
+      fetchFamilyDashboardDataFailure: (state, reply: PayloadAction<MemberReply<Reason>>) => {
+        memberOperations.failure(state, reply);
+        // Who asked may have changed it: what is held counts as old.
+        state.lastLoaded = 0;
+      },
     },
   },
 );

@@ -3,7 +3,7 @@ import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { callGetPaymentStatusApi, callInitiatePaymentApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
-import type { PaymentOrderRequest } from '@/api/types/payments';
+import type { PaymentOrderRequest, PaymentState } from '@/api/types/payments';
 import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
@@ -47,6 +47,8 @@ async function noteDevice() {
 }
 
 const DAY = 86_400_000;
+/** The money is gone. A payment that is only pending may never have been made. */
+const taken: (PaymentState | undefined)[] = ['Success', 'WaitingWithBiller'];
 
 /**
  * The last checkout for the same, if that is paid and the user has never heard so: on a bad line, or because the phone
@@ -57,7 +59,7 @@ async function paidUnheard(about: string) {
   if (lastCheckout?.about !== about || now() - lastCheckout.openedAt > DAY) return undefined;
   const { checkout } = lastCheckout;
   const reply = checkout.transactionId && (await callGetPaymentStatusApi(checkout.transactionId));
-  return reply && reply.data.data?.paymentStatus === 'Success' ? checkout : undefined;
+  return reply && taken.includes(reply.data.data?.paymentStatus) ? checkout : undefined;
 }
 
 /**
@@ -77,7 +79,9 @@ export function PaymentPlugin({
   ref,
 }: PaymentPluginProps) {
   const navigation = useNavigation();
-  const about = JSON.stringify([transactionId, amount, plan?.billerId, plan?.planId, plan?.customerParameters]);
+  // A tag has another transaction as soon as the last one is paid.
+  const due = vehicleId ?? transactionId;
+  const about = JSON.stringify([due, amount, plan?.billerId, plan?.planId, plan?.customerParameters]);
   const [isBusy, run] = useBusy(about);
 
   useEffect(() => void noteDevice(), []);

@@ -42,20 +42,22 @@ export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean =
   const isAwaited = isUnknown && (soughtFor !== params || isOutdated || reloadStatus.hasError);
 
   const vehicles = isAwaited ? undefined : all?.filter(isListed);
-  const vehicle = vehicles?.find(({ id }) => sameId(id, chosenId)) ?? vehicles?.[0];
+  const inList = (id: Id | null | undefined) => vehicles?.find((each) => sameId(each.id, id));
+  const vehicle = inList(chosenId) ?? inList(selectedId) ?? vehicles?.[0];
   const vehicleId = vehicle?.id;
+  const isGone = isUnknown && vehicles !== undefined;
   const id = vehicleId ?? chosenId;
   if (choice.params !== params || choice.id !== id) setChoice({ params, id });
   useEffect(() => {
-    if (isFocused && vehicleId) dispatch(action.motorAction.stateChange({ selectVehicleId: vehicleId }));
-  }, [isFocused, vehicleId, dispatch]);
+    if (isFocused && vehicleId && !isGone) dispatch(action.motorAction.stateChange({ selectVehicleId: vehicleId }));
+  }, [isFocused, vehicleId, isGone, dispatch]);
 
   return {
     /** Undefined until motor data is held, with the vehicle of the route if that is new. */
     vehicles,
     vehicle,
     /** The vehicle of the route isn't there (any more), and `vehicle` is another one. */
-    isGone: isUnknown && vehicles !== undefined,
+    isGone,
     select: ({ id }: VehicleRecord) => setChoice({ params, id }),
     dataStatus: isAwaited ? { loading: !reloadStatus.hasError, hasError: reloadStatus.hasError } : dataStatus,
     retry,
