@@ -66,8 +66,10 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   };
   await page.route('**/family/addOrUpdate*', loseAnswer, { times: 1 });
   await app.press('Confirm policy details');
-  // Nobody leaves to correct what is on its way.
+  // Nobody corrects what is on its way, or leaves to do so.
   await expect(page.getByRole('button', { name: 'Skip' })).toBeDisabled();
+  await page.getByRole('button', { name: /^Payment Term/ }).click({ force: true });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await app.back();
   await app.press('Back');
   expect(await app.route()).toBe('BharatBillPayNavigator/PostPayment');
@@ -113,9 +115,14 @@ test('of two billers only the one that is open shows its accounts', async ({ app
   await app.press('Retry');
   await expect(page.getByText('KCH/20418/D')).toBeVisible();
 
-  // The only account: with it the page has nothing left to show.
+  // The only account: with it the page has nothing left to show, also for who comes back to it from elsewhere.
   await app.press('View All');
+  await backend.answer({ path: `${bbps}/deleteUserBillerAccount`, delay: 1000 });
+  const deletion = page.waitForResponse(/deleteUserBillerAccount/);
   await app.press('Delete Home');
+  await app.open('ProfileNavigator', { screen: 'FamilyMember' });
+  await deletion;
+  await app.back();
   await expect(page.getByRole('heading', { name: 'Bharathapuzha Water' })).toBeHidden();
 });
 

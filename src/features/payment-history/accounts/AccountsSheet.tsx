@@ -4,7 +4,6 @@ import { notSelected, selected } from '@/assets/common/pictures';
 import { bin } from '@/assets/icons';
 import { cutText } from '@/common/rules/texts';
 import { Choice } from '@/forms/shared/Choice';
-import { leaveScreen } from '@/navigation/navigation';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -14,7 +13,6 @@ import { plus } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
 
 const Plus = drawing(plus(ink.brand));
 
@@ -23,21 +21,24 @@ interface AccountsSheetProps {
   shownId: BillerAccountHistory['accountId'];
   onShow: (account: BillerAccountHistory) => void;
   onRename: (account: BillerAccountHistory) => void;
-  /** Deletes at once; true if that worked. */
-  onDelete: (account: BillerAccountHistory) => Promise<boolean>;
+  isDeleting: boolean;
+  /** Deletes at once. */
+  onDelete: (account: BillerAccountHistory) => void;
   onAdd: () => void;
   onClose: () => void;
 }
 
 /** All accounts at the biller: to switch to, rename and delete one, or to add another. */
-export function AccountsSheet({ accounts, shownId, onShow, onRename, onDelete, onAdd, onClose }: AccountsSheetProps) {
-  const [isDeleting, run] = useBusy();
-  const remove = (account: BillerAccountHistory) =>
-    run(() => onDelete(account), {
-      show: (isDeleted) => isDeleted && onClose(),
-      // Without an account the page has nothing left to show.
-      leave: (isDeleted) => isDeleted && accounts.length === 1 && leaveScreen(),
-    });
+export function AccountsSheet({
+  accounts,
+  shownId,
+  onShow,
+  onRename,
+  isDeleting,
+  onDelete,
+  onAdd,
+  onClose,
+}: AccountsSheetProps) {
   return (
     <BottomSheet onClose={onClose}>
       {accounts.map((account) => {
@@ -73,7 +74,7 @@ export function AccountsSheet({ accounts, shownId, onShow, onRename, onDelete, o
             <Touchable
               aria-label={`Delete ${accountName}`}
               disabled={isDeleting}
-              onPress={() => void remove(account)}
+              onPress={() => onDelete(account)}
               style={styles.button}
             >
               <SvgImage source={{ uri: bin(ink.danger) }} style={styles.icon} />

@@ -14,6 +14,7 @@ import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
 import { AccountPaymentCard } from './AccountPaymentCard';
 import { AccountsSheet } from './AccountsSheet';
@@ -32,6 +33,7 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
   const { data: history, dataStatus, retry } = useFetched('paymentHistory', paymentHistoryApi, biller?.id ?? '');
   const [shownId, setShownId] = useState<BillerAccountHistory['accountId']>();
   const [isListing, setIsListing] = useState(false);
+  const [isDeleting, run] = useBusy();
   /** They must not be paid any more, also where the accounts can't be loaded anew. */
   const [deletedIds, setDeletedIds] = useState<BillerAccountHistory['accountId'][]>([]);
   const accounts = history?.accountPaymentHistoryList?.filter(({ accountId }) => !deletedIds.includes(accountId)) ?? [];
@@ -69,7 +71,8 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
     });
   };
 
-  const remove = async ({ accountId }: BillerAccountHistory) => {
+  /** Gives whether it is gone. */
+  const deleteAccount = async ({ accountId }: BillerAccountHistory) => {
     const reply = await dispatch(deleteAccountUserApi({ accountId: accountId! }));
     if (reply?.status === 200) {
       setDeletedIds((before) => [...before, accountId]);
@@ -81,6 +84,12 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
     const held = store.getState().paymentHistory.data?.accountPaymentHistoryList;
     return isReloaded && !held?.some((each) => each.accountId === accountId);
   };
+  const remove = (deleted: BillerAccountHistory) =>
+    run(() => deleteAccount(deleted), {
+      show: (isDeleted) => isDeleted && setIsListing(false),
+      // Without an account the page has nothing left to show.
+      leave: (isDeleted) => isDeleted && accounts.length === 1 && leaveScreen(),
+    });
 
   return (
     <View style={styles.page}>
@@ -123,6 +132,7 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
             setIsListing(false);
           }}
           onRename={rename}
+          isDeleting={isDeleting}
           onDelete={remove}
           onAdd={fetchAnotherBill}
           onClose={() => setIsListing(false)}

@@ -11,11 +11,12 @@ import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer'
 import { useInsurers } from '@/forms/useInsurers';
 import { openHome, replaceStack } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
-import { action, reloadHome, useAppDispatch, useAppSelector } from '@/store';
-import { getPDMSSummaryAsyncAction, savePolicyAsyncAction } from '@/store/actions';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { reloadPolicies, savePolicyAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { Fields } from '@/ui/Fields';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { TextComponent } from '@/ui/TextComponent';
@@ -65,8 +66,7 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
     const { familyMemberId } = owner;
     const paid = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
     await savePolicyAsyncAction(paid, familyMemberId);
-    getPDMSSummaryAsyncAction({ familyMemberId, landingType: 'normal' }).catch(() => undefined);
-    dispatch(reloadHome());
+    reloadPolicies({ familyMemberId, landingType: 'normal' });
   };
   const submit = () => {
     const failures = checkFieldsError(questionMapper(questions));
@@ -94,7 +94,9 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
             isLoading={dataStatus.loading && !insurer}
             fromPostPayment
           />
-          <QuestionRenderer questions={questions} errors={errors} onChange={change} />
+          <Fields isSaving={isSaving}>
+            <QuestionRenderer questions={questions} errors={errors} onChange={change} />
+          </Fields>
         </View>
       </FormScroll>
       <BottomBar>
