@@ -134,6 +134,8 @@ test('people found are added one after the other, and none of them twice', async
   await page.getByRole('radio', { name: 'Avatar 3' }).click();
   await backend.answer({ path: added, delay: 1500 });
   await press('Next member (1 of 3)');
+  await page.getByRole('radio', { name: 'Avatar 4' }).click({ force: true });
+  await expect(page.getByRole('radio', { name: 'Avatar 3' })).toBeChecked();
   // Who went back now would add the same person anew.
   await app.back();
   await press('Back');
@@ -218,13 +220,18 @@ test('the link to rejected documents lists those of all imports, after a fresh s
 
 test('where only rejected documents wait, the list of found policies leads to them, once', async ({ app }) => {
   const { page } = app;
+  let isRejected = false;
   await page.route('**/pdmsFullSummary*', async (route) => {
     const response = await route.fetch();
     const json = await response.json();
     json.data.policyPending.categoryWiseData = [];
+    if (!isRejected) json.data.policyPending.rejectedData = null;
     await route.fulfill({ response, json });
   });
   await app.startAs(gurpreet);
+  await expect.poll(async () => (await app.state()).dashboardData.lastLoaded).toBeGreaterThan(0);
+  // Since then the documents were turned down.
+  isRejected = true;
   await app.open('UiKit');
   await app.press('Fetched policies');
   await expect.poll(app.route).toBe('DashboardNavigator/RejectedScreen');

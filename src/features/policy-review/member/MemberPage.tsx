@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { emptyList } from '@/assets/portfolio/pictures';
 import { ink } from '@/theme/ink';
+import { Fields } from '@/ui/Fields';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { TextComponent } from '@/ui/TextComponent';
@@ -43,7 +44,9 @@ export function MemberPage({ step: { member, number, count, isSaving }, children
         <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
           {member.name}’s details
         </TextComponent>
-        {children}
+        <Fields isSaving={isSaving} style={styles.fields}>
+          {children}
+        </Fields>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>
     </View>
@@ -53,5 +56,6 @@ export function MemberPage({ step: { member, number, count, isSaving }, children
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.onDark },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
+  fields: { gap: 16 },
   footer: { gap: 8, paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderColor: ink.line },
 });

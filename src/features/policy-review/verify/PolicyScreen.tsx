@@ -66,7 +66,7 @@ function useCollapsingTitle() {
 export function PolicyScreen({ route }: PolicyScreenProps) {
   const navigation = useNavigation();
   const { navigationKey, routeKey } = route.params ?? {};
-  const [{ data: summary, hasError }, retry] = usePDMSFullDataHook();
+  const [{ data: summary, loading, isFirstTime, hasError }, retry] = usePDMSFullDataHook();
   const [{ data: review }] = usePolicyReviewPendingDataHook();
   const suggested = useAppSelector(({ familyData }) => familyData.data?.suggestedFamilyMemberList?.length ?? 0);
   const [chosenState, setChosenState] = useState<'active' | 'inactive'>();
@@ -94,16 +94,18 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
   const rejectedCount = pending?.rejectedData?.details?.length ?? 0;
   const openRejected = () => navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' });
 
-  // Where only rejected documents wait, they are what the user has come for. Whoever comes back stays here.
-  const isFocused = useScreenFocus();
+  // Where only rejected documents wait, they are what the user has come for. The fresh summary decides it, once: whoever
+  // comes back stays here.
+  const canPlace = useScreenFocus() && !loading && !isFirstTime;
   const isPlaced = useRef(false);
   const place = useEffectEvent(() => {
-    isPlaced.current ||= !active.length || !inactive.length;
+    if (isPlaced.current) return;
+    isPlaced.current = true;
     if (!active.length && !inactive.length && rejectedCount > 0 && navigationKey !== 'needsReview') openRejected();
   });
   useEffect(() => {
-    if (summary && isFocused && !isPlaced.current) place();
-  }, [summary, isFocused]);
+    if (canPlace) place();
+  }, [canPlace]);
 
   /** Nothing more waits after what was assigned just now. */
   const isLast = navigationKey === 'goToFamilyDashboard';
