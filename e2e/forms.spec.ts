@@ -160,6 +160,27 @@ const sentForms: Record<string, SentForm> = {
     },
     send: 'Call me',
   },
+  'a reminder': {
+    path: '/policy/vantiro/motorclub/setPucReminder',
+    open: async (app) => {
+      await app.open('PucHome', { type: 'reminder' });
+      await app.press('30 days before');
+      return app.page.getByRole('button', { name: '7 days before' });
+    },
+    send: 'Done',
+  },
+  'a stored policy': {
+    path: '/policy/vantiro/addOrUpdate',
+    open: async (app) => {
+      const params = { landingType: 'normal', displayType: 'edit', policyId: 402, categoryId: 2, subCategoryId: 9 };
+      await app.open('AddPolicy', { screen: 'PolicyViewRouter', params });
+      await app.press('Coverage Details');
+      const addOns = app.page.getByRole('textbox', { name: 'Add ons Cover' });
+      await addOns.fill('250');
+      return addOns;
+    },
+    send: 'Save',
+  },
 };
 
 test('what is being saved can’t be changed meanwhile', async ({ app, page, backend }) => {
@@ -172,7 +193,7 @@ test('what is being saved can’t be changed meanwhile', async ({ app, page, bac
       const state = () =>
         control?.evaluate((element) => [
           element.isConnected,
-          element.getAttribute('aria-checked'),
+          element.getAttribute('aria-checked') ?? element.getAttribute('aria-pressed'),
           (element as HTMLInputElement).value,
         ]);
       const before = await state();

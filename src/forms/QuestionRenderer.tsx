@@ -18,7 +18,7 @@ interface QuestionRendererProps {
   questions: PolicyQuestion[];
   onChange: (change: QuestionChange) => void;
   errors?: QuestionErrors;
-  /** To be read only. Each change of it closes the sections. */
+  /** To be read only. Each change of it closes the sections. While a form is saved, put `Fields` around it instead. */
   disableAll?: boolean;
   /** Without an index a row is added; with one, that row of a repeated group goes. */
   onAddRemovePress?: (type: string, index?: number) => void;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { PucReminder, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
@@ -9,6 +9,7 @@ import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { Fields } from '@/ui/Fields';
 import { CheckIconXml } from '@/ui/icons/pictures';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
@@ -79,7 +80,7 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         We'll remind you when your PUC is about to expire
       </TextComponent>
-      <View style={styles.tiles}>
+      <Fields isSaving={isBusy} style={styles.tiles}>
         {tiles.map(([flag, text]) => {
           const isOn = Boolean(flags[flag]);
           return (
@@ -97,7 +98,7 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
             </Touchable>
           );
         })}
-      </View>
+      </Fields>
       <BlueShadowButton
         title="Done"
         variant="BLUE_BUTTON2"

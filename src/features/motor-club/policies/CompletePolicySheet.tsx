@@ -9,6 +9,7 @@ import { sameId } from '@/store/slices/motor';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { Fields } from '@/ui/Fields';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { useBusy } from '@/ui/useBusy';
 import { openAddPolicy } from './addFlow';
@@ -73,7 +74,9 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
         onClose={close}
       />
       <PolicyVehicle vehicle={vehicle} />
-      <QuestionRenderer {...form} disableAll={isSaving} />
+      <Fields isSaving={isSaving}>
+        <QuestionRenderer {...form} />
+      </Fields>
       <BlueShadowButton title="Continue" loading={isSaving} onPress={() => check() && run(save, { show: onClose })} />
       <ThemeButton
         title={hasOtherOption ? 'Choose other options' : 'Skip'}

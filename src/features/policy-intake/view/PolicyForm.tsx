@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { categories } from '@/common/categories';
 import type { QuestionChange } from '@/forms/InputRenderer';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
@@ -7,6 +7,7 @@ import { policyChangeOf } from '@/forms/policyChange';
 import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer';
 import type { PolicyQuestion } from '@/forms/questions/question';
 import { action, type PolicyDraft, useAppDispatch, useAppSelector } from '@/store';
+import { Fields } from '@/ui/Fields';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { TextComponent } from '@/ui/TextComponent';
 import { InsuredMemberSection } from './InsuredMemberSection';
@@ -19,8 +20,7 @@ interface PolicyFormProps {
   errors: QuestionErrors;
   onErrorsChange: (errors: QuestionErrors) => void;
   isEditing: boolean;
-  /** An action runs, which has taken the answers along. */
-  isHeld: boolean;
+  isSaving: boolean;
   ref: Ref<FormHandle>;
 }
 
@@ -30,7 +30,7 @@ function insurerOf({ insurerDetails, category, motor, planName }: PolicyDraft) {
 }
 
 /** A stored policy, to be read or edited. */
-export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditing, isHeld, ref }: PolicyFormProps) {
+export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditing, isSaving, ref }: PolicyFormProps) {
   const dispatch = useAppDispatch();
   const candidates = useAppSelector(({ editCumViewPolicyState }) => editCumViewPolicyState.insuredMemberDetailsList);
   const errorCount = Object.values(errors).filter(Boolean).length;
@@ -50,7 +50,7 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
       contentContainerStyle={styles.content}
     >
       <InsurerHeaderCard {...insurerOf(policy)} />
-      <View style={[styles.form, isHeld && styles.held]}>
+      <Fields isSaving={isSaving} style={styles.form}>
         {errorCount > 0 && (
           <TextComponent variant="DMSansSemiBold12" role="alert" style={styles.errors}>
             {`Total Errors : ${errorCount} ${errorCount === 1 ? 'error' : 'errors'}`}
@@ -70,7 +70,7 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
           onChange={change}
           onAddRemovePress={(type, index) => dispatch(addRemovePressAction({ type, index }))}
         />
-      </View>
+      </Fields>
     </FormScroll>
   );
 }
@@ -78,7 +78,6 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 24 },
   form: { gap: 16 },
-  held: { pointerEvents: 'none', opacity: 0.7 },
   errors: {
     alignSelf: 'flex-start',
     paddingHorizontal: 12,

@@ -99,7 +99,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
           errors={errors}
           onErrorsChange={setErrors}
           isEditing={isEditing}
-          isHeld={!!running}
+          isSaving={!!running}
         />
       )}
       {!isReady && <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />}

@@ -12,6 +12,7 @@ import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { Fields } from '@/ui/Fields';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { useBusy } from '@/ui/useBusy';
 import { useHeldBack } from '@/ui/useHeldBack';
@@ -93,19 +94,20 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
         contentContainerStyle={styles.content}
       >
         <PolicyVehicle vehicle={vehicle} />
-        {asksHolder && (
-          <InsuredMemberSection
-            insured={insured}
-            disabled={isSaving}
-            isChoosing={isChoosing}
-            onChoosingChange={setIsChoosing}
-            onChoose={chooseHolder}
-          />
-        )}
-        <View style={styles.form}>
-          <InsurerHeaderCard logo={insurer?.logo} name={insurer?.name} />
-          <QuestionRenderer {...form} disableAll={isSaving} />
-        </View>
+        <Fields isSaving={isSaving} style={styles.fields}>
+          {asksHolder && (
+            <InsuredMemberSection
+              insured={insured}
+              isChoosing={isChoosing}
+              onChoosingChange={setIsChoosing}
+              onChoose={chooseHolder}
+            />
+          )}
+          <View style={styles.form}>
+            <InsurerHeaderCard logo={insurer?.logo} name={insurer?.name} />
+            <QuestionRenderer {...form} />
+          </View>
+        </Fields>
         <BlueShadowButton title="Proceed" loading={isSaving} onPress={submit} />
         <ThemeButton title="Skip" variant="gray" disabled={isSaving} onPress={leave} />
       </FormScroll>
@@ -116,5 +118,6 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
+  fields: { gap: 16 },
   form: { padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: '#FFFFFF' },
 });

@@ -10,20 +10,13 @@ import { isChoice, useMemberChoices } from './memberChoices';
 
 interface InsuredMemberSectionProps {
   insured: PolicyPerson[];
-  disabled?: boolean;
   isChoosing: boolean;
   onChoosingChange: (isChoosing: boolean) => void;
   onChoose: (holder: PolicyPerson) => void;
 }
 
 /** Whose policy it is. */
-export function InsuredMemberSection({
-  insured,
-  disabled,
-  isChoosing,
-  onChoosingChange,
-  onChoose,
-}: InsuredMemberSectionProps) {
+export function InsuredMemberSection({ insured, isChoosing, onChoosingChange, onChoose }: InsuredMemberSectionProps) {
   const choices = useMemberChoices();
   const [holder] = insured;
   // The family's record has the present photo.
@@ -33,7 +26,7 @@ export function InsuredMemberSection({
       <TextComponent variant="DMSansSemiBold14" style={styles.text}>
         Insured member
       </TextComponent>
-      <Touchable disabled={disabled} onPress={() => onChoosingChange(true)} style={styles.member}>
+      <Touchable onPress={() => onChoosingChange(true)} style={styles.member}>
         {shown && <ProfileImg uri={shown.photoLink} size={24} />}
         <TextComponent variant="DMSansSemiBold12" style={styles.text}>
           {shown ? shown.name || 'NA' : 'Select'}
