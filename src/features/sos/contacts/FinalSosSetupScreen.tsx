@@ -1,5 +1,4 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sosSkipButton } from '@/api';
@@ -18,7 +17,6 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { useScreenFocus } from '@/ui/useScreenFocus';
 import { ChosenContacts } from './ChosenContacts';
 import { choose, keptOf, removable, saveContacts } from './editing';
 import { roles } from './roles';
@@ -32,7 +30,6 @@ export function FinalSosSetupScreen() {
   const { bottom } = useSafeAreaInsets();
   const contactState = useAppSelector((state) => state.contactState);
   const [isBusy, run] = useBusy();
-  const [isSaved, setIsSaved] = useState(false);
   const filled = roles.filter(({ chosen }) => contactState[chosen].length);
 
   const save = async () => {
@@ -50,12 +47,6 @@ export function FinalSosSetupScreen() {
     if (!params?.isEdit) await sosSkipButton(true);
     return true;
   };
-
-  // A tap on the widget that has waited for the contacts may have opened another screen: this comes after it then.
-  const isDone = useScreenFocus() && isSaved;
-  useEffect(() => {
-    if (isDone) navigate('SosNavigator', { screen: 'AllSetScreen' });
-  }, [isDone]);
 
   return (
     <View style={styles.page}>
@@ -100,7 +91,9 @@ export function FinalSosSetupScreen() {
           variant="blue-new"
           SvgIconAfter={Arrow}
           loading={isBusy}
-          onPress={() => void run(save, { show: setIsSaved })}
+          onPress={() =>
+            void run(save, { leave: (isSaved) => isSaved && navigate('SosNavigator', { screen: 'AllSetScreen' }) })
+          }
         />
       </View>
     </View>
