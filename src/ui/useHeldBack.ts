@@ -4,7 +4,10 @@ import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import { useScreenFocus } from './useScreenFocus';
 
-/** The screen isn't left by a swipe, nor by the one of the stack around. */
+/**
+ * The screen isn't left by a swipe, nor by the one of the stack around. Not for routes with `noBackSwipe`, there or around:
+ * the swipe is allowed afterwards.
+ */
 export function useNoSwipeBack(isOn = true) {
   const navigation = useNavigation();
   const isFocused = useScreenFocus();
