@@ -258,10 +258,10 @@ test('an edited member is saved, even when the family can not be loaded afterwar
   });
 });
 
-test('a new member whose save had no answer is in the family once', async ({ app, page, backend }) => {
+test('a new member whose save had no answer is in the family once, as corrected since', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await openFromHome(app);
-  await fill(app, 'Son', 'Arjun Iyer');
+  await fill(app, 'Son', 'Arjun Iyr');
   const save = ({ pathname }: URL) => pathname === `${server}/addOrUpdate`;
   const lose = async (route: Route) => {
     await route.fetch();
@@ -270,6 +270,7 @@ test('a new member whose save had no answer is in the family once', async ({ app
   await page.route(save, lose, { times: 1 });
   await app.press('Done');
   await expect(page.getByText('Network Error')).toBeVisible();
+  await page.getByLabel("Son's name").fill('Arjun Iyer');
   await app.press('Done');
   await expect(sheet(page)).toBeHidden();
 
@@ -277,7 +278,7 @@ test('a new member whose save had no answer is in the family once', async ({ app
   const reply = await page.request.get(`${backend.url}${server}/all`, {
     headers: { Authorization: `Bearer ${authToken}` },
   });
-  const sons = ((await reply.json()).data as Family).familyMemberList?.filter(({ name }) => name === 'Arjun Iyer');
+  const sons = ((await reply.json()).data as Family).familyMemberList?.filter(({ relation }) => relation === 'Son');
   expect(sons).toHaveLength(1);
   const [, second] = await backend.requests(`${server}/addOrUpdate`);
   expect(JSON.parse(second!.body)).toMatchObject({ familyMemberId: sons?.[0]?.familyMemberId });

@@ -153,7 +153,7 @@ test('a policy whose answer was lost is stored once, as it was corrected last', 
   await expect(page.getByText('Network Error').first()).toBeVisible();
 
   await press('Back');
-  await write({ premium: '14000' });
+  await write({ policyNumber: 'LOST-2', premium: '14000' });
   await open();
   await press('Confirm policy details');
   await expect.poll(app.route).toBe('InsuranceNavigator/PolicyDetails');

@@ -20,14 +20,22 @@ type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
 const nameOf = ({ name }: Person) => (name ?? '').trim();
 const isSame = (a: Person, b: Person) => a.dob === b.dob && a.relation === b.relation && nameOf(a) === nameOf(b);
 
-/** A new member whose save had no answer. The server may have stored it all the same. */
-let unanswered: FamilyMemberForm | undefined;
+/** New members whose save had no answer: the server may have stored them all the same. */
+interface Unanswered {
+  form: object;
+  /** As they were sent, one after the other. */
+  sent: Person[];
+  /** Once the family has told. */
+  familyMemberId?: Id;
+}
+let unanswered: Unanswered | undefined;
 
-async function send(member: FamilyMemberForm) {
+async function send(member: FamilyMemberForm, attempt?: Unanswered) {
   const isCurrent = sameSession();
   const reply = await store.dispatch(addOrUpdateFamily(member));
   if (!isCurrent()) return undefined;
-  unanswered = reply?.status || reply?.response || member.familyMemberId ? undefined : member;
+  if (reply?.status === 200) unanswered = undefined;
+  else if (attempt && !reply?.response) unanswered = attempt;
   if (reply && reply.status !== 200) return undefined;
   const saved = reply?.data.data;
   if (saved && memberIdOf(saved) !== false) return saved;
@@ -35,12 +43,18 @@ async function send(member: FamilyMemberForm) {
   return undefined;
 }
 
-/** Adds or changes a member. It gives the saved record, or nothing after a failure, which it has told. */
-export async function saveMember(member: FamilyMemberForm) {
-  if (!unanswered || member.familyMemberId || !isSame(unanswered, member)) return send(member);
-  const family = await loadFamily();
-  const stored = family?.find((each) => isSame(each, member));
-  return family && send({ ...member, familyMemberId: stored?.familyMemberId });
+/**
+ * Adds or changes a member. It gives the saved record, or nothing after a failure, which it has told. `form` is any object
+ * that stays the same as long as the form is open: what is corrected there after a lost answer is still the same person.
+ */
+export async function saveMember(member: FamilyMemberForm, form: object) {
+  if (member.familyMemberId) return send(member);
+  const isKnown = unanswered?.form === form || unanswered?.sent.some((each) => isSame(each, member));
+  const { sent = [], familyMemberId } = (isKnown && unanswered) || {};
+  const family = sent.length && !familyMemberId ? await loadFamily() : [];
+  if (!family) return undefined;
+  const stored = familyMemberId ?? family.find((each) => sent.some((one) => isSame(each, one)))?.familyMemberId;
+  return send({ ...member, familyMemberId: stored }, { form, sent: [...sent, member], familyMemberId: stored });
 }
 
 /** Changes only what is given: the rest stays as the server has it, where another phone may have changed it. */

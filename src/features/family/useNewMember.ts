@@ -26,10 +26,12 @@ export function useNewMember({ relation, busy: [isSaving, run], start = {}, face
   const avatarFor = face && { relation, dob: form.dob, ...face };
   const photo = usePicture({ picture, onChange: setPicture, avatarFor });
   const [isInsured, setIsInsured] = useState(false);
+  const [opening] = useState({});
 
   async function save() {
     const { name, dob } = form;
-    const saved = await saveMember({ name, dob, relation, insuredStatus: isInsured, photoLink: picture, avatarId: 1 });
+    const member = { name, dob, relation, insuredStatus: isInsured, photoLink: picture, avatarId: 1 };
+    const saved = await saveMember(member, opening);
     if (saved) {
       callTrackEvent(`FM_${saved.familyMemberLabel}_profile_initiated`, {
         FM_relation: saved.familyMemberLabel,

@@ -17,7 +17,7 @@ import { isUser, type MemberId, sameMember } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
 import { action, dashboardDataSlice, familyDashboardDataSlice, reloadHome, store } from '..';
 import { showTryAgain } from '../notices';
-import type { LandingType, PolicyDraft } from '../slices/policyForm';
+import type { LandingType, PolicyDraft, SentPolicy } from '../slices/policyForm';
 import { isStale } from '../stale';
 import { dispatch, request, withData } from './request';
 
@@ -159,7 +159,8 @@ export async function getInsuredMembersAsyncAction(
 }
 
 /** The id under which the server holds a policy that was sent to it without an answer. */
-async function findSentPolicy({ policyNumber = '', insurerId }: PolicyForm, familyMemberId: MemberId) {
+async function findSentPolicy({ policyId, policyNumber = '', insurerId, familyMemberId }: SentPolicy) {
+  if (policyId) return policyId;
   const reply = await callGetInsuredMemberDetailsApi({ policyNumber }, 'Verified');
   const held = reply.data.data?.policyWiseData;
   const isSame =
@@ -174,15 +175,17 @@ async function findSentPolicy({ policyNumber = '', insurerId }: PolicyForm, fami
  */
 export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?: MemberId) {
   const { policyNumber, insurerId } = policy;
-  const isSent = !!policyNumber && store.getState().addPolicyState.sentNumber === policyNumber;
-  const policyId = policy.policyId ?? (isSent ? await findSentPolicy(policy, familyMemberId) : undefined);
-  dispatch(addPolicyAction.stateChange({ sentNumber: policyNumber }));
+  const { sent } = store.getState().addPolicyState;
+  const isSent = sent && (!sent.isOver || sent.policyNumber === policyNumber);
+  const policyId = policy.policyId ?? (isSent ? await findSentPolicy(sent) : undefined);
+  dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
   const reply = await callAddUpdatePolicyApi({ ...policy, policyId }, 'Verified', familyMemberId);
   const savedId = reply.data.data?.policyId;
   if (!savedId) {
     showTryAgain();
     return Promise.reject(reply);
   }
+  dispatch(addPolicyAction.stateChange({ sent: undefined }));
   // Another form may have begun meanwhile.
   const form = store.getState().addPolicyState.policyDetails;
   if (form.policyNumber === policyNumber && form.insurerId === insurerId) {

@@ -85,6 +85,12 @@ export interface PolicyOwner {
   familyMemberId?: MemberId;
 }
 
+export interface SentPolicy extends Pick<PolicyDraft, 'policyNumber' | 'insurerId' | 'policyId'> {
+  familyMemberId?: MemberId;
+  /** Another form has begun since. Until then, whatever is corrected is the same policy. */
+  isOver?: boolean;
+}
+
 export interface AddPolicyState extends FormState {
   step: number;
   categoryResponseList: CatalogCategory[];
@@ -98,8 +104,8 @@ export interface AddPolicyState extends FormState {
   /** The vehicle of a motor policy, and the cover type that the policy moves to. */
   vehicleDetails?: VehicleRecord | null;
   movePolicyType?: string | null;
-  /** Of the policy that was sent last, answered or not. */
-  sentNumber?: string;
+  /** What was sent without an answer: the server may have stored it all the same. */
+  sent?: SentPolicy;
 }
 
 const noPolicy: AddPolicyState = {
@@ -124,6 +130,7 @@ export const addPolicySlice = createSlice({
       state.policyDetails = startForm(payload);
       state.insurerResponseList = [];
       state.policyNumberDrawerVisible = !!payload.insurerId;
+      if (state.sent) state.sent.isOver = true;
     },
 
     initiateMotorPolicyDetail: (
@@ -144,6 +151,7 @@ export const addPolicySlice = createSlice({
       };
       state.insurerResponseList = [];
       state.vehicleDetails = vehicalDetails;
+      if (state.sent) state.sent.isOver = true;
       state.movePolicyType = movePolicyType;
     },
 

@@ -41,6 +41,7 @@ export function useMemberToConfirm(memberIndex = 0) {
   const [place] = useState(() => nextOf(people, memberIndex) ?? people.length - 1);
   const [member] = useState(people[place]);
   const [savedId, setSavedId] = useState<Id | null | undefined>(member?.familyMemberId);
+  const [opening] = useState({});
   const [isSaving, run] = useBusy();
 
   const { data: relations } = useFetched('familyRelation', getFamilyRelationData);
@@ -64,13 +65,14 @@ export function useMemberToConfirm(memberIndex = 0) {
   };
 
   const send = async ({ picture, ...answers }: Answers) => {
-    const saved = await saveMember({
+    const sent = {
       ...answers,
       familyMemberId: savedId ?? undefined,
       suggestedFMId: member?.suggestedFMId,
       photoLink: picture,
       avatarId: 1,
-    });
+    };
+    const saved = await saveMember(sent, opening);
     const id = saved && memberIdOf(saved);
     if (!id) return Promise.reject(saved);
     settle(id);
