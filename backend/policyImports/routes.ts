@@ -79,6 +79,12 @@ function confirm({ account, state, body }: Call<DocumentConfirmation>) {
 const discard = ({ account, body }: Call<DocumentConfirmation>) => {
   const isGone = isAmong(body.documentIds);
   account.uploads = account.uploads.filter((upload) => !isGone(upload));
+  // The app may never have heard that an import of them has begun.
+  account.imports = account.imports.filter((run) => {
+    if (run.stage === 'DONE' || !run.uploads.some(isGone)) return true;
+    run.uploads = run.uploads.filter((upload) => !isGone(upload));
+    return run.uploads.length > 0;
+  });
   return null;
 };
 

@@ -38,8 +38,16 @@ function forgetDueBills() {
   store.dispatch(paymentHistoryActions.reset());
 }
 
-/** Who leaves the checkout early may have paid: the bill must not be offered again. */
-export async function checkDueBills({ upcomingPaymentsId }: Checkout) {
+function forgetTag({ order }: Checkout) {
+  if (!order.fastag) return;
+  store.dispatch(initiateFastagRechargeActions.reset());
+  store.dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+}
+
+/** Who leaves the checkout early may have paid: the bill must not be offered again, nor the old balance shown. */
+export async function checkDueBills(checkout: Checkout) {
+  const { upcomingPaymentsId } = checkout;
+  forgetTag(checkout);
   const isDue = () =>
     billsIn(store.getState().upcomingPayments.data?.data?.payments).some(
       (bill) => bill.upcomingPaymentsId === upcomingPaymentsId,
@@ -52,12 +60,10 @@ export async function checkDueBills({ upcomingPaymentsId }: Checkout) {
 }
 
 /** What the app holds of bills, policies and tags is out of date now, and loads again where it is shown. */
-function forget({ order, upcomingPaymentsId }: Checkout, { paymentStatus, isInsurance }: PaymentStatusRecord) {
+function forget(checkout: Checkout, { paymentStatus, isInsurance }: PaymentStatusRecord) {
   const { dispatch } = store;
-  if (order.fastag) {
-    dispatch(initiateFastagRechargeActions.reset());
-    dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 0 }));
-  }
+  const { upcomingPaymentsId } = checkout;
+  forgetTag(checkout);
   if (paymentStatus === 'Failed' || paymentStatus === 'Refunded') return;
   dispatch(policyRenewStatusActions.reset());
   forgetDueBills();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScheduleCallBg } from '@/assets/portfolio/pictures';
-import { getSlotBookingsApi, showFailure, showTryAgain, useAppDispatch, useAppSelector } from '@/store';
+import { getSlotBookingsApi, useAppDispatch, useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
@@ -36,13 +36,8 @@ export function ScheduleCallScreen() {
 
   const book = (slot: ChosenSlot) =>
     run(() => bookReview(slot, isMissed), {
-      show: ({ isBooked, reply }) => {
-        if (isBooked) return leadOn();
-        if (reply) showFailure(reply);
-        else showTryAgain();
-        // Somebody else may have taken that time.
-        void retry();
-      },
+      // Somebody else may have taken that time.
+      show: (isBooked) => (isBooked ? leadOn() : void retry()),
     });
 
   return (

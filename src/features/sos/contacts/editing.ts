@@ -77,7 +77,7 @@ function recordAfter(sent: SosContacts): SosHomeDetails {
 
 /**
  * Saves what `listOf` makes of the record as it is by now, once all earlier saves have ended, and gives what was sent.
- * Tells of a failure, and gives nothing then. The new record is on its way after a success.
+ * Tells of a failure, and gives nothing then. The new record is on its way.
  */
 export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosContact[] | null | undefined) =>
   inTurn(async () => {
@@ -86,11 +86,10 @@ export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosC
     const sent = contactsOf((role) => listOf(role, saved));
     sentSince = contactsOf(({ list }) => [...(sentSince[list] ?? []), ...(sent[list] ?? [])]);
     const reply = await addOrUpdateSOSDetails(sent);
-    if (reply.status !== 200 || !reply.data.status) {
-      showFailure(reply);
-      return undefined;
-    }
-    store.dispatch(action.sosHomeAction.sosHomePageData(recordAfter(sent)));
+    const isSaved = reply.status === 200 && reply.data.status;
+    if (isSaved) store.dispatch(action.sosHomeAction.sosHomePageData(recordAfter(sent)));
+    else showFailure(reply);
+    // The server may have done it, though it looks like a failure.
     void loadSosDetails();
-    return sent;
+    return isSaved ? sent : undefined;
   });
