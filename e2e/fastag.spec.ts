@@ -99,6 +99,9 @@ test('a page keeps the vehicle of its link, whatever other links open meanwhile'
   await follow(`pucHome/${samrat}`);
   await expect(page.getByText('Reminder for PUC expiry')).toBeVisible();
   await expect(plate('MH 12 VF 6120')).toBeVisible();
+  // A vehicle that was just added becomes the selected one, but not that of the page.
+  await app.dispatch('motorReducer/stateChange', { selectVehicleId: tarka });
+  await expect.poll(async () => (await app.state()).motorState.selectVehicleId).toBe(samrat);
   await app.press('Close');
   await app.press('Back');
   await expect(plate('MH12261224001221')).toBeVisible();

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SIZES } from '@/theme/theme';
 
@@ -16,6 +16,9 @@ export type CardStripProps<Item> = {
   style?: StyleProp<ViewStyle>;
   /** For room above and below the cards: the strip cuts their shadows off. */
   contentStyle?: StyleProp<ViewStyle>;
+  /** Comes to rest at the start of a card. */
+  snaps?: boolean;
+  ref?: Ref<FlatList<Item>>;
   children: (item: Item) => ReactNode;
 };
 
@@ -29,6 +32,8 @@ export function CardStrip<Item>({
   end,
   style,
   contentStyle,
+  snaps,
+  ref,
   children,
 }: CardStripProps<Item>) {
   // Without the high card that has just been scrolled away, the page below would jump. Other cards may all be lower.
@@ -39,7 +44,9 @@ export function CardStrip<Item>({
 
   return (
     <FlatList
+      ref={ref}
       horizontal
+      {...(snaps && { snapToInterval: step, decelerationRate: 'fast' })}
       data={items}
       keyExtractor={(item, index) => `${idOf(item) ?? ''}_${index}`}
       renderItem={({ item, index }) => (

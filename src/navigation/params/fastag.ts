@@ -2,18 +2,18 @@ import type { FastagPaymentRecord, PaymentStatusRecord } from '@/common/records/
 import type { Id } from '@/common/records/values';
 
 /**
- * Without a vehicle the selected one is meant. Who opens such a page from one that may lie above it gives `{}` then: without
- * new parameters the user would only go back to it, and to the vehicle that it had.
+ * Without a vehicle, as `{}`, the selected one is meant. Nothing at all would only lead back to such a page where it is open
+ * beneath, and to the vehicle that it had.
  */
 type Vehicle = { vehicleId?: Id };
 
 export type FastagRoutes = {
-  FastagHome: Vehicle | undefined;
-  FastagDetails: Vehicle | undefined;
-  FastagRecharge: Vehicle | undefined;
+  FastagHome: Vehicle;
+  FastagDetails: Vehicle;
+  FastagRecharge: Vehicle;
   /** Opened by the checkout with each final status, not only a success. */
   FastagPaymentSuccess: { response: PaymentStatusRecord; vehicleId: Id | undefined };
-  FastagHistory: Vehicle | undefined;
+  FastagHistory: Vehicle;
   FastagReceipt: {
     response: PaymentStatusRecord;
     /** Straight from a recharge: back leads to the motor club. */
@@ -22,8 +22,8 @@ export type FastagRoutes = {
     data?: FastagPaymentRecord;
   };
   /** With `type` "reminder" its reminders open at once. */
-  PucHome: (Vehicle & { type?: string }) | undefined;
+  PucHome: Vehicle & { type?: string };
   SearchLocation: undefined;
-  ChallanHome: (Vehicle & { type?: string }) | undefined;
-  ChallanDetails: (Vehicle & { challanId?: Id }) | undefined;
+  ChallanHome: Vehicle & { type?: string };
+  ChallanDetails: Vehicle & { challanId?: Id };
 };

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet } from 'react-native';
 import { SIZES } from '@/theme/theme';
+import { CardStrip } from '../CardStrip';
 import { useSeen } from '../useSeen';
 
 const SIDE = 16;
@@ -17,7 +18,7 @@ interface CardCarouselProps<Item> {
 
 /** Cards side by side. After each pause the next one comes, whatever the user has swiped. */
 export function CardCarousel<Item>({ items, share, pause = 4000, children }: CardCarouselProps<Item>) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<FlatList<Item>>(null);
   const width = items.length > 1 ? share * SIZES.width : SIZES.width - 2 * SIDE;
   const step = width + GAP;
 
@@ -28,29 +29,25 @@ export function CardCarousel<Item>({ items, share, pause = 4000, children }: Car
     if (!isSeen) return;
     const timer = setInterval(() => {
       place.current = (place.current + 1) % items.length;
-      list.current?.scrollTo({ x: place.current * step, animated: true });
+      list.current?.scrollToOffset({ offset: place.current * step, animated: true });
     }, pause);
     return () => clearInterval(timer);
   }, [isSeen, items, step, pause]);
 
   return (
-    <ScrollView
+    <CardStrip
       ref={list}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      decelerationRate="fast"
-      snapToInterval={step}
-      contentContainerStyle={styles.strip}
+      items={items}
+      idOf={() => null}
+      cardWidth={width}
+      gap={GAP}
+      inset={SIDE}
+      snaps
+      contentStyle={styles.strip}
     >
-      {items.map((item, index) => (
-        <View key={index} style={{ width }}>
-          {children(item)}
-        </View>
-      ))}
-    </ScrollView>
+      {children}
+    </CardStrip>
   );
 }
 
-const styles = StyleSheet.create({
-  strip: { gap: GAP, paddingHorizontal: SIDE, paddingVertical: 4 },
-});
+const styles = StyleSheet.create({ strip: { paddingVertical: 4 } });

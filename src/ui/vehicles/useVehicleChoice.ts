@@ -39,18 +39,24 @@ export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean =
   useEffect(() => {
     if (isUnknown) seek();
   }, [isUnknown, params]);
-  const isAwaited = isUnknown && (soughtFor !== params || isOutdated || reloadStatus.hasError);
+  const [missingFor, setMissingFor] = useState<typeof params>();
+  const isAwaited = isUnknown && missingFor !== params && (soughtFor !== params || isOutdated || reloadStatus.hasError);
 
   const vehicles = isAwaited ? undefined : all?.filter(isListed);
   const inList = (id: Id | null | undefined) => vehicles?.find((each) => sameId(each.id, id));
   const vehicle = inList(chosenId) ?? inList(selectedId) ?? vehicles?.[0];
   const vehicleId = vehicle?.id;
   const isGone = isUnknown && vehicles !== undefined;
+  // Looked for once, it isn't waited for at each later load.
+  if (isGone && missingFor !== params) setMissingFor(params);
   const id = vehicleId ?? chosenId;
   if (choice.params !== params || choice.id !== id) setChoice({ params, id });
   useEffect(() => {
-    if (isFocused && vehicleId && !isGone) dispatch(action.motorAction.stateChange({ selectVehicleId: vehicleId }));
-  }, [isFocused, vehicleId, isGone, dispatch]);
+    // What was added meanwhile may have become the selected one.
+    if (isFocused && vehicleId && !isGone && !sameId(vehicleId, selectedId)) {
+      dispatch(action.motorAction.stateChange({ selectVehicleId: vehicleId }));
+    }
+  }, [isFocused, vehicleId, isGone, selectedId, dispatch]);
 
   return {
     /** Undefined until motor data is held, with the vehicle of the route if that is new. */

@@ -43,7 +43,8 @@ export function useFeatures(explain: (feature: LockableFeature) => void) {
     /** Who hasn't been through the motor club's introduction goes there first, and then adds a vehicle. */
     openMotor(target: MotorTarget) {
       if (!motorClub?.isMotorClubFeatureAccessed) navigation.navigate('MotorOnboardingHome');
-      else navigation.navigate(Number(motorClub.vehicleCount) > 0 ? target : 'MotorAddVehical');
+      else if (Number(motorClub.vehicleCount) > 0) navigation.navigate(target, {});
+      else navigation.navigate('MotorAddVehical');
     },
   };
 }

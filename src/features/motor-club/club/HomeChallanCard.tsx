@@ -26,7 +26,7 @@ export function HomeChallanCard({ vehicle }: { vehicle: VehicleRecord }) {
   const unpaid = entry?.challanDetails?.filter(({ isChallanPaid }) => !isChallanPaid).length ?? 0;
 
   const open = () => {
-    navigation.navigate('ChallanHome');
+    navigation.navigate('ChallanHome', { vehicleId: vehicle.id });
     tellOfVehicle('MC_challan_intent_', vehicle, { MC_HP: true });
   };
   const card = { title: 'Challan', icon: getChallanXml(), onPress: open };

@@ -41,7 +41,7 @@ function FastagCard({ vehicle, fastag }: HomeFtCardProps) {
       tellOfVehicle('MC_Fastag_edit_Bank_', vehicle, { Vehicle_number: rcNumber, Bank_name: issuer?.name });
     }
     tellOfVehicle('MC_Fastag_intent_', vehicle, { Vehicle_number: rcNumber });
-    navigation.navigate(isActive ? 'FastagDetails' : 'FastagHome');
+    navigation.navigate(isActive ? 'FastagDetails' : 'FastagHome', { vehicleId: vehicle.id });
   };
 
   const card = { title: 'FASTag', icon: getFastagXml(), onPress: open };

@@ -18,7 +18,7 @@ export function HomePucCard({ vehicle }: { vehicle: VehicleRecord }) {
   const hasNoReminder = Boolean(puc && !puc.is30Days && !puc.is15Days && !puc.is7Days && !puc.is1Day);
 
   const open = () => {
-    navigation.navigate('PucHome', hasNoReminder ? { type: 'reminder' } : undefined);
+    navigation.navigate('PucHome', { vehicleId: vehicle.id, ...(hasNoReminder && { type: 'reminder' }) });
     callTrackEvent('MC_PUC_intent', { MC_HP: true });
   };
   const remind = () => {

@@ -38,7 +38,7 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
     if (!route) return;
     dispatch(action.motorAction.stateChange({ selectVehicleId: vehicle.id }));
     if (cardType === 'INSURANCE') openAddPolicy(vehicle);
-    navigation.navigate(route);
+    navigation.navigate(route, { vehicleId: vehicle.id });
   };
 
   return (
