@@ -27,7 +27,9 @@ export function openLink(url: string) {
   if (!target) return false;
   const root = navigationRef.isReady() && navigationRef.getRootState();
   const first = root ? root.routes[0]! : { name: firstRoute() };
-  if (target.routes[0]?.name === 'Dashboard' && isSignUp(first)) return false;
+  const [leadsTo] = target.routes;
+  // Nor would a later page of the sign-up lead back to the one that is open.
+  if (isSignUp(first) && (leadsTo?.name === 'Dashboard' || (leadsTo && isSignUp(leadsTo)))) return false;
   if (!root) {
     early = target;
     return true;

@@ -144,8 +144,9 @@ export const onboardingStatus = (status: Partial<OnboardingStatus>) => ({
 export const hasSignedUp = ({ userDetails, nextPage }: AuthState) =>
   Boolean(userDetails?.userToken) && !(nextPage && nextPage !== 'HomePage' && nextPage in INITIAL_SCREEN_MAP);
 
-export const setUserMobileNumber = (mobileNumber: string) => (dispatch: Dispatch) => {
-  dispatch(authActions.setMobileNumber(mobileNumber));
+/** Notes whose sign-in has begun. As long as somebody is signed in, the number stays theirs. */
+export const setUserMobileNumber = (mobileNumber: string) => (dispatch: Dispatch, getState: () => SignUpState) => {
+  if (!getState().authState.authToken) dispatch(authActions.setMobileNumber(mobileNumber));
 };
 
 export const resetNextPage = (nextPage: string) => (dispatch: Dispatch) => {

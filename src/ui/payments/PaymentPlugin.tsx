@@ -10,6 +10,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
 import { action, store } from '@/store';
+import { fetchUpcomingPayments } from '@/store/slices/bills';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { drawing } from '../drawing';
 import { arrowRight } from '../icons/kit';
@@ -95,7 +96,8 @@ export function PaymentPlugin({
       const paid = await paidUnheard(about);
       return paid ? { paid } : { reply: await callInitiatePaymentApi(request) };
     } catch {
-      // It has been told already, and is an attempt like any other.
+      // It has been told already, and is an attempt like any other. The bill may be paid by now on another phone.
+      void store.dispatch(fetchUpcomingPayments());
       return undefined;
     }
   };

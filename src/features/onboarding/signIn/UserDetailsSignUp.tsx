@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal } from '@/forms/DatePickerModal';
 import { tellVisit } from '@/platform/events';
-import { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { calendar, mail, user } from '@/ui/icons/line';
@@ -24,7 +24,7 @@ export function UserDetailsSignUp() {
   const answers = useGivenAnswers();
   const { loading, signUp } = useSignUp();
   const mobileNumber = useAppSelector(({ authState }) => authState.mobileNumber);
-  const [details, setDetails] = useState(() => detailsOf(mobileNumber));
+  const [details, setDetails] = useState(() => detailsOf(store.getState().authState));
   const [isChecked, setIsChecked] = useState(false);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [retainDate, setRetainDate] = useState({ day: '1', month: 'Jul', year: 1985 });
@@ -33,7 +33,11 @@ export function UserDetailsSignUp() {
     tellVisit('onboarding_signup');
   }, []);
 
-  const change = (changed: Partial<Details>) => setDetails((held) => ({ ...held, ...changed }));
+  const change = (changed: Partial<Details>) => {
+    const next = { ...details, ...changed };
+    keepDetails(mobileNumber, next);
+    setDetails(next);
+  };
   const { name, email, dob } = details;
   const errors = errorsOf(details);
   const shownErrors = isChecked ? errors : {};
@@ -41,7 +45,6 @@ export function UserDetailsSignUp() {
   const proceed = () => {
     setIsChecked(true);
     if (Object.keys(errors).length > 0) return;
-    keepDetails(mobileNumber, details);
     signUp(details);
   };
 

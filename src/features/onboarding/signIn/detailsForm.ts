@@ -1,6 +1,7 @@
 import { now } from '@/common/clock';
 import { inputValidator } from '@/common/rules/formatting';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
+import type { AuthState } from '@/store/slices/auth';
 
 export interface Details {
   name: string;
@@ -9,16 +10,21 @@ export interface Details {
   dob: string;
 }
 
-export const NO_DETAILS: Details = { name: '', email: '', dob: '' };
+const NO_DETAILS: Details = { name: '', email: '', dob: '' };
 
-/** What was sent last, and for which number: a sign-in that has run out interrupts it. */
-let sent = { mobileNumber: '', details: NO_DETAILS };
+/** What was typed last, and for which number: a step back or a sign-in that has run out interrupts it. */
+let typed = { mobileNumber: '', details: NO_DETAILS };
 
 export const keepDetails = (mobileNumber: string, details: Details) => {
-  sent = { mobileNumber, details };
+  typed = { mobileNumber, details };
 };
 
-export const detailsOf = (mobileNumber: string) => (sent.mobileNumber === mobileNumber ? sent.details : NO_DETAILS);
+/** What the form begins with; of an account that stands already, what that says. */
+export function detailsOf({ mobileNumber, userDetails }: Pick<AuthState, 'mobileNumber' | 'userDetails'>): Details {
+  if (typed.mobileNumber === mobileNumber) return typed.details;
+  const { fullName, email, dob } = userDetails ?? {};
+  return { name: fullName ?? '', email: email ?? '', dob: dob ?? '' };
+}
 
 const MINIMUM_AGE = 18;
 
