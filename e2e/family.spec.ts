@@ -258,7 +258,11 @@ test('an edited member is saved, even when the family can not be loaded afterwar
   });
 });
 
-test('a new member whose save had no answer is in the family once, as corrected since', async ({ app, page, backend }) => {
+test('a new member whose save had no answer is in the family once, as corrected since', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.startAs(people.full);
   await openFromHome(app);
   await fill(app, 'Son', 'Arjun Iyr');
