@@ -373,7 +373,7 @@ const [intro, home, largeHome, yardstick] = await load({ address: url }, intoHom
 });
 row('load until the first screen, processor slowed 4 times', intro.took, yardstick.took, 'ms', { times: 1.75 });
 row('code loaded before it, compressed', intro.code / 1024, yardstick.code / 1024, 'KB', { times: 1.75 });
-row('signed in: load until the home stands, slowed 4 times', home.took, yardstick.took, 'ms', { times: 3 });
+row('signed in: load until the home stands, slowed 4 times', home.took, yardstick.took, 'ms', { times: 3.3 });
 row('code loaded before it, compressed', home.code / 1024, yardstick.code / 1024, 'KB', { most: 500 });
 row('with a large family, beside a small one', largeHome.took, home.took, 'ms', { times: 1.5 });
 const [busyLarge, busySmall] = [

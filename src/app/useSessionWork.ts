@@ -3,7 +3,7 @@ import { now } from '@/common/clock';
 import { widgets } from '@/platform/widgets';
 import { useAppSelector } from '@/store';
 import { asyncRootApiCallerIntervalAction, loadSosDetails } from '@/store/actions';
-import { usePDMSFullDataHook } from '@/store/hooks';
+import { usePDMSFullDataHook } from '@/store/hooks/summary';
 import { useIsSignedIn } from './useIsSignedIn';
 import { widgetNavigationHandler } from './widgetNavigationHandler';
 

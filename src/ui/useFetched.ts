@@ -4,7 +4,7 @@ import { now } from '@/common/clock';
 import type { MemberId } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
 import { type FetchKey, heldData, isTaken, ownerKey, type RootState, store, type Thunk, useAppSelector } from '@/store';
-import { useRenewal } from '@/store/hooks';
+import { useRenewal } from '@/store/hooks/renewal';
 import type { DataStatus } from './DataFetchingCard';
 import { useScreenFocus } from './useScreenFocus';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { callGetLICBillerDetailsApi } from '@/api';
 import type { BillerRecord } from '@/api/types/payments';
 import { callTrackEvent } from '@/platform/analytics';
-import { fetchDashboardData, paymentHistoryApi, store, useAppSelector } from '..';
+import { paymentHistoryApi, store, useAppSelector } from '..';
 import { getCreditScoreMainAsyncAction } from '../actions/credit';
 import {
   getDashboardDataAsyncAction,
@@ -13,7 +13,6 @@ import {
   getStoryDataAsyncAction,
   getTestimonialDataAsyncAction,
 } from '../actions/home';
-import { shareLoad } from '../shareLoad';
 import { useDataHook } from './dataHook';
 
 export const useStoryDataHook = () =>
@@ -99,29 +98,6 @@ export const useGetOnBoardingBannerDataHook = () =>
     stamp: 'lastOnboardingBannerDataLoaded',
     interval: 300_000,
     load: getOnboardingBannerDetailsAction,
-  });
-
-async function askSummary() {
-  const reply = await store.dispatch(fetchDashboardData());
-  // The thunk never fails.
-  if (reply?.status !== 200) throw new Error('no summary');
-  return reply;
-}
-
-/** The user's own policy summary, for all who want it at the same time. */
-export const loadSummary = () => shareLoad('dashboardData', 'lastLoaded', askSummary);
-
-/** The user's policy summary, loaded on the first show, whatever its age, unless `anew` is false. */
-export const usePDMSFullDataHook = ({ anew = true, isOn = true } = {}) =>
-  useDataHook({
-    data: useAppSelector(({ dashboardData }) => dashboardData.data),
-    slice: 'dashboardData',
-    stamp: 'lastLoaded',
-    interval: 300_000,
-    callOnAppOpen: false,
-    load: askSummary,
-    anew,
-    isOn,
   });
 
 interface BillerStatus {

@@ -6,3 +6,4 @@ export * from './nearbyPlaces';
 export * from './profile';
 export { useRenewal } from './renewal';
 export * from './sos';
+export * from './summary';
