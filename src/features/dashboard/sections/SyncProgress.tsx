@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import type { PendingSyncCard } from '@/common/records/policies';
 import { callTrackEvent } from '@/platform/analytics';
@@ -8,8 +8,8 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
 import { syncCardsOf } from '../rules';
+import { ImportCard } from './ImportCard';
 import { SyncCarousel, tellVerification } from './SyncCarousel';
 
 interface SyncProgressProps {
@@ -70,9 +70,13 @@ function SyncCard({ card, openVerification }: SyncProgressProps & { card: Pendin
   };
 
   return (
-    <View style={styles.card}>
-      <View style={styles.texts}>
-        <View style={styles.row}>
+    <ImportCard
+      style={styles.card}
+      button={button}
+      buttonColor="#8BE779"
+      onPress={button === 'Add Manually' ? addManually : goOn}
+      head={
+        <>
           {icons.map(
             ([key, source]) =>
               card.sourceList?.includes(key) && (
@@ -85,38 +89,21 @@ function SyncCard({ card, openVerification }: SyncProgressProps & { card: Pendin
           <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.title}>
             {title}
           </TextComponent>
-        </View>
-        {text && (
-          <TextComponent variant="DMSansMedium12" style={styles.text}>
-            {text}
-          </TextComponent>
-        )}
-      </View>
-      <Touchable hitSlop={8} onPress={button === 'Add Manually' ? addManually : goOn} style={styles.button}>
-        <TextComponent variant="DMSansSemiBold12" style={styles.label}>
-          {button}
+        </>
+      }
+    >
+      {text && (
+        <TextComponent variant="DMSansMedium12" style={styles.text}>
+          {text}
         </TextComponent>
-      </Touchable>
-    </View>
+      )}
+    </ImportCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    width: SIZES.width - 32,
-    minHeight: 72,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: '#0F1B57',
-  },
-  texts: { flex: 1, gap: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  card: { width: SIZES.width - 32, backgroundColor: '#0F1B57' },
   icon: { width: 20, height: 20 },
   title: { flexShrink: 1, color: ink.onDark },
   text: { color: '#B7C9FF' },
-  button: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#8BE779' },
-  label: { color: ink.text },
 });

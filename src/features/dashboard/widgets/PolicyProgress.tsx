@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import stageFetch from '@/assets/policies/stageFetch.json';
 import stageWaiting from '@/assets/policies/stageWaiting.json';
 import { Animation } from '@/platform/Animation';
@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
+import { ImportCard } from '../sections/ImportCard';
 import { SyncCarousel, tellVerification } from '../sections/SyncCarousel';
 import { type SourceCard, sourceCardButton, sourceCardsOf, sourceCardText } from './sourceCards';
 
@@ -38,9 +38,13 @@ function Card({ card }: { card: SourceCard }) {
   };
 
   return (
-    <View style={styles.card}>
-      <View style={styles.texts}>
-        <View style={styles.row}>
+    <ImportCard
+      style={styles.card}
+      button={button}
+      buttonColor="#FFFFFF"
+      onPress={steps[button]}
+      head={
+        <>
           <Animation
             source={isFetching ? stageFetch : stageWaiting}
             speed={isFetching ? 1.5 : 1}
@@ -49,35 +53,19 @@ function Card({ card }: { card: SourceCard }) {
           <TextComponent variant="DMSansMedium12" numberOfLines={1} style={styles.account}>
             {card.content}
           </TextComponent>
-        </View>
-        <TextComponent variant="DMSansSemiBold12" style={styles.text}>
-          {sourceCardText(card)}
-        </TextComponent>
-      </View>
-      <Touchable hitSlop={8} onPress={steps[button]} style={styles.button}>
-        <TextComponent variant="DMSansSemiBold12" style={styles.text}>
-          {button}
-        </TextComponent>
-      </Touchable>
-    </View>
+        </>
+      }
+    >
+      <TextComponent variant="DMSansSemiBold12" style={styles.text}>
+        {sourceCardText(card)}
+      </TextComponent>
+    </ImportCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    width: SIZES.width - 25,
-    minHeight: 72,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: '#E4EBFF',
-  },
-  texts: { flex: 1, gap: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  card: { width: SIZES.width - 25, backgroundColor: '#E4EBFF' },
   animation: { width: 14, height: 14 },
   account: { flexShrink: 1, color: ink.muted },
   text: { color: ink.text },
-  button: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#FFFFFF' },
 });
