@@ -10,7 +10,10 @@ interface ShareStatus {
   data: string | null;
 }
 
-/** Offers the user's referral link in the share sheet. Without a link there is nothing to offer, and the user is told. Who has gone elsewhere meanwhile isn't asked. */
+/**
+ * Offers the user's referral link in the share sheet. Without a link there is nothing to offer, and the user is told. Who has
+ * gone elsewhere meanwhile isn't asked.
+ */
 export async function OnShare({
   setReferFreindDataStatus,
 }: {
