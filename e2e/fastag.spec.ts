@@ -225,6 +225,7 @@ test('reminders are kept, and centres are those near the picked place', async ({
   await app.press('30 days before');
   await app.press('7 days before');
   await app.press('Done');
+  await expect(page.getByText('Reminder for PUC expiry')).toBeHidden();
   await page.reload();
   await page.waitForFunction(() => 'store' in window.vantiro);
   await app.open('PucHome');

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GmailXml } from '@/assets/common/pictures';
 import { car, heart, scooter, umbrella } from '@/assets/icons';
@@ -8,13 +8,12 @@ import { RoundedButton } from '@/ui/buttons/RoundedButton';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 
 /** The policies of a mailbox are on their way. After ten seconds the home opens. */
 export function EmailDetails() {
   const navigation = useNavigation();
-  const isFocused = useScreenFocus();
   const [secondsLeft, setSecondsLeft] = useState(10);
   useWhiteStatusIcons();
 
@@ -23,11 +22,7 @@ export function EmailDetails() {
     const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
     return () => clearTimeout(timer);
   }, [secondsLeft]);
-  const leave = useEffectEvent(() => navigation.navigate('Dashboard', { screen: 'DashboardHome' }));
-  const isOver = secondsLeft === 0;
-  useEffect(() => {
-    if (isOver && isFocused) leave();
-  }, [isOver, isFocused]);
+  useLeadOn(secondsLeft === 0, () => navigation.navigate('Dashboard', { screen: 'DashboardHome' }));
 
   return (
     <View style={styles.page}>

@@ -1,5 +1,4 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBGImage1, getNoMemberImage, shareOrnament } from '@/assets/accessKey/pictures';
@@ -16,6 +15,7 @@ import { Skeleton } from '@/ui/Skeleton';
 import { BackArrow, SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { openHomeTab } from '../openHomeTab';
 import { useFamily, useSharedMembers } from '../useAccess';
@@ -39,14 +39,11 @@ export function ShareAccesskey() {
 
   const isKnown = !status.loading && !status.hasError;
   const isSharing = members.length > 0;
-  useEffect(() => {
-    if (!isKnown || !navigation.isFocused()) return;
-    if (isSharing) navigation.dispatch(StackActions.replace('LandingPageAccessKey'));
-    else if (!isHelpSeen) {
-      dispatch(action.authAction.stateChange({ accessKeyHelpSeen: true }));
-      navigation.navigate('AKHelpSlides', { step: 0, from: 'ShareAccesskey' });
-    }
-  }, [isKnown, isSharing, isHelpSeen, navigation, dispatch]);
+  useLeadOn(isKnown && isSharing, () => navigation.dispatch(StackActions.replace('LandingPageAccessKey')));
+  useLeadOn(isKnown && !isSharing && !isHelpSeen, () => {
+    dispatch(action.authAction.stateChange({ accessKeyHelpSeen: true }));
+    openHelp();
+  });
 
   const share = () => {
     navigation.navigate('AddMembers');

@@ -15,6 +15,7 @@ import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { Tabs } from '@/ui/Tabs';
 import { Touchable } from '@/ui/Touchable';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { Member } from '../Member';
 import { openHomeTab } from '../openHomeTab';
 import { Top } from '../Top';
@@ -39,9 +40,7 @@ export function LandingPageAccessKey() {
   useEffect(() => callTrackEvent('Access_key_intent'), []);
 
   const isNobody = !status.loading && !status.hasError && !members.length;
-  useEffect(() => {
-    if (isNobody && navigation.isFocused()) navigation.dispatch(StackActions.replace('ShareAccesskey'));
-  }, [isNobody, navigation]);
+  useLeadOn(isNobody, () => navigation.dispatch(StackActions.replace('ShareAccesskey')));
 
   const add = () => navigation.navigate('AddMembers');
 

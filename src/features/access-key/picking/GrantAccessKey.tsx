@@ -10,6 +10,7 @@ import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { BackArrow, SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { Member } from '../Member';
 import { Top } from '../Top';
@@ -33,9 +34,7 @@ export function GrantAccessKey({ route }: GrantAccessKeyProps) {
     if (granteeId) selectPolicies([]);
   }, [granteeId]);
 
-  useEffect(() => {
-    if (isNobody && navigation.isFocused()) navigation.dispatch(StackActions.replace('AddMembers'));
-  }, [isNobody, navigation]);
+  useLeadOn(isNobody, () => navigation.dispatch(StackActions.replace('AddMembers')));
 
   const goOn = () => {
     if (!grantee) return;

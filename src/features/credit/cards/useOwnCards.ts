@@ -1,8 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/store';
 import { getCreditCardListAsyncAction, getUserCreditCardsAsyncAction } from '@/store/actions';
 import { useLoad } from '@/ui/useLoad';
-import { useScreenFocus } from '@/ui/useScreenFocus';
 import { addCard } from './addCard';
 
 /** The cards that the user has. Somebody without any goes on to the catalogue. */
@@ -14,9 +14,10 @@ export function useOwnCards() {
   });
 
   const isLoaded = !dataStatus.loading && !dataStatus.hasError;
-  const isFocused = useScreenFocus();
+  const navigation = useNavigation();
+  // Once, or nobody without a card could go back from the catalogue.
   const leadOn = useEffectEvent(() => {
-    if (isLoaded && isFocused && !cards.length) addCard();
+    if (isLoaded && navigation.isFocused() && !cards.length) addCard();
   });
   useEffect(() => leadOn(), [isLoaded]);
   return { cards, dataStatus, retry };

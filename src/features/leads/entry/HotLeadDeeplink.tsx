@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackPress } from '@/navigation/back';
 import { openHome, replaceStack } from '@/navigation/navigation';
@@ -10,8 +9,8 @@ import { isStale } from '@/store/stale';
 import { COLORS_NEW } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { useLoad } from '@/ui/useLoad';
-import { useScreenFocus } from '@/ui/useScreenFocus';
 import { isMotor } from './category';
 
 const blue = COLORS_NEW.blue[1];
@@ -19,7 +18,6 @@ const blue = COLORS_NEW.blue[1];
 /** Where a link to a category lands: it opens the lead's first page in its own place. */
 export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<RootParamList, 'HotLeadDeeplink'>) {
   const dispatch = useAppDispatch();
-  const isFocused = useScreenFocus();
   const { category } = route.params ?? {};
 
   const { dataStatus, retry } = useLoad(async () => {
@@ -31,7 +29,6 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
     ]);
     return reply;
   });
-  const isReady = isFocused && !dataStatus.loading && !dataStatus.hasError;
 
   const leave = () => {
     openHome();
@@ -39,15 +36,12 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
   };
   useBackPress(leave);
 
-  const lead = useEffectEvent(() => {
+  useLeadOn(!dataStatus.loading && !dataStatus.hasError, () => {
     const isOffered = store.getState().hotLeadState.categories.some(({ name }) => name === category);
     if (!category || !isOffered) return replaceStack('Dashboard', { screen: 'HotLeadsHome' });
     dispatch(action.hotLeadAction.changeCategory(category));
     navigation.replace(isMotor(category) ? 'HotLeadMotorLandingHome' : 'HotLeadQuestionaireHome');
   });
-  useEffect(() => {
-    if (isReady) lead();
-  }, [isReady, category]);
 
   return (
     <View style={styles.page}>

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import motorSync from '@/assets/motor/motorSync.json';
 import { useBackPress } from '@/navigation/back';
@@ -8,13 +7,12 @@ import { ink } from '@/theme/ink';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
-import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 
 /** Shown for ten seconds, while a policy that was sent in for a vehicle is read. */
 export function McSyncInProgress() {
   const navigation = useNavigation();
-  const isFocused = useScreenFocus();
   const [seconds] = useBackgroundTimer(10);
 
   const openClub = () => navigation.navigate('MotorHome');
@@ -23,9 +21,7 @@ export function McSyncInProgress() {
     return true;
   });
   // Who has gone on to something else is left there.
-  useEffect(() => {
-    if (seconds === 0 && isFocused) navigation.navigate('MotorHome');
-  }, [seconds, isFocused, navigation]);
+  useLeadOn(seconds === 0, openClub);
 
   return (
     <View style={styles.page}>

@@ -7,7 +7,7 @@ import { action, useAppDispatch, useAppSelector } from '@/store';
 import { isStale } from '@/store/hooks';
 import { sameId } from '@/store/slices/motor';
 import { useOverlayOpen } from '@/ui/Overlay';
-import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { openAddPolicy } from '../policies/addFlow';
 
 const { motorAction } = action;
@@ -18,13 +18,11 @@ const LINK_LASTS = 1_000;
 /** The club is for who has a vehicle. */
 export function useWayHome(vehicles: VehicleRecord[] | undefined) {
   const navigation = useNavigation();
-  const isFocused = useScreenFocus();
   const lastLoaded = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded);
-  useEffect(() => {
+  useLeadOn(vehicles?.length === 0 && lastLoaded, () => {
     // What was held from another day may be out of date: then the load that is under way decides.
-    if (!isFocused || !vehicles || vehicles.length || isStale(lastLoaded, 60_000)) return;
-    navigation.navigate('Dashboard', { screen: 'DashboardHome' });
-  }, [isFocused, vehicles, lastLoaded, navigation]);
+    if (!isStale(lastLoaded, 60_000)) navigation.navigate('Dashboard', { screen: 'DashboardHome' });
+  });
 }
 
 /**
@@ -33,7 +31,6 @@ export function useWayHome(vehicles: VehicleRecord[] | undefined) {
  */
 export function useFoundVehicles(isLinkServed: boolean) {
   const navigation = useNavigation();
-  const isFocused = useScreenFocus();
   const isAddingPolicy = useAppSelector(({ motorState }) => motorState.policyAddFlow.open);
   const isSheetOpen = useOverlayOpen() || isAddingPolicy || !isLinkServed;
   const list = useAppSelector(({ motorState }) => motorState.vehicleDetailsResponse?.vehicleDetailsList);
@@ -41,14 +38,12 @@ export function useFoundVehicles(isLinkServed: boolean) {
   const shown = useRef(new Set<string>());
   const found = confirmedNewVehicleList?.map(({ id }) => id).join() ?? '';
 
-  useEffect(() => {
-    if (!found || !isFocused || isSheetOpen) return;
+  useLeadOn(!isSheetOpen && found, () => {
     const ids = found.split(',');
     const hasNews = ids.some((id) => !shown.current.has(id));
     shown.current = new Set(ids);
-    if (!hasNews) return;
-    navigation.navigate('VehicalFoundScreen');
-  }, [found, isFocused, isSheetOpen, navigation]);
+    if (hasNews) navigation.navigate('VehicalFoundScreen');
+  });
 
   return inReviewVehicleList?.length ?? 0;
 }

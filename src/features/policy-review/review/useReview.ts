@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { getdeleteBulkPolicy } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/common/records/values';
@@ -7,13 +7,12 @@ import { familyReviewApi, showFailure, useAppDispatch } from '@/store';
 import { reloadPolicies } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { useBusy } from '@/ui/useBusy';
-import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { listedPolicies } from '../listedPolicies';
 
 /** The policies found for one person, and which of them the user has selected: all, to begin with. */
 export function useReview(name: string | undefined) {
   const dispatch = useAppDispatch();
-  const isFocused = useScreenFocus();
   const [{ data, lastLoaded, loading, hasError }, retry] = usePolicyReviewPendingDataHook();
   const entry = data.familyReviewData?.find((person) => person.name === name);
   const items = listedPolicies(entry?.policyPending);
@@ -26,11 +25,7 @@ export function useReview(name: string | undefined) {
 
   const [isDeleting, run] = useBusy();
   const isFresh = lastLoaded > 0;
-  const isOver = isFocused && !isDeleting && isFresh && !entry?.policyCount;
-  const leave = useEffectEvent(leaveScreen);
-  useEffect(() => {
-    if (isOver) leave();
-  }, [isOver]);
+  useLeadOn(!isDeleting && isFresh && !entry?.policyCount, leaveScreen);
 
   const toggle = (id: Id) =>
     setPicked((before = []) => (before.includes(id) ? before.filter((each) => each !== id) : [...before, id]));

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { youAreAllSet } from '@/assets/sos/pictures';
 import { useBackPress } from '@/navigation/back';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
-import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 
 const SHOWN = 1000;
@@ -16,12 +16,12 @@ export function AllSetScreen() {
   useWhiteStatusIcons();
   // There is nothing to go back to: what was reviewed is saved.
   useBackPress(() => true);
-  const isFocused = useScreenFocus();
+  const [isOver, setIsOver] = useState(false);
   useEffect(() => {
-    if (!isFocused) return;
-    const timer = setTimeout(() => navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] }), SHOWN);
+    const timer = setTimeout(() => setIsOver(true), SHOWN);
     return () => clearTimeout(timer);
-  }, [navigation, isFocused]);
+  }, []);
+  useLeadOn(isOver, () => navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] }));
   return (
     <View role="status" aria-label="You are all set" style={styles.page}>
       <SvgImage source={{ uri: youAreAllSet }} style={styles.picture} />
