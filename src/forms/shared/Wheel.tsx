@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { FONTS } from '@/theme/theme';
@@ -37,11 +37,14 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     asked.current = undefined;
     if (!isHeld.current && Math.abs(offset.current - row * WHEEL_ROW) >= 1) moveTo(row);
   });
+  // By way of the state: a busy phone may not have drawn the last turn by then, and the wheel would take it back.
+  const [rests, setRests] = useState(0);
   const settleSoon = useEffectEvent(() => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => settle(), SETTLE_AFTER);
+    timer.current = setTimeout(() => setRests((count) => count + 1), SETTLE_AFTER);
   });
 
+  useEffect(() => settle(), [rests]);
   useEffect(() => settleSoon(), [row]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
