@@ -1,10 +1,14 @@
-import { callGetInsuredMemberDetailsApi, callPDMSFullSummaryApi } from '@/api';
+import { callAddUpdatePolicyApi, callGetInsuredMemberDetailsApi, callPDMSFullSummaryApi } from '@/api';
 import { reply } from '@/api/testReply';
 import { action, store } from '..';
-import { getInsuredMembersAsyncAction, getPDMSSummaryAsyncAction } from './policies';
+import { getInsuredMembersAsyncAction, getPDMSSummaryAsyncAction, savePolicyAsyncAction } from './policies';
 import { resetStore } from './resetStore';
 
-jest.mock('@/api', () => ({ callGetInsuredMemberDetailsApi: jest.fn(), callPDMSFullSummaryApi: jest.fn() }));
+jest.mock('@/api', () => ({
+  callAddUpdatePolicyApi: jest.fn(),
+  callGetInsuredMemberDetailsApi: jest.fn(),
+  callPDMSFullSummaryApi: jest.fn(),
+}));
 
 const summaries = () => {
   const { dashboardData, familyDashboardData, familyReview } = store.getState();
@@ -90,6 +94,24 @@ describe('a policy that is held already', () => {
       insuredDetails,
     });
   });
+});
+
+test('a policy that was found, and not saved, is not overwritten by the next one', async () => {
+  const form = () => store.getState().addPolicyState.policyDetails;
+  const found = { policyId: 401, policyNumber: 'HELD', insurerId: 104 };
+  jest
+    .mocked(callGetInsuredMemberDetailsApi)
+    .mockResolvedValueOnce(reply({ policyWiseData: found, categoryId: 2, isNewPolicy: false }));
+  await getInsuredMembersAsyncAction('HELD');
+  jest.mocked(callAddUpdatePolicyApi).mockRejectedValueOnce({ message: 'Network Error' });
+  await expect(savePolicyAsyncAction(form())).rejects.toBeDefined();
+
+  jest.mocked(callGetInsuredMemberDetailsApi).mockResolvedValueOnce(reply({ isNewPolicy: true }));
+  await getInsuredMembersAsyncAction('NEW');
+  jest.mocked(callAddUpdatePolicyApi).mockResolvedValueOnce(reply({ policyId: 402 }));
+  await savePolicyAsyncAction(form());
+  const [sent] = jest.mocked(callAddUpdatePolicyApi).mock.lastCall!;
+  expect(sent).toMatchObject({ policyNumber: 'NEW', policyId: undefined });
 });
 
 describe('a number is looked up while the form goes on', () => {

@@ -13,6 +13,7 @@ import {
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { KypData, KypQuestion, PolicyForm, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
+import { sameId } from '@/common/ids';
 import { isUser, type MemberId, sameMember } from '@/common/members';
 import { latest, sameSession } from '@/common/session';
 import { action, dashboardDataSlice, familyDashboardDataSlice, reloadHome, store } from '..';
@@ -164,7 +165,7 @@ async function findSentPolicy({ policyId, policyNumber = '', insurerId, familyMe
   const reply = await callGetInsuredMemberDetailsApi({ policyNumber }, 'Verified');
   const held = reply.data.data?.policyWiseData;
   const isSame =
-    String(held?.insurerId) === String(insurerId) &&
+    sameId(held?.insurerId, insurerId) &&
     (held?.familyMemberId === undefined || sameMember(held.familyMemberId, familyMemberId));
   return isSame ? held?.policyId : undefined;
 }
@@ -178,7 +179,10 @@ export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?:
   const { sent } = store.getState().addPolicyState;
   const isSent = sent && (!sent.isOver || sent.policyNumber === policyNumber);
   const policyId = policy.policyId ?? (isSent ? await findSentPolicy(sent) : undefined);
-  dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
+  // One that the server was known to hold stays itself, whatever number is typed next.
+  if (!policy.policyId) {
+    dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
+  }
   const reply = await callAddUpdatePolicyApi({ ...policy, policyId }, 'Verified', familyMemberId);
   const savedId = reply.data.data?.policyId;
   if (!savedId) {
