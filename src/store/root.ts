@@ -167,8 +167,8 @@ const reducers = Object.entries(slices)
     getInitialState,
   }));
 
-/** Lays back a tree that the store has held a moment ago. */
-export const putBack = createAction<RootState>('root/putBack');
+/** Lays back what the store has held a moment ago; the keys that aren't given begin anew. */
+export const putBack = createAction<Partial<RootState>>('root/putBack');
 
 function treeBefore(state: Partial<RootState> | undefined, action: UnknownAction) {
   if (authSlice.actions.logoutUser.match(action)) return {};

@@ -2,21 +2,30 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
 import { sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
-import { action, type RootState, store } from '@/store';
+import { type RootState, store } from '@/store';
 import { putBack } from '@/store/root';
 import { Boundary } from './Boundary';
 
+/** What only this phone knows: the session, what has been typed, and what was sent without an answer. */
+const own: (keyof RootState)[] = [
+  'authState',
+  'permissionState',
+  'location',
+  'intialOnBoardIndex',
+  'addPolicyState',
+  'accessKeyState',
+  'contactState',
+  'paymentHandlerState',
+];
+
 /**
- * Drops what the back-end will send again, and keeps the session. A record that a screen can't draw is saved as well,
- * and would make it crash at every start. What it gives puts all back: a screen that crashes without its data too
- * must not cost the others theirs.
+ * Drops what the back-end will send again. A record that a screen can't draw is saved as well, and would make it crash at
+ * every start. What it gives puts all back: a screen that crashes without its data too must not cost the others theirs.
  */
 function forgetLoaded() {
   const held = store.getState();
   const isCurrent = sameSession();
-  store.dispatch(action.authAction.logoutUser());
-  store.dispatch(action.authAction.stateChange(held.authState));
-  store.dispatch(action.permissionAction.stateChange(held.permissionState));
+  store.dispatch(putBack(Object.fromEntries(own.map((key) => [key, held[key]]))));
   const emptied = store.getState();
   return () => {
     if (!isCurrent()) return;
