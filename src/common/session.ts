@@ -4,8 +4,6 @@
  */
 let session = 1;
 
-export const currentSession = () => session;
-
 export const endSession = () => {
   session += 1;
 };
@@ -15,6 +13,19 @@ export const sameSession = () => {
   const started = session;
   return () => started === session;
 };
+
+/** For what a module keeps of its user: each session finds what `begin` gives, and nothing of the one before. */
+export function perSession<Value>(begin: () => Value) {
+  let owner = session;
+  let value = begin();
+  return () => {
+    if (owner !== session) {
+      owner = session;
+      value = begin();
+    }
+    return value;
+  };
+}
 
 /**
  * For calls of which only the latest counts: each call of the result overtakes the ones before it, and what it gives

@@ -1,7 +1,7 @@
 import type { Id } from '@/api/types/common';
 import type { FamilyMemberForm } from '@/api/types/familyMembers';
 import { memberIdOf, sameMember } from '@/common/members';
-import { sameSession } from '@/common/session';
+import { perSession, sameSession } from '@/common/session';
 import { addOrUpdateFamily, fetchFamilyData, showFailure, showTryAgain, store } from '@/store';
 
 /** The family as the server has it now; nothing after a failure, which it has told. */
@@ -20,22 +20,20 @@ type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
 const nameOf = ({ name }: Person) => (name ?? '').trim();
 const isSame = (a: Person, b: Person) => a.dob === b.dob && a.relation === b.relation && nameOf(a) === nameOf(b);
 
-/** New members whose save had no answer: the server may have stored them all the same. */
+/** A new member whose save had no answer: the server may have stored them all the same. */
 interface Unanswered {
   form: object;
   /** As they were sent, one after the other. */
   sent: Person[];
-  /** Once the family has told. */
-  familyMemberId?: Id;
 }
-let unanswered: Unanswered | undefined;
+const unanswered = perSession((): { last?: Unanswered } => ({}));
 
 async function send(member: FamilyMemberForm, attempt?: Unanswered) {
   const isCurrent = sameSession();
   const reply = await store.dispatch(addOrUpdateFamily(member));
   if (!isCurrent()) return undefined;
-  if (reply?.status === 200) unanswered = undefined;
-  else if (attempt && !reply?.response) unanswered = attempt;
+  if (reply?.status === 200) unanswered().last = undefined;
+  else if (attempt && !reply?.response) unanswered().last = attempt;
   if (reply && reply.status !== 200) return undefined;
   const saved = reply?.data.data;
   if (saved && memberIdOf(saved) !== false) return saved;
@@ -49,12 +47,13 @@ async function send(member: FamilyMemberForm, attempt?: Unanswered) {
  */
 export async function saveMember(member: FamilyMemberForm, form: object) {
   if (member.familyMemberId) return send(member);
-  const isKnown = unanswered?.form === form || unanswered?.sent.some((each) => isSame(each, member));
-  const { sent = [], familyMemberId } = (isKnown && unanswered) || {};
-  const family = sent.length && !familyMemberId ? await loadFamily() : [];
+  const { last } = unanswered();
+  const isKnown = last?.form === form || last?.sent.some((each) => isSame(each, member));
+  const sent = (isKnown && last?.sent) || [];
+  const family = sent.length ? await loadFamily() : [];
   if (!family) return undefined;
-  const stored = familyMemberId ?? family.find((each) => sent.some((one) => isSame(each, one)))?.familyMemberId;
-  return send({ ...member, familyMemberId: stored }, { form, sent: [...sent, member], familyMemberId: stored });
+  const stored = family.find((each) => sent.some((one) => isSame(each, one)))?.familyMemberId;
+  return send({ ...member, familyMemberId: stored }, { form, sent: [...sent, member] });
 }
 
 /** Changes only what is given: the rest stays as the server has it, where another phone may have changed it. */

@@ -1,4 +1,5 @@
 import { sameSession } from '@/common/session';
+import { sharing } from '@/common/turns';
 import { type RootState, store } from '.';
 import { homeAction } from './slices/home';
 import { hotLeadAction } from './slices/leads';
@@ -17,18 +18,13 @@ export type StampedSlice = keyof typeof slices;
 
 export const isMarked = (state: RootState, slice: StampedSlice, stamp: string) => !!state[slice].marked[stamp];
 
-const underWay: Partial<Record<string, { isCurrent: () => boolean; loading: Promise<unknown> }>> = {};
+const share = sharing();
 
 /**
  * Loads the data set of a stamp. Whoever wants it at the same time shares one load, and another one if it was marked as
  * old meanwhile.
  */
 export function shareLoad<Reply>(slice: StampedSlice, stamp: string, load: () => Promise<Reply>): Promise<Reply> {
-  const name = `${slice}.${stamp}`;
-  const other = underWay[name];
-  // One stamp stands for one kind of reply.
-  if (other?.isCurrent()) return other.loading as Promise<Reply>;
-
   const isCurrent = sameSession();
   async function run(): Promise<Reply> {
     store.dispatch(slices[slice].beginLoad(stamp));
@@ -36,11 +32,5 @@ export function shareLoad<Reply>(slice: StampedSlice, stamp: string, load: () =>
     await loading.catch(() => undefined);
     return isCurrent() && isMarked(store.getState(), slice, stamp) ? run() : loading;
   }
-  const mine = { isCurrent, loading: run() };
-  underWay[name] = mine;
-  const clear = () => {
-    if (underWay[name] === mine) delete underWay[name];
-  };
-  mine.loading.then(clear, clear);
-  return mine.loading;
+  return share(`${slice}.${stamp}`, run);
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Outcome } from '@/api';
 import type { NearbyPlace } from '@/api/types/maps';
-import { currentSession, latest } from '@/common/session';
+import { latest } from '@/common/session';
+import { sharing } from '@/common/turns';
 import { store, useAppSelector } from '..';
 import { fetchNearbyMaps } from '../slices/maps';
 
@@ -25,15 +25,11 @@ const isNear = (one: Point, other: Point) =>
     KILOMETRES <=
   NEAR;
 
-const running = new Map<string, Promise<Outcome<unknown> | undefined>>();
+const share = sharing();
 
 /** Whoever wants the same places at the same time shares one request. */
-export function loadPlaces(latitude: number, longitude: number, kind: PlaceKind) {
-  const name = `${currentSession()} ${latitude} ${longitude} ${kind}`;
-  const reply = running.get(name) ?? store.dispatch(fetchNearbyMaps(latitude, longitude, kind));
-  running.set(name, reply);
-  return reply.finally(() => running.delete(name));
-}
+export const loadPlaces = (latitude: number, longitude: number, kind: PlaceKind) =>
+  share(`${latitude} ${longitude} ${kind}`, () => store.dispatch(fetchNearbyMaps(latitude, longitude, kind)));
 
 /**
  * The places of one kind near the stored position: never those of another town. They load by themselves, and anew when

@@ -1,6 +1,7 @@
 import { addOrUpdateSOSDetails, getSosHomeDetails } from '@/api';
 import type { SosContact, SosContacts } from '@/api/types/sos';
 import { action, store } from '@/store';
+import { resetStore } from '@/store/actions';
 import type { ChosenContact } from '@/store/slices/sos';
 import { beginEdit, choose, keptOf, removable, saveContacts } from './editing';
 import { roles } from './roles';
@@ -81,4 +82,16 @@ test('a save brings nobody back whom another phone has removed', async () => {
   answers();
   await saveEdit();
   expect(namesOf(record.emergencyContactDetails)).toEqual(['Asha']);
+});
+
+test('what one user has edited takes nothing from the first set-up of the next', async () => {
+  store.dispatch(action.sosHomeAction.sosHomePageData({ emergencyContactDetails: [person('Rohan')] }));
+  await beginEdit();
+  resetStore();
+
+  const { record, answers } = serverWith({ emergencyContactDetails: [] });
+  answers();
+  choose(emergency!, [person('Rohan'), person('Asha')]);
+  await saveEdit();
+  expect(namesOf(record.emergencyContactDetails)).toEqual(['Rohan', 'Asha']);
 });

@@ -1,6 +1,7 @@
 import { addOrUpdateSOSDetails } from '@/api';
 import type { SosContact, SosContacts, SosHomeDetails } from '@/api/types/sos';
 import { primaryFirst } from '@/common/rules/contacts';
+import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, showFailure, store } from '@/store';
@@ -29,8 +30,7 @@ export function toggleContact(role: Role, contact: ChosenContact) {
 }
 
 /** Who was saved when the edit began, and whom it has sent since: the answer to that may have been lost. */
-let begun: SosContacts = {};
-let sentSince: SosContacts = {};
+const edit = perSession((): { begun: SosContacts; sent: SosContacts } => ({ begun: {}, sent: {} }));
 const isIn = (lists: SosContacts, { list }: Role, contact: SosContact) => has(lists[list] ?? [], contact);
 
 /** Changes build on each other's outcome. */
@@ -46,22 +46,21 @@ export async function beginEdit() {
     return Object.keys(held).length ? held : loadSosDetails(showFailure);
   });
   if (!saved) return false;
-  begun = saved;
-  sentSince = {};
+  Object.assign(edit(), { begun: saved, sent: {} });
   for (const role of roles) choose(role, primaryFirst(saved[role.list]));
   return true;
 }
 
 /** The saved contacts that an edit may remove: not those that a newer record has brought since it began. */
 export const removable = (role: Role, saved: SosContacts = store.getState().sosHomePageState.sosHomePageDetails) =>
-  saved[role.list]?.filter((contact) => isIn(begun, role, contact) || isIn(sentSince, role, contact));
+  saved[role.list]?.filter((contact) => isIn(edit().begun, role, contact) || isIn(edit().sent, role, contact));
 
 /** The chosen contacts, without those whom another phone has removed since the edit began. */
 export const keptOf = (role: Role, saved: SosContacts) =>
   store
     .getState()
     .contactState[role.chosen].filter(
-      (contact) => isIn(saved, role, contact) || isIn(sentSince, role, contact) || !isIn(begun, role, contact),
+      (contact) => isIn(saved, role, contact) || isIn(edit().sent, role, contact) || !isIn(edit().begun, role, contact),
     );
 
 /** The stored record with what was sent: an edit may begin before the new one has come. */
@@ -84,7 +83,8 @@ export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosC
     const saved = await loadSosDetails(showFailure);
     if (!saved) return undefined;
     const sent = contactsOf((role) => listOf(role, saved));
-    sentSince = contactsOf(({ list }) => [...(sentSince[list] ?? []), ...(sent[list] ?? [])]);
+    const before = edit().sent;
+    edit().sent = contactsOf(({ list }) => [...(before[list] ?? []), ...(sent[list] ?? [])]);
     const reply = await addOrUpdateSOSDetails(sent);
     const isSaved = reply.status === 200 && reply.data.status;
     if (isSaved) store.dispatch(action.sosHomeAction.sosHomePageData(recordAfter(sent)));
