@@ -36,7 +36,7 @@ async function request<Data>(method: 'GET' | 'POST', address: string, body?: unk
   }
 }
 
-/** The road of the calls whose names begin with `call`. */
+/** The road of the calls named `call…Api`. */
 export const serviceClient = {
   get: <Data>(address: string, options?: Options): Promise<ApiResponse<Data>> =>
     request('GET', address, undefined, options),

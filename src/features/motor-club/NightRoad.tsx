@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import motorClubNight from '@/assets/motorClub/motorClubNight.json';
-import { Animation } from '@/platform/Animation';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 
 /** The moving picture behind the top of the dark cards and pages on which a vehicle is added. */
 export const NightRoad = () => (
   <View style={styles.top}>
-    <Animation source={motorClubNight} style={styles.road} />
+    <SeenAnimation source={motorClubNight} style={styles.road} />
   </View>
 );
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import successAnimation from '@/assets/onboarding/success.json';
 import { openHome } from '@/navigation/navigation';
-import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { endSignUp } from './signUpPage';
@@ -28,7 +28,7 @@ export function LeadGenSuccess() {
   return (
     <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
       <View style={styles.body}>
-        <Animation source={successAnimation} style={{ width: '100%' }} />
+        <SeenAnimation source={successAnimation} style={{ width: '100%' }} />
         <TextComponent variant="DMSansSemiBold24" role="heading" style={[styles.text, { color: ink.text }]}>
           Request Confirmed!
         </TextComponent>

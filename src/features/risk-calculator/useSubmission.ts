@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { latest, sameSession } from '@/common/session';
 import type { CalculatorAnswers, CalculatorParamList } from '@/navigation/params/risk-calculator';
 import {
-  action,
   fetchCalculatoreLastReport,
   getCalculateCulculatoDetailsValue,
   getVantiroReportData,
@@ -12,6 +11,7 @@ import {
   setAssetValueData,
   store,
 } from '@/store';
+import { offerNotifications } from '@/store/actions';
 import { saveCalculation } from '@/store/saving';
 import { tellAnswers } from './answers';
 import { requestOf } from './request';
@@ -34,17 +34,6 @@ async function calculate(assetValue: number) {
     return 'An error occurred while processing your request.';
   }
 }
-
-const askForNotifications = () =>
-  store.dispatch(
-    action.permissionAction.stateChange({
-      hasLock: true,
-      parmissionType: 'notification',
-      permissionOptInTrigger: true,
-      title: 'Stay on top of your insurance game!',
-      description: 'Stay tuned, peace of mind comes with insurance optimization. No spam guaranteed.',
-    }),
-  );
 
 /**
  * Has the report worked out behind the loader, which then makes room: for the report, or for the last question again.
@@ -83,7 +72,9 @@ export function useSubmission(
       return;
     }
     setTimeout(() => isLatest() && isCurrent() && replaceLoader([{ name: 'vantiroReport' }]), 1000);
-    setTimeout(() => isCurrent() && askForNotifications(), 2000);
+    offerNotifications('Stay tuned, peace of mind comes with insurance optimization. No spam guaranteed.', {
+      after: 2000,
+    });
   };
 
   return { submit, failure, forgetFailure: () => setFailure(undefined) };

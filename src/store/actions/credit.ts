@@ -14,6 +14,7 @@ import {
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import type { CreditScoreReport, CreditUser } from '@/api/types/creditScore';
 import { now } from '@/common/clock';
+import { sameId } from '@/common/ids';
 import { latest } from '@/common/session';
 import { action, store } from '..';
 import { shareLoad } from '../shareLoad';
@@ -55,7 +56,7 @@ async function changeCards(call: Promise<ApiResponse<unknown>>, change: UnknownA
 }
 
 const isHeld = (cardId: CreditCardRecord['cardId']) =>
-  store.getState().creditCardState.addedCards.some((card) => String(card.cardId) === String(cardId));
+  store.getState().creditCardState.addedCards.some((card) => sameId(card.cardId, cardId));
 
 export const addCreditCardsAsyncAction = (cards: CreditCardRecord[]) =>
   changeCards(callAddCreditCardApi(cards), afterSavingNewCards(cards), () =>

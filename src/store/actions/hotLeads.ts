@@ -8,6 +8,7 @@ import {
 import type { Id } from '@/api/types/common';
 import type { HotLeadRequest, LeadSlotBooking } from '@/api/types/leads';
 import { now } from '@/common/clock';
+import { sameId } from '@/common/ids';
 import { callTime } from '@/common/rules/dates';
 import { sameSession } from '@/common/session';
 import type { OpenLead } from '@/navigation/params/leads';
@@ -48,7 +49,7 @@ export async function bookLeadCall(booking: LeadSlotBooking, isReschedule: boole
   let isBooked = reply?.status === 200;
   if (!isBooked) {
     const { bookedSlotList } = (await bookings)?.data?.data ?? {};
-    const call = bookedSlotList?.find(({ leadId }) => String(leadId) === String(booking.leadId));
+    const call = bookedSlotList?.find(({ leadId }) => sameId(leadId, booking.leadId));
     isBooked = !!call && callTime(call.callStartDateTime) === callTime(`${booking.slotDate}T${booking.slotStartTime}`);
     if (!isCurrent()) return false;
     if (isBooked)
@@ -57,7 +58,7 @@ export async function bookLeadCall(booking: LeadSlotBooking, isReschedule: boole
     else showTryAgain();
   }
   const { leadResponse } = store.getState().hotLeadState;
-  if (isBooked && isCurrent() && String(leadResponse?.leadId) === String(booking.leadId)) dispatch(updateLeadSlot());
+  if (isBooked && isCurrent() && sameId(leadResponse?.leadId, booking.leadId)) dispatch(updateLeadSlot());
   return isBooked;
 }
 

@@ -12,6 +12,7 @@ export * from './credit';
 export * from './home';
 export * from './hotLeads';
 export * from './motor';
+export { offerNotifications } from './notifications';
 export * from './onboarding';
 export * from './policies';
 export { type PositionOutcome, takePosition } from './position';

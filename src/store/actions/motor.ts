@@ -36,13 +36,14 @@ import type {
 } from '@/api/types/motorClub';
 import { categories } from '@/common/categories';
 import { now } from '@/common/clock';
+import { sameId } from '@/common/ids';
 import { latest } from '@/common/session';
 import { filterFoundVehicles } from '@/common/vehicles';
 import { navigate } from '@/navigation/navigation';
 import { sameScreen } from '@/navigation/sameScreen';
 import { action, fetchFamilyPolicy, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
-import { motorAction, sameId } from '../slices/motor';
+import { motorAction } from '../slices/motor';
 import { createPoll } from './poll';
 import { dispatch, request, withData } from './request';
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { Id } from '@/api/types/common';
+import { sameId } from '@/common/ids';
 import { filterAddedVehicals } from '@/common/vehicles';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '..';
@@ -13,7 +14,6 @@ import {
   getMotorCarouselDataAsyncAction,
   refreshVehicleAsyncAction,
 } from '../actions/motor';
-import { sameId } from '../slices/motor';
 import { isStale } from '../stale';
 import { useDataHook, useLoadStatus } from './dataHook';
 

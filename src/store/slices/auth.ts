@@ -174,7 +174,7 @@ let unfinished: { mobileNumber: string; answers: OnboardingAnswers | null } | un
 /**
  * Signs in with the one-time password. Nothing is stored unless the onboarding status has come as well. An accepted code
  * ends the session that may still be held, or one person would get to see the data of another. Who isn't waited for any
- * more is not signed in.
+ * more is not signed in. It rejects when nobody could be.
  */
 export const authenticateOtpValue =
   (signIn: OtpCheck, isAwaited = () => true) =>

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '@/api/types/common';
 import type { CreditCardRecord } from '@/api/types/creditCards';
+import { sameId } from '@/common/ids';
 import { merge } from '../fetchSlice';
 
 export interface CreditCardState {
@@ -12,7 +13,7 @@ export interface CreditCardState {
 
 const initialState: CreditCardState = { hasAddedCards: false, addedCards: [], newAddedCards: [] };
 
-const without = (cards: CreditCardRecord[], id: Id) => cards.filter((card) => String(card.cardId) !== String(id));
+const without = (cards: CreditCardRecord[], id: Id) => cards.filter((card) => !sameId(card.cardId, id));
 
 export const creditCardSlice = createSlice({
   name: 'creditCards',

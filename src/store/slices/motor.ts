@@ -13,6 +13,7 @@ import type {
   VehicleRecord,
 } from '@/api/types/motorClub';
 import { now } from '@/common/clock';
+import { sameId } from '@/common/ids';
 import { beginLoad, copyGiven, keepMarks, type Marks } from '../given';
 
 export interface MotorState extends MotorAllDetails {
@@ -51,12 +52,8 @@ const initialState: MotorState = {
 
 const allFields = Object.keys(initialState) as (keyof MotorState)[];
 
-/** The server sends ids as numbers, links and routes as texts. */
-export const sameId = (a: Id | null | undefined, b: Id | null | undefined) =>
-  a !== undefined && a !== null && b !== undefined && b !== null && String(a) === String(b);
-
 /** Puts the entry in the place of the one that it matches, or at the end. */
-function put<Entry>(list: Entry[], entry: Entry, matches: (each: Entry) => boolean) {
+function replaceIn<Entry>(list: Entry[], entry: Entry, matches: (each: Entry) => boolean) {
   const index = list.findIndex(matches);
   if (index < 0) list.push(entry);
   else list[index] = entry;
@@ -84,7 +81,7 @@ export const motorSlice = createSlice({
     addVehicle: (state, { payload: vehicle }: PayloadAction<VehicleRecord | null | undefined>) => {
       if (!vehicle) return;
       const list = state.vehicleDetailsResponse?.vehicleDetailsList ?? [];
-      put(list, vehicle, (each) => sameId(each.id, vehicle.id));
+      replaceIn(list, vehicle, (each) => sameId(each.id, vehicle.id));
       state.vehicleDetailsResponse = { ...state.vehicleDetailsResponse, vehicleDetailsList: list };
       state.selectVehicleId = vehicle.id ?? null;
       state.lastAllMotorLoaded = now();
@@ -109,7 +106,7 @@ export const motorSlice = createSlice({
     ) => {
       const list = state.fastagDetailsResponse ?? [];
       const ofVehicle = (entry: FastagRecord) => sameId(entry.vehicleId, vehicleId);
-      if (data) put(list, data, ofVehicle);
+      if (data) replaceIn(list, data, ofVehicle);
       state.fastagDetailsResponse = data || filteredFastagResponse ? list : list.filter((entry) => !ofVehicle(entry));
       state.lastAllMotorLoaded = now();
     },
@@ -117,7 +114,7 @@ export const motorSlice = createSlice({
     refreshChallanDetails: (state, { payload: entry }: PayloadAction<VehicleChallans | null | undefined>) => {
       if (!entry) return;
       const list = state.challansResponse?.allVehicleChallanDetails ?? [];
-      put(list, entry, (each) => sameId(each.vehicleId, entry.vehicleId));
+      replaceIn(list, entry, (each) => sameId(each.vehicleId, entry.vehicleId));
       state.challansResponse = { ...state.challansResponse, allVehicleChallanDetails: list };
       state.lastAllMotorLoaded = now();
     },
@@ -146,7 +143,7 @@ export const motorSlice = createSlice({
 
     updateVehiclePolicyData: (state, { payload: entry }: PayloadAction<VehiclePolicies | null | undefined>) => {
       const list = state.vehiclePolicyDetailsResponse ?? [];
-      if (entry) put(list, entry, (each) => sameId(each.vehicleId, entry.vehicleId));
+      if (entry) replaceIn(list, entry, (each) => sameId(each.vehicleId, entry.vehicleId));
       state.vehiclePolicyDetailsResponse = list;
       state.lastAllMotorLoaded = now();
     },

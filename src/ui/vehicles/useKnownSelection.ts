@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { VehicleRecord } from '@/api/types/motorClub';
+import { sameId } from '@/common/ids';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { sameId } from '@/store/slices/motor';
 import { useScreenFocus } from '../useScreenFocus';
 
 /**

@@ -2,9 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
+import { sameId } from '@/common/ids';
 import { action, store, useAppDispatch } from '@/store';
 import { isStale, useAddedVehicles } from '@/store/hooks';
-import { sameId } from '@/store/slices/motor';
 import { useScreenFocus } from '../useScreenFocus';
 
 /** Those that pay toll. */

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { sameId } from '@/store/slices/motor';
+import { sameId } from '@/common/ids';
 
 /** From where on a finger that moves sideways means the next vehicle. */
 const SLACK = 10;

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import noFamilyMember from '@/assets/accessKey/noFamilyMember.json';
 import { memberIdOf } from '@/common/members';
 import { DashBoardModal, type SavedMember } from '@/features/family';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { arrowRight } from '@/ui/icons/kit';
 import { plus } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -40,7 +40,7 @@ export function AddMembers() {
       return (
         <View style={styles.empty}>
           <Notice
-            picture={<Animation source={noFamilyMember} style={{ width: '100%', height: height / 3 }} />}
+            picture={<SeenAnimation source={noFamilyMember} style={{ width: '100%', height: height / 3 }} />}
             title="No family member added"
             text="Don't miss out on tracking your family members' insurance details"
           >

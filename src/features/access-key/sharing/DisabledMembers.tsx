@@ -5,6 +5,7 @@ import { enableOrDisableFamilyMember } from '@/api';
 import type { AccessKeyMember } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { noPolicyAdded } from '@/assets/accessKey/pictures';
+import { sameId } from '@/common/ids';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent } from '@/platform/analytics';
 import { getClientAccessDetailsActions, getClientAccessDetailsValue, reloadHome, store, useAppDispatch } from '@/store';
@@ -49,7 +50,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const navigation = useNavigation();
   const shared = useSharedMembers();
   const { reply } = useShareable(familyId);
-  const { member, form, change } = useAccessForm(shared.members.find((each) => each.familyId === familyId));
+  const { member, form, change } = useAccessForm(shared.members.find((each) => sameId(each.familyId, familyId)));
   const [isAsking, setIsAsking] = useState(false);
   const [isSwitching, switchAccess] = useSwitch(member);
   const [isLoadingReport, openReport] = useReport(member);
@@ -177,7 +178,7 @@ function useSwitch(member: AccessKeyMember | undefined) {
     if (reply.status === 200 && held) {
       // The list says so at once, whatever becomes of its reload.
       const familyDetailsList = held.data?.familyDetailsList?.map((each) =>
-        each.familyId === familyId ? { ...each, status } : each,
+        sameId(each.familyId, familyId) ? { ...each, status } : each,
       );
       dispatch(getClientAccessDetailsActions.getClientAccess({ ...held, data: { familyDetailsList } }));
     }
@@ -185,7 +186,7 @@ function useSwitch(member: AccessKeyMember | undefined) {
     const shared = await dispatch(getClientAccessDetailsValue());
     const list = shared?.status === 200 ? shared.data.data?.familyDetailsList : undefined;
     const isSwitched =
-      reply.status === 200 || !!list?.some((each) => each.familyId === familyId && each.status === status);
+      reply.status === 200 || !!list?.some((each) => sameId(each.familyId, familyId) && each.status === status);
     if (isSwitched) dispatch(reloadHome());
     else tellFailure();
   };

@@ -2,8 +2,7 @@ import { CommonActions, type NavigationProp, useNavigation } from '@react-naviga
 import { useState } from 'react';
 import { appNotification } from '@/api';
 import { now } from '@/common/clock';
-import { sameSession } from '@/common/session';
-import { action, useAppDispatch } from '@/store';
+import { offerNotifications } from '@/store/actions';
 import { AlertModal } from '@/ui/AlertModal';
 import { useBusy } from '@/ui/useBusy';
 import { useHeldBack } from '@/ui/useHeldBack';
@@ -19,7 +18,6 @@ export const tellFailure = () => appNotification('error', 'Something went wrong!
  */
 export function useSave() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const [isSaving, run] = useBusy();
   const [isDone, setIsDone] = useState(false);
   const goBack = useHeldBack(isSaving);
@@ -30,20 +28,10 @@ export function useSave() {
   const finish = () => {
     setIsDone(false);
     openOverview(navigation);
-    const isCurrent = sameSession();
-    setTimeout(() => {
-      if (!isCurrent()) return;
-      dispatch(
-        action.permissionAction.stateChange({
-          hasLock: true,
-          parmissionType: 'notification',
-          permissionOptInTrigger: true,
-          title: 'Stay on top of your insurance game!',
-          description: 'Enable notifications to receive real-time updates as & when the family is updated.',
-          triggerTime: now(),
-        }),
-      );
-    }, PAUSE);
+    offerNotifications('Enable notifications to receive real-time updates as & when the family is updated.', {
+      after: PAUSE,
+      triggerTime: now(),
+    });
   };
 
   const dialog = (

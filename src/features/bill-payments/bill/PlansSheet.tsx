@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { BillerRecord, FetchBillRequest } from '@/api/types/payments';
+import { sameId } from '@/common/ids';
 import { SearchInput } from '@/forms/SearchInput';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -33,7 +34,7 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
   const [search, setSearch] = useState('');
   const [chosenId, setChosenId] = useState<Id>();
   const operators = useAppSelector(({ billersInput }) => billersInput.data);
-  const canChange = !!operators?.some(({ id }) => String(id) === String(biller.id));
+  const canChange = !!operators?.some(({ id }) => sameId(id, biller.id));
   const plans = plansWith(biller.plans, search);
   // One that the search hides must not be paid.
   const planId = plans.find(({ id }) => id === chosenId)?.id ?? null;

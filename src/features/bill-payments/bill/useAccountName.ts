@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '@/api/types/common';
+import { sameId } from '@/common/ids';
 import { leaveScreen } from '@/navigation/navigation';
 import { dataFor, editAccountUserApi, paymentHistoryApi, useAppDispatch, useAppSelector } from '@/store';
 import { useBusy } from '@/ui/useBusy';
@@ -19,7 +20,7 @@ export function useAccountName(first = '', { billerId, accountId, isRenaming }: 
   const isTaken =
     isRenaming &&
     name !== first &&
-    !!accounts?.some((each) => each.accountName === name && String(each.accountId) !== String(accountId));
+    !!accounts?.some((each) => each.accountName === name && !sameId(each.accountId, accountId));
 
   const rename = async () => {
     const reply = await dispatch(editAccountUserApi({ accountId: accountId!, newAccountName: name }));

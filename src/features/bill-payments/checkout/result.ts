@@ -1,9 +1,9 @@
 import type { PaymentStatusRecord } from '@/api/types/payments';
-import { sameSession } from '@/common/session';
 import { navigate } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store } from '@/store';
+import { offerNotifications } from '@/store/actions';
 import {
   fetchUpcomingPayments,
   getUpcomingInsurancePaymentsFamilyActions,
@@ -74,21 +74,8 @@ function forget(checkout: Checkout, { paymentStatus, isInsurance }: PaymentStatu
   else takeOut(upcomingPaymentsId);
 }
 
-function offerReminders() {
-  const isCurrent = sameSession();
-  setTimeout(() => {
-    if (!isCurrent()) return;
-    store.dispatch(
-      action.permissionAction.stateChange({
-        hasLock: true,
-        parmissionType: 'notification',
-        permissionOptInTrigger: true,
-        title: 'Stay on top of your insurance game!',
-        description: 'Receive timely updates on your insurance renewals & bill payments',
-      }),
-    );
-  }, PROMPT_AFTER);
-}
+const offerReminders = () =>
+  offerNotifications('Receive timely updates on your insurance renewals & bill payments', { after: PROMPT_AFTER });
 
 /** Opens what tells of a payment that has come to its end, whichever that is. */
 export function showResult(checkout: Checkout, response: PaymentStatusRecord) {

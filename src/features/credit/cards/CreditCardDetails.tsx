@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CreditCardRecord } from '@/api/types/creditCards';
+import { sameId } from '@/common/ids';
 import { navigate } from '@/navigation/navigation';
 import type { CreditCardParamList } from '@/navigation/params/credit';
 import { callFirebaseEvent, callTrackEvent } from '@/platform/analytics';
@@ -36,7 +37,7 @@ export function CreditCardDetails({
 }) {
   const card = params?.card;
   const isHeld = useAppSelector(({ creditCardState }) =>
-    creditCardState.addedCards.some(({ cardId }) => String(cardId) === String(card?.cardId)),
+    creditCardState.addedCards.some(({ cardId }) => sameId(cardId, card?.cardId)),
   );
   return (
     <View style={styles.page}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { CreditCardRecord } from '@/api/types/creditCards';
+import { sameId } from '@/common/ids';
 import type { Id } from '@/common/records/values';
 
 interface Choice {
@@ -15,7 +16,7 @@ interface Choice {
  */
 export function useSelectedCard(cards: CreditCardRecord[], params: Choice['params']) {
   const [choice, setChoice] = useState<Choice>({ params, cardId: params?.cardId, place: 0 });
-  const found = cards.findIndex(({ cardId }) => String(cardId) === String(choice.cardId));
+  const found = cards.findIndex(({ cardId }) => sameId(cardId, choice.cardId));
   // An open screen that is navigated to again gets new parameters.
   if (choice.params !== params) setChoice({ params, cardId: params?.cardId, place: 0 });
   else if (found >= 0 && found !== choice.place) setChoice({ ...choice, place: found });

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import tagline from '@/assets/dashboard/tagline.json';
-import { Animation } from '@/platform/Animation';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 
 interface AddCardProps {
   title: string;
@@ -13,7 +13,7 @@ interface AddCardProps {
 /** The way to the first policy. */
 export const AddCard = ({ title, onPress }: AddCardProps) => (
   <LinearGradient colors={['#1B2A5C', '#070C1A']} style={styles.card}>
-    <Animation source={tagline} style={styles.tagline} />
+    <SeenAnimation source={tagline} style={styles.tagline} />
     <ThemeButton title={title} size="l" onPress={onPress} />
   </LinearGradient>
 );

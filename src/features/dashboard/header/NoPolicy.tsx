@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { empty4 } from '@/assets/dashboard/pictures';
 import emptyPortfolio from '@/assets/policies/emptyPortfolio.json';
-import { Animation } from '@/platform/Animation';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { useCouchStep } from '@/ui/useCouchStep';
 import { AddCard } from './AddCard';
@@ -17,7 +17,7 @@ interface NoPolicyProps {
 export const NoPolicy = ({ isNew, isLoading }: NoPolicyProps) => (
   <View style={styles.panel}>
     <SvgImage source={{ uri: empty4 }} style={styles.ground} />
-    <Animation source={emptyPortfolio} style={styles.picture} />
+    <SeenAnimation source={emptyPortfolio} style={styles.picture} />
     {!isLoading && <AddButton title={isNew ? 'Add your first policy' : 'Add policy'} />}
   </View>
 );

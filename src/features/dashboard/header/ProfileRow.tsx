@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { empty3 } from '@/assets/dashboard/pictures';
 import addTurn from '@/assets/policies/addTurn.json';
-import { Animation } from '@/platform/Animation';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { ProfileImg } from '@/ui/ProfileImage';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -15,7 +15,7 @@ import { useCouchStep } from '@/ui/useCouchStep';
 
 const Plus = () => (
   <View style={styles.plus}>
-    <Animation source={addTurn} style={styles.plusSign} />
+    <SeenAnimation source={addTurn} style={styles.plusSign} />
   </View>
 );
 

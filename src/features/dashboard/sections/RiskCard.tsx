@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { user1, user2, user3, user4 } from '@/assets/dashboard/pictures';
 import insuranceCalculator from '@/assets/risk/insuranceCalculator.json';
-import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchCalculatoreLastReport, getVantiroReportData, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ProgressBar } from '@/ui/ProgressBar';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -52,7 +52,7 @@ export function RiskCard() {
     </View>
   ) : (
     <View style={[styles.card, styles.night]}>
-      <Animation source={insuranceCalculator} style={styles.animation} />
+      <SeenAnimation source={insuranceCalculator} style={styles.animation} />
       <View style={styles.faces}>
         {[user1, user2, user3, user4].map((picture, index) => (
           <SvgImage key={index} source={{ uri: picture }} style={[styles.face, index > 0 && styles.over]} />

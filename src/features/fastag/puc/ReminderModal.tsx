@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PucReminder, VehicleRecord } from '@/api/types/motorClub';
+import { sameId } from '@/common/ids';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
 import { store } from '@/store';
 import { getAllMotorDetailsAsyncAction, setPUCReminderDataAsyncAction } from '@/store/actions';
-import { sameId } from '@/store/slices/motor';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';

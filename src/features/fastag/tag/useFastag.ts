@@ -1,6 +1,6 @@
 import type { Id } from '@/api/types/common';
+import { sameId } from '@/common/ids';
 import { getfastagBillersDetails, useAppSelector } from '@/store';
-import { sameId } from '@/store/slices/motor';
 import { useFetched } from '@/ui/useFetched';
 
 /** What is held of a vehicle's tag, and the bank that has issued it. */

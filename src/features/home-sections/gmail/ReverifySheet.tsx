@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GmailXml } from '@/assets/common/pictures';
 import { bulletIcon } from '@/assets/home/pictures';
 import gmailSync from '@/assets/policies/gmailSync.json';
-import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
 import { cross } from '@/ui/icons/kit';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -47,7 +47,7 @@ export function ReverifySheet({ accountName, onClose }: { accountName: string | 
               Link your gmail account where you receive insurance emails
             </TextComponent>
           </View>
-          <Animation source={gmailSync} style={styles.animation} />
+          <SeenAnimation source={gmailSync} style={styles.animation} />
           <View style={styles.card}>
             <View style={styles.tab}>
               <TextComponent variant="DMSansBold12" style={styles.title}>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { now } from '@/common/clock';
-import { action, useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
+import { offerNotifications } from '@/store/actions';
 
 interface Pending {
   since: number;
@@ -9,7 +10,6 @@ interface Pending {
 
 /** Asks for the permission to notify before a step that needs it. The first value is true until it is answered. */
 export function useNotificationOptIn() {
-  const dispatch = useAppDispatch();
   const { permissions, permissionUpdated } = useAppSelector(({ permissionState }) => permissionState);
   const [pending, setPending] = useState<Pending>();
   const isAnswered = pending !== undefined && permissionUpdated > pending.since;
@@ -24,16 +24,7 @@ export function useNotificationOptIn() {
 
   const ask = (onAllowed: () => void) => {
     const since = now();
-    dispatch(
-      action.permissionAction.stateChange({
-        hasLock: true,
-        parmissionType: 'notification',
-        permissionOptInTrigger: true,
-        title: 'Stay on top of your insurance game!',
-        description: 'Enable notification to recieve timely notifications',
-        triggerTime: since,
-      }),
-    );
+    offerNotifications('Enable notification to recieve timely notifications', { triggerTime: since });
     setPending({ since, onAllowed });
   };
   return [pending !== undefined, ask] as const;

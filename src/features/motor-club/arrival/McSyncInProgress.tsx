@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import motorSync from '@/assets/motor/motorSync.json';
 import { useBackPress } from '@/navigation/back';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
 import { useLeadOn } from '@/ui/useLeadOn';
@@ -27,7 +27,7 @@ export function McSyncInProgress() {
     <View style={styles.page}>
       <FastagHeader showCross goBack={openClub} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Animation source={motorSync} style={styles.animation} />
+        <SeenAnimation source={motorSync} style={styles.animation} />
         <TextComponent variant="DMSansBold20" role="heading" style={styles.title}>
           We are checking for your policies...
         </TextComponent>

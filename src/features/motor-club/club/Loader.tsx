@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import vehicleLoader from '@/assets/motor/vehicleLoader.json';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 
 interface LoaderProps {
@@ -27,7 +27,7 @@ export function Loader({ loading, hasError, retryFunc }: LoaderProps) {
   }
   return (
     <View style={styles.page} role="progressbar" aria-label="Loading">
-      <Animation source={vehicleLoader} style={styles.animation} />
+      <SeenAnimation source={vehicleLoader} style={styles.animation} />
       <View style={styles.words}>
         <TextComponent variant="PoppinRegular14" style={styles.text}>
           Adding vehicle to

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
+import { sameId } from '@/common/ids';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
 import { useAppSelector } from '@/store';
-import { sameId } from '@/store/slices/motor';
 import { useHeld } from '@/ui/useHeld';
 import { openAddPolicy } from '../policies/addFlow';
 import { MotorPolicyCard } from '../policies/MotorPolicyCard';

@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { VehicleRecord } from '@/api/types/motorClub';
+import { sameId } from '@/common/ids';
 import { filterFoundVehicles } from '@/common/vehicles';
 import type { ReachableParamList } from '@/navigation/routes';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { isStale } from '@/store/hooks';
-import { sameId } from '@/store/slices/motor';
 import { useOverlayOpen } from '@/ui/Overlay';
 import { useLeadOn } from '@/ui/useLeadOn';
 import { openAddPolicy } from '../policies/addFlow';

@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { mingcute_questionFill } from '@/assets/motorClub/pictures';
+import { sameId } from '@/common/ids';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { vehicalPolicyActions } from '@/common/vehicles';
 import { useAppSelector } from '@/store';
-import { sameId } from '@/store/slices/motor';
 import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { arrowRight } from '@/ui/icons/kit';
 import { warning } from '@/ui/icons/line';

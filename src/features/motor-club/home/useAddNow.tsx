@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { VehicleRecord } from '@/api/types/motorClub';
+import { sameId } from '@/common/ids';
 import { action, useAppDispatch } from '@/store';
-import { sameId } from '@/store/slices/motor';
 import { useMarkSeen } from '../arrival/useMarkSeen';
 import { useVehicleConfirmation } from '../arrival/useVehicleConfirmation';
 import { tellClubClick } from '../events';

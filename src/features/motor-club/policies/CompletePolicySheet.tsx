@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
+import { sameId } from '@/common/ids';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { tellOfVehicle } from '@/platform/events';
 import { showTryAgain, store } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
-import { sameId } from '@/store/slices/motor';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';

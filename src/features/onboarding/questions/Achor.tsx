@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import questionStarter from '@/assets/onboarding/questionStarter.json';
 import type { RootParamList } from '@/navigation/routes';
-import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
 import { onBoardQuestionApi, saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 
@@ -52,7 +52,7 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
       contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
     >
       <View style={styles.body}>
-        <Animation source={questionStarter} style={styles.animation} />
+        <SeenAnimation source={questionStarter} style={styles.animation} />
         <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
           Personalise your experience by answering 3 quick questions
         </TextComponent>

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import successAnimation from '@/assets/onboarding/success.json';
 import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
-import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
 import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
@@ -14,6 +13,7 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
 import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 
@@ -56,7 +56,7 @@ export function OnboardSuccess({ route }: NativeStackScreenProps<RootParamList, 
       <View style={styles.body}>
         {syncType === 'manual entry' ? (
           <>
-            <Animation source={successAnimation} style={styles.animation} />
+            <SeenAnimation source={successAnimation} style={styles.animation} />
             <View style={styles.texts}>
               <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.text}>
                 Policy added to portfolio!

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import gmailPermissionAnimation from '@/assets/onboarding/gmailPermission.json';
 import { checkHint } from '@/assets/onboarding/pictures';
-import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
 import { COLORS, SIZES } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { cross } from '@/ui/icons/kit';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -44,7 +44,7 @@ export function GmailErrorModal({ toggleModal, handleGmailConnect }: GmailErrorM
         </Touchable>
       </View>
       <View style={styles.panel}>
-        <Animation source={gmailPermissionAnimation} style={styles.animation} />
+        <SeenAnimation source={gmailPermissionAnimation} style={styles.animation} />
       </View>
       <SvgImage source={{ uri: checkHint }} style={styles.hint} />
       <TextComponent variant="DMSansMedium14" style={styles.text}>

@@ -7,7 +7,6 @@ import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
 import { useBackPress } from '@/navigation/back';
 import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
-import { Animation } from '@/platform/Animation';
 import { tellClick, tellVisit } from '@/platform/events';
 import {
   action,
@@ -24,6 +23,7 @@ import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useGmailConnect } from '@/ui/gmail/useGmailConnect';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
@@ -164,7 +164,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
           {content.header}
         </TextComponent>
       )}
-      <Animation source={animationOf(policySources[0])} style={styles.animation} />
+      <SeenAnimation source={animationOf(policySources[0])} style={styles.animation} />
       {content ? (
         <NextSteps heading={content.midHeader} points={content.midBulletPoints} />
       ) : (

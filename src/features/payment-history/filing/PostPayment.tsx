@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sameId } from '@/common/ids';
 import { policyStatusOf } from '@/common/rules/policies';
 import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
 import type { QuestionChange } from '@/forms/InputRenderer';
@@ -53,7 +54,7 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
   const owner = useAppSelector(({ postPaymentInsState }) => postPaymentInsState.selectedMember);
   const payment = useAppSelector(({ policyJourney }) => policyJourney.fullData);
   const { insurers, dataStatus } = useInsurers();
-  const insurer = insurers.find(({ id }) => String(id) === String(policy.insurerId));
+  const insurer = insurers.find(({ id }) => sameId(id, policy.insurerId));
   const questions = usePaidPolicyQuestions();
   const form = useRef<FormHandle>(null);
   const [errors, setErrors] = useState<QuestionErrors>({});

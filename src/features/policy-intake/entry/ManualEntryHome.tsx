@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sameId } from '@/common/ids';
 import { isUser, sameMember } from '@/common/members';
 import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
 import type { QuestionChange } from '@/forms/InputRenderer';
@@ -77,7 +78,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   });
   // Every kind of policy has a number: without one the form begins anew.
   if (!policy.policyNumber && Object.values(errors).some(Boolean)) setErrors({});
-  const insurer = list.insurers.find(({ id }) => String(id) === String(policy.insurerId));
+  const insurer = list.insurers.find(({ id }) => sameId(id, policy.insurerId));
 
   // A link may bring the first two answers along.
   const startForm = useEffectEvent(() => {

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { emptyList } from '@/assets/portfolio/pictures';
+import { sameId } from '@/common/ids';
 import { isUser } from '@/common/members';
 import { policyStatusOf } from '@/common/rules/policies';
 import { cutText } from '@/common/rules/texts';
@@ -91,7 +92,7 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
   const dispatch = useAppDispatch();
   const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
   const insurer = useAppSelector(({ addPolicyState }) =>
-    addPolicyState.insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId)),
+    addPolicyState.insurerResponseList.find(({ id }) => sameId(id, policy.insurerId)),
   );
   const [isSaving, run] = useBusy();
   const goBack = useHeldBack(isSaving);

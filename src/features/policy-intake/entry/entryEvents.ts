@@ -1,3 +1,4 @@
+import { sameId } from '@/common/ids';
 import type { PolicyQuestion } from '@/forms/questions/question';
 import { callTrackEvent } from '@/platform/analytics';
 import { store } from '@/store';
@@ -12,7 +13,7 @@ export function tellDetails(questions: PolicyQuestion[]) {
   const { category, motor, sumInsured } = policy;
   const holder = policy.insuredDetails?.[0];
   const attributes: Record<string, unknown> = {
-    Insurer_name: insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId))?.name ?? '',
+    Insurer_name: insurerResponseList.find(({ id }) => sameId(id, policy.insurerId))?.name ?? '',
     Policyholder_name: holder?.name ?? '',
     Policy_number: policy.policyNumber ?? '',
     Policy_status: policy.status ?? '',

@@ -7,7 +7,6 @@ import gmailSync from '@/assets/policies/gmailSync.json';
 import { useBackPress } from '@/navigation/back';
 import { navigate, replaceStack } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
-import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, fetchFamilyData, useAppDispatch } from '@/store';
 import { asyncUpdateSkipsAction } from '@/store/actions';
@@ -18,6 +17,7 @@ import { tellGmail } from '@/ui/gmail/connectGmail';
 import { useGmailConnect } from '@/ui/gmail/useGmailConnect';
 import { shieldCheck } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
@@ -95,7 +95,7 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
         <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
           Let's fetch your policies from Gmail
         </TextComponent>
-        <Animation source={gmailSync} style={styles.animation} />
+        <SeenAnimation source={gmailSync} style={styles.animation} />
         <View style={styles.promise}>
           <TextComponent variant="DMSansSemiBold16" style={styles.title}>
             Vantiro's Promise

@@ -8,6 +8,7 @@ import {
 } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
+import { sameId } from '@/common/ids';
 import { isUser, sameMember } from '@/common/members';
 import { sameSession } from '@/common/session';
 import { navigate } from '@/navigation/navigation';
@@ -43,7 +44,7 @@ async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promi
   const reply = policyNumber ? await callGetInsuredMemberDetailsApi({ policyNumber }, policyState) : undefined;
   const held = reply?.data.data?.policyWiseData;
   // Two policies may bear one number.
-  if (!held || String(held.policyId) !== String(policyId)) return policy;
+  if (!held || !sameId(held.policyId, policyId)) return policy;
   const { insuredDetails, nomineeDetails } = held;
   const lists = { insuredDetails: insuredDetails ?? [], nomineeDetails: nomineeDetails ?? [] };
   const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name]);

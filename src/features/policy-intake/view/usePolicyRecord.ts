@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
+import { sameId } from '@/common/ids';
 import { sameMember } from '@/common/members';
 import { action, type LandingType, store, useAppDispatch, useAppSelector } from '@/store';
 import { getInsuredMembersAsyncAction } from '@/store/actions';
@@ -50,7 +51,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
   const [members, setMembers] = useState(idle);
   const isOwn = useAppSelector(
     ({ editCumViewPolicyState: record }) =>
-      String(record.policyDetails.policyId) === String(policyId) && sameMember(record.familyMemberId, familyMemberId),
+      sameId(record.policyDetails.policyId, policyId) && sameMember(record.familyMemberId, familyMemberId),
   );
   const isReady = isFound && isOwn;
   const policy = isReady ? undefined : findPolicy(tree, params);

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import verified from '@/assets/policies/verified.json';
 import { AddMemberModal } from '@/features/family';
-import { Animation } from '@/platform/Animation';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { PageHeader } from '@/ui/PageHeader';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
@@ -22,7 +22,7 @@ export const AllFetched = () => (
 
 const Congratulation = () => (
   <View style={styles.middle}>
-    <Animation source={verified} style={styles.animation} />
+    <SeenAnimation source={verified} style={styles.animation} />
     <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
       Congratulations!
     </TextComponent>

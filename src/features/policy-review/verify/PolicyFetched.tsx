@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { archive, policyClock } from '@/assets/icons';
 import { hasEnded, isActive, withPending } from '@/common/rules/review';
-import { action, useAppDispatch } from '@/store';
+import { offerNotifications } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
@@ -15,25 +15,16 @@ import { PolicyScreen, type PolicyScreenProps } from './PolicyScreen';
 
 const Tab = createBottomTabNavigator<Record<'FetchPolicy' | 'inActive' | 'Rejected', undefined>>();
 
-const optIn = {
-  hasLock: true,
-  parmissionType: 'notification',
-  permissionOptInTrigger: true,
-  title: 'Stay on top of your insurance game!',
-  description: 'Enable notifications to get quick updates on your policy coverage details. No spam guaranteed.',
-} as const;
+const offer = 'Enable notifications to get quick updates on your policy coverage details. No spam guaranteed.';
 
 /** Offers notifications at once to who has nothing to verify, and to others when they leave. */
 function useOptIn(isWaiting: boolean, isLoaded: boolean) {
-  const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
   useEffect(() => {
     if (!isFocused || !isLoaded) return;
-    const offer = (eventSource?: string) =>
-      dispatch(action.permissionAction.stateChange({ ...optIn, ...(eventSource && { eventSource }) }));
-    if (!isWaiting) return void offer();
-    return () => void setTimeout(() => offer('policyVerify'), 100);
-  }, [isFocused, isLoaded, isWaiting, dispatch]);
+    if (!isWaiting) return offerNotifications(offer);
+    return () => offerNotifications(offer, { after: 100, eventSource: 'policyVerify' });
+  }, [isFocused, isLoaded, isWaiting]);
 }
 
 /** The found policies, in tabs whose bar isn't shown: the list has its own. */

@@ -7,7 +7,6 @@ import portfolioAdd from '@/assets/policies/portfolioAdd.json';
 import portfolioArchive from '@/assets/policies/portfolioArchive.json';
 import { policyFigures } from '@/common/rules/figures';
 import { frequencyMapping } from '@/common/rules/formatting';
-import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { familyReviewApi, useAppDispatch } from '@/store';
 import { reloadPolicies } from '@/store/actions';
@@ -20,6 +19,7 @@ import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
 import { InsurerLine } from '@/ui/InsurerLine';
 import { plus } from '@/ui/icons/line';
 import { Pill } from '@/ui/Pill';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import type { ListedPolicy } from '../listedPolicies';
@@ -136,7 +136,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
         <InsuredMembersDetails policyDetails={policy} />
         {!isConfirmed && isAdding && (
           <View style={[styles.row, styles.added]}>
-            <Animation source={isOver ? portfolioArchive : portfolioAdd} style={styles.animation} />
+            <SeenAnimation source={isOver ? portfolioArchive : portfolioAdd} style={styles.animation} />
             <TextComponent variant="DMSansSemiBold12" style={styles.addedText}>
               {isOver ? 'Archive' : 'Added to portfolio'}
             </TextComponent>

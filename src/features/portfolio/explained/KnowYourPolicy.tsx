@@ -13,6 +13,7 @@ import {
   VectorOther,
 } from '@/assets/common/pictures';
 import { hiddenTruth } from '@/assets/portfolio/pictures';
+import { sameId } from '@/common/ids';
 import type { InsuranceParamList } from '@/navigation/params/portfolio';
 import { callTrackEvent } from '@/platform/analytics';
 import { knowYourPolicyApi, store } from '@/store';
@@ -72,7 +73,7 @@ function ExplainedPolicies({ link }: { link: Params }) {
   useEffect(() => tellVisit(), []);
 
   // Once for each link, as soon as the list holds its policy.
-  const asked = link && all.find((policy) => isExplained(policy) && String(policy.policyId) === String(link.kypId));
+  const asked = link && all.find((policy) => isExplained(policy) && sameId(policy.policyId, link.kypId));
   const followed = useRef<Params>(undefined);
   const follow = useEffectEvent(() => {
     if (!asked || followed.current === link) return;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import nivoraIndicator from '@/assets/risk/nivoraIndicator.json';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 
 /** What the questions of the sign-up are good for. */
 export const Landing = () => (
   <View style={styles.page}>
-    <Animation source={nivoraIndicator} style={{ width: '100%' }} />
+    <SeenAnimation source={nivoraIndicator} style={{ width: '100%' }} />
     <View style={styles.texts}>
       <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
         Are you aware of your insurance coverage gaps?

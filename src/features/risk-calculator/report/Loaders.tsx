@@ -4,10 +4,10 @@ import { type ReactNode, useCallback, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import calculator from '@/assets/risk/insuranceCalculator.json';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
-import { Animation } from '@/platform/Animation';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { PageHeader } from '@/ui/PageHeader';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useSeenLoop } from '@/ui/useSeen';
 import { Ground } from '../chrome/Ground';
@@ -16,7 +16,7 @@ const Scene = ({ children }: { children?: ReactNode }) => (
   <Ground>
     <PageHeader title="Nivora Report" color={ink.onDark} />
     <View role="progressbar" aria-label="Loading" style={styles.scene}>
-      <Animation source={calculator} loop style={styles.animation} />
+      <SeenAnimation source={calculator} style={styles.animation} />
       {children}
     </View>
   </Ground>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { widget01, widget02, widget03, widget04 } from '@/assets/sos/pictures';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
+import { useSeen } from '@/ui/useSeen';
 
 const pictures = [widget01, widget02, widget03, widget04];
 
@@ -14,10 +15,12 @@ export function WidgetPictures() {
   const list = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
 
+  const isSeen = useSeen();
   useEffect(() => {
+    if (!isSeen) return;
     const timer = setInterval(() => setIndex((last) => (last + 1) % pictures.length), PAUSE);
     return () => clearInterval(timer);
-  }, []);
+  }, [isSeen]);
   useEffect(() => list.current?.scrollTo({ x: index * STEP, animated: true }), [index]);
 
   return (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import { selected } from '@/assets/common/pictures';
 import { plusRing } from '@/assets/icons';
+import { sameId } from '@/common/ids';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
@@ -18,8 +19,7 @@ const labels = { saved: 'is in your portfolio', picked: 'is picked', free: 'can 
 export function SingleCreditCard({ card }: { card: CreditCardRecord }) {
   const dispatch = useAppDispatch();
   const { addedCards, newAddedCards } = useAppSelector(({ creditCardState }) => creditCardState);
-  const isIn = (cards: CreditCardRecord[] | null) =>
-    cards?.some(({ cardId }) => String(cardId) === String(card.cardId)) ?? false;
+  const isIn = (cards: CreditCardRecord[] | null) => cards?.some(({ cardId }) => sameId(cardId, card.cardId)) ?? false;
   const state = isIn(addedCards) ? 'saved' : isIn(newAddedCards) ? 'picked' : 'free';
 
   return (

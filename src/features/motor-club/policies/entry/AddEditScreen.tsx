@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import type { InsurerDetails, PolicyPerson } from '@/api/types/policies';
+import { sameId } from '@/common/ids';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { callTrackEvent } from '@/platform/analytics';
@@ -47,7 +48,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   const page = useRef<FormHandle>(null);
   const goBack = useHeldBack(isSaving);
   const insurer =
-    insurerResponseList.find(({ id }) => String(id) === String(policy.insurerId)) ??
+    insurerResponseList.find(({ id }) => sameId(id, policy.insurerId)) ??
     (policy.insurerDetails as InsurerDetails | undefined);
 
   useEffect(() => {

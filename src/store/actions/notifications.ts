@@ -1,0 +1,28 @@
+import { sameSession } from '@/common/session';
+import { type PermissionState, permissionAction } from '../slices/permission';
+import { dispatch } from './request';
+
+type OfferOptions = Partial<Pick<PermissionState, 'eventSource' | 'triggerTime'>> & {
+  /** In milliseconds, for what the user has just done to be seen first. */
+  after?: number;
+};
+
+/** Offers notifications, and says what they are good for. Who has logged out meanwhile isn't asked. */
+export function offerNotifications(description: string, { after, ...request }: OfferOptions = {}) {
+  const isCurrent = sameSession();
+  const offer = () => {
+    if (!isCurrent()) return;
+    dispatch(
+      permissionAction.stateChange({
+        hasLock: true,
+        parmissionType: 'notification',
+        permissionOptInTrigger: true,
+        title: 'Stay on top of your insurance game!',
+        description,
+        ...request,
+      }),
+    );
+  };
+  if (after) setTimeout(offer, after);
+  else offer();
+}
