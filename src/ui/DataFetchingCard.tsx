@@ -6,7 +6,7 @@ import { TextComponent } from './TextComponent';
 export type DataStatus = { loading: boolean; hasError: boolean };
 
 export type DataFetchingCardProps = {
-  /** Only `loading` is looked at: draw the card while loading or after a failure. */
+  /** Only `loading` is looked at. A hook that has yet to begin says neither: give `!hasError` for it. */
   dataStatus: DataStatus;
   retryCall: () => void;
   loadingColor?: ColorValue;

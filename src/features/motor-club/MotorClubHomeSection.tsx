@@ -36,7 +36,7 @@ export function MotorClubHomeSection() {
       ) : (
         <View style={styles.loading}>
           <DataFetchingCard
-            dataStatus={{ loading, hasError }}
+            dataStatus={{ loading: !hasError, hasError }}
             retryCall={reload}
             loadingColor="#1B4EE8"
             textColor="#4C4C4C"
