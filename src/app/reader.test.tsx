@@ -1,11 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
+import { AccessibilityInfo, type HostInstance, Platform, TextInput } from 'react-native';
 import { appNotification } from '@/api/appNotification';
-import { keepPlace, placeToReturn } from '@/platform/reader';
+import { keepPlace, phoneState, placeToReturn } from '@/platform/reader';
 import { readFromTop } from '@/platform/readFromTop';
 import { OverlayHost } from '@/ui/Overlay';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { Toasts } from './Toasts';
 
 jest.unmock('@/platform/readFromTop');
@@ -40,6 +41,23 @@ test('on iOS a step that has taken the place of another is said once it rests', 
   jest.runAllTimers();
   expect(texts()).toEqual(['32']);
   os.restore();
+});
+
+test('a phone hears what is chosen, where one is, and what is wrong', () => {
+  render(
+    <>
+      <Touchable aria-label="9 AM" aria-pressed={true} />
+      <Touchable aria-label="10 AM" aria-pressed={false} />
+      <TextComponent aria-current="step">Health</TextComponent>
+      <Touchable role="tab" aria-label="Motor" aria-selected />
+      <TextInput aria-label="PIN code" {...phoneState({ 'aria-invalid': true })} />
+    </>,
+  );
+  expect(screen.getByRole('button', { selected: true })).toHaveProp('accessibilityLabel', '9 AM');
+  expect(screen.getByRole('button', { selected: false })).toHaveProp('accessibilityLabel', '10 AM');
+  expect(screen.getByText('Health')).toBeSelected();
+  expect(screen.getByRole('tab')).toBeSelected();
+  expect(screen.getByHintText('Invalid entry')).toBe(screen.getByLabelText('PIN code'));
 });
 
 describe('the reader', () => {

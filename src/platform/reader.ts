@@ -4,6 +4,23 @@ import { now } from '@/common/clock';
 /** Has the phone's screen reader say what has just appeared, after what it is saying. */
 export const speak = (text: string) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
+/** What a browser's reader is told of a control, a step or a field, and React Native doesn't know. */
+export interface BrowserState {
+  'aria-pressed'?: boolean;
+  'aria-current'?: 'step' | false;
+  'aria-invalid'?: boolean;
+}
+
+/** The same for a phone's reader, to be handed on before the given props. */
+export const phoneState = ({
+  'aria-pressed': isPressed,
+  'aria-current': current,
+  'aria-invalid': isInvalid,
+}: BrowserState) => ({
+  'aria-selected': isPressed ?? (current && true),
+  accessibilityHint: isInvalid ? 'Invalid entry' : undefined,
+});
+
 /** A phone's reader stays on a button that rests. */
 export const keepFocus = () => undefined;
 

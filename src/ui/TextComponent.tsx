@@ -1,16 +1,17 @@
 import { isValidElement, type ReactNode, useEffect, useRef } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { platformName } from '@/platform/platformName';
-import { speak } from '@/platform/reader';
+import { type BrowserState, phoneState, speak } from '@/platform/reader';
 import { pressKeys } from './pressKeys';
 import { TextComponentVariant, type TextVariantName } from './textVariants';
 
 export type { TextVariantName } from './textVariants';
 
-export type TextComponentProps = TextProps & {
-  /** Its face, size and spacing win over `style`, which adds colour, alignment and margins. */
-  variant?: TextVariantName;
-};
+export type TextComponentProps = TextProps &
+  BrowserState & {
+    /** Its face, size and spacing win over `style`, which adds colour, alignment and margins. */
+    variant?: TextVariantName;
+  };
 
 const variants: Partial<Record<string, TextStyle>> = TextComponentVariant;
 
@@ -26,6 +27,7 @@ export function TextComponent({ variant, style, ...props }: TextComponentProps) 
   return (
     <Drawn
       {...(props.role === 'link' && pressKeys('link'))}
+      {...phoneState(props)}
       {...props}
       style={variant ? [style, variants[variant]] : style}
     />

@@ -1,16 +1,17 @@
 import { useLayoutEffect, useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { keepFocus, keepPlace } from '@/platform/reader';
+import { type BrowserState, keepFocus, keepPlace, phoneState } from '@/platform/reader';
 import { pressKeys } from './pressKeys';
 
-export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> & {
-  style?: StyleProp<ViewStyle>;
-  onPress?: () => void;
-  /** Busy with the last press, and takes no other. */
-  loading?: boolean;
-  /** How much of it is left to see while it is held. */
-  activeOpacity?: number;
-};
+export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> &
+  BrowserState & {
+    style?: StyleProp<ViewStyle>;
+    onPress?: () => void;
+    /** Busy with the last press, and takes no other. */
+    loading?: boolean;
+    /** How much of it is left to see while it is held. */
+    activeOpacity?: number;
+  };
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -36,6 +37,7 @@ export function Touchable({
       {...pressKeys(role)}
       role={role}
       aria-busy={loading}
+      {...phoneState(props)}
       {...props}
       disabled={isResting}
       onPress={(event) => {

@@ -6,6 +6,7 @@ import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { restructureRCNumber } from '@/common/rules/registration';
 import { clipped } from '@/platform/clipped';
 import { SIZES } from '@/theme/theme';
+import { Touchable } from '../Touchable';
 import { useVehiclePlaces } from './useVehiclePlaces';
 import { VEHICLE_RATIO, VehicleImage } from './VehicleImage';
 import { VehicleImageNameNumberComponentAlt } from './VehicleImageNameNumberComponentAlt';
@@ -43,8 +44,8 @@ export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: Vehi
       {places.map(({ place, vehicle, isCentred }) => {
         const press = isCentred ? onPressSelected : () => vehicles.onSelect(vehicle);
         const picture = (
-          <Pressable
-            role="button"
+          <Touchable
+            activeOpacity={1}
             aria-pressed={isCentred}
             // A card says it itself.
             aria-label={
@@ -64,7 +65,7 @@ export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: Vehi
             ) : (
               <VehicleImage uri={vehicle.imageUrl} />
             )}
-          </Pressable>
+          </Touchable>
         );
         return (
           <Animated.View

@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native';
+import { phoneState } from '@/platform/reader';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { pencil } from '@/ui/icons/kit';
@@ -62,6 +63,7 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
               autoFocus
               aria-label={placeholder}
               aria-invalid={!!error}
+              {...phoneState({ 'aria-invalid': !!error })}
               placeholder={placeholder}
               placeholderTextColor={ink.muted}
               keyboardType={keyboardType}

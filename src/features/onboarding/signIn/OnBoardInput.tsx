@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { phoneState } from '@/platform/reader';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS, SIZES } from '@/theme/theme';
 import { warning } from '@/ui/icons/line';
@@ -62,6 +63,7 @@ export function OnBoardInput({
               ref={input}
               aria-label={placeHolderName}
               aria-invalid={!!error}
+              {...phoneState({ 'aria-invalid': !!error })}
               value={value}
               onChangeText={onChangeText}
               onFocus={() => setIsFocused(true)}
