@@ -113,6 +113,8 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await page.getByRole('checkbox', { name: 'Meera Nair' }).click();
   await app.press('Set primary: Meera Nair');
   await app.press('Proceed');
+  // Who listens hears of the next step, and doesn't pass over it with a second press.
+  await expect(page.getByRole('tab', { name: '2 Family Doctor' })).toBeFocused();
   await app.press('Add a contact by hand');
   await expect(page.getByLabel('Name*')).toBeFocused();
   await page.getByLabel('Name*').fill('Sunil Bose');

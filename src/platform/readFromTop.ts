@@ -1,23 +1,12 @@
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import type { HostInstance } from 'react-native';
+import { firstText, goTo } from './goTo';
 import { placeIn } from './reader';
-
-type Element = HostInstance['children'][number];
 
 /** By then, what a sheet has covered can be read again. */
 const TRY_EVERY = 150;
 const TRIES = 20;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-
-/** The first text in it, in the order in which it is read. */
-function firstText(element: Element): Element | undefined {
-  if (element.nodeName === 'RN:Paragraph') return element.textContent ? element : undefined;
-  for (const child of element.children) {
-    const found = firstText(child);
-    if (found) return found;
-  }
-  return undefined;
-}
 
 /**
  * To be called when another screen or sheet has come to the front. A phone's screen reader goes to a new screen by
@@ -28,7 +17,7 @@ export function readFromTop(sheet?: HostInstance | null, tries = TRIES) {
   clearTimeout(timer);
   timer = setTimeout(() => {
     const next = placeIn(sheet) ?? (sheet && firstText(sheet));
-    if (next) AccessibilityInfo.sendAccessibilityEvent(next as HostInstance, 'focus');
+    if (next) goTo(next);
     else if (sheet && tries > 0) readFromTop(sheet, tries - 1);
   }, TRY_EVERY);
 }

@@ -1,10 +1,19 @@
-import { useLayoutEffect, useState } from 'react';
-import { Animated, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type Ref, useLayoutEffect, useState } from 'react';
+import {
+  Animated,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { type BrowserState, keepFocus, keepPlace, phoneState } from '@/platform/reader';
 import { pressKeys } from './pressKeys';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> &
   BrowserState & {
+    ref?: Ref<View>;
     style?: StyleProp<ViewStyle>;
     onPress?: () => void;
     /** Busy with the last press, and takes no other. */

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { goTo } from '@/platform/goTo';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -17,12 +18,21 @@ export function StepBar({ role, onStep }: StepBarProps) {
     Animated.timing(progress, { toValue: role.step, duration: 700, useNativeDriver: false }).start();
   }, [role, progress]);
 
+  // The button that leads to the next step stays: who listens would go on beneath a list that has changed.
+  const current = useRef<View>(null);
+  const last = useRef(role);
+  useEffect(() => {
+    if (last.current !== role && current.current) goTo(current.current);
+    last.current = role;
+  }, [role]);
+
   return (
     <View>
       <View role="tablist" style={styles.steps}>
         {roles.map(({ step, name }) => (
           <Touchable
             key={step}
+            ref={step === role.step ? current : undefined}
             role="tab"
             aria-label={step === role.step ? undefined : `${step} ${name}`}
             aria-selected={step === role.step}
