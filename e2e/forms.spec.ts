@@ -101,6 +101,24 @@ test('a pasted amount is cleaned before it is cut, then typed over, and a cleare
   await expect(search).toHaveValue('Deccan');
 });
 
+test('each press leads to the first wrong answer, where one hears what is wrong with it', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+  const params = { categoryId: 881, categoryName: 'Electricity' };
+  await app.open('BharatBillPayNavigator', { screen: 'AllInsurance', params });
+  await app.press('Mula Power');
+  const expectAt = async (answer: Locator) => {
+    for (const _ of [1, 2]) {
+      await app.press('Fetch details');
+      await expect(answer).toBeFocused();
+      await expect(answer).toHaveAccessibleDescription('This field is required');
+    }
+  };
+  await expectAt(page.getByRole('textbox', { name: 'Consumer Number' }));
+  await page.keyboard.type('170000000001');
+  await expectAt(page.getByRole('button', { name: 'Billing Unit' }));
+});
+
 interface SentForm {
   /** The path that is answered late. */
   path: string;

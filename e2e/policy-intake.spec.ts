@@ -381,7 +381,7 @@ test('the number of a policy that is there already adds none, and a corrected on
   await fill(app, 'Policy number', 'AH-1');
   await press('Add policy');
   await expect(page.getByText('Policy Number must have minimum 5 characters')).toBeInViewport();
-  await expect(page.getByRole('textbox', { name: 'Policy number' })).toHaveAttribute('aria-invalid', 'true');
+  await expect(page.getByRole('textbox', { name: 'Policy number' })).toBeFocused();
   await fill(app, 'Policy number', 'AH-2209814');
   // The look-up is still due, and fails.
   await backend.answer({ path: '/policy/vantiro/insuredMembersDetails', status: 500 });

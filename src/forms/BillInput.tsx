@@ -5,6 +5,7 @@ import { COLORS, FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
 import { BareInput } from './shared/BareInput';
+import { WithMessage } from './shared/WithMessage';
 
 export interface BillInputProps {
   /** Stands above the field. */
@@ -44,41 +45,43 @@ export function BillInput({
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   return (
-    <Pressable accessible={false} tabIndex={-1} style={styles.field} onPress={() => field.current?.focus()}>
-      {!!fieldName && (
-        <TextComponent
-          variant="DMSansMedium14"
-          numberOfLines={1}
-          style={[styles.label, isFocused && !error && styles.lit]}
-        >
-          {fieldName}
-        </TextComponent>
-      )}
-      <BareInput
-        {...input}
-        ref={field}
-        aria-label={fieldName ?? placeholder}
-        aria-invalid={!!error}
-        placeholder={placeholder}
-        placeholderTextColor="#6A7690"
-        editable={editable}
-        onChangeText={(text) =>
-          onChangeText(
-            inputValidator(inputType, text, undefined, { allowedDecimal: false, maxLength, before: input.value }),
-          )
-        }
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-        style={[
-          styles.box,
-          !editable && styles.fixed,
-          hasSign && styles.beforeSign,
-          isFocused && styles.focused,
-          !!error && styles.wrong,
-        ]}
-      />
-      <ErrorText hasError message={error} />
-    </Pressable>
+    <WithMessage message={error}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.field} onPress={() => field.current?.focus()}>
+        {!!fieldName && (
+          <TextComponent
+            variant="DMSansMedium14"
+            numberOfLines={1}
+            style={[styles.label, isFocused && !error && styles.lit]}
+          >
+            {fieldName}
+          </TextComponent>
+        )}
+        <BareInput
+          {...input}
+          ref={field}
+          aria-label={fieldName ?? placeholder}
+          aria-invalid={!!error}
+          placeholder={placeholder}
+          placeholderTextColor="#6A7690"
+          editable={editable}
+          onChangeText={(text) =>
+            onChangeText(
+              inputValidator(inputType, text, undefined, { allowedDecimal: false, maxLength, before: input.value }),
+            )
+          }
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          style={[
+            styles.box,
+            !editable && styles.fixed,
+            hasSign && styles.beforeSign,
+            isFocused && styles.focused,
+            !!error && styles.wrong,
+          ]}
+        />
+        <ErrorText hasError message={error} />
+      </Pressable>
+    </WithMessage>
   );
 }
 

@@ -3,7 +3,7 @@ import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
+import { MessageText } from './shared/WithMessage';
 
 /** The line under a field. */
 export function ErrorText({ message, hasError }: { message?: string; hasError?: boolean }) {
@@ -11,9 +11,9 @@ export function ErrorText({ message, hasError }: { message?: string; hasError?: 
   return (
     <View style={styles.row}>
       {hasError && <SvgImage source={{ uri: warning() }} style={styles.icon} />}
-      <TextComponent role="status" style={styles.text}>
+      <MessageText role="status" style={styles.text}>
         {message}
-      </TextComponent>
+      </MessageText>
     </View>
   );
 }

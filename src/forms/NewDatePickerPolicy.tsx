@@ -7,6 +7,7 @@ import { DateBox } from './shared/DateBox';
 import type { InputProps } from './shared/input';
 import { labelText, PolicyFormBox, valueText } from './shared/PolicyFormBox';
 import { useDateField } from './shared/useDateField';
+import { WithMessage } from './shared/WithMessage';
 
 /** The date of the view and edit forms. */
 export function NewDatePickerPolicy({ subLabel, ...field }: InputProps & { subLabel?: string }) {
@@ -24,7 +25,7 @@ export function NewDatePickerPolicy({ subLabel, ...field }: InputProps & { subLa
     );
   }
   return (
-    <View>
+    <WithMessage hasError={hasError} message={message}>
       <TextComponent style={labelText}>{caption}</TextComponent>
       <DateBox
         label={caption}
@@ -36,7 +37,7 @@ export function NewDatePickerPolicy({ subLabel, ...field }: InputProps & { subLa
       />
       <ErrorText hasError={hasError} message={message} />
       <DatePickerModal {...picker} />
-    </View>
+    </WithMessage>
   );
 }
 

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ErrorText } from './ErrorText';
 import { DateBox } from './shared/DateBox';
+import { WithMessage } from './shared/WithMessage';
 
 interface NewmanualInputObProps {
   'aria-label'?: string;
@@ -21,7 +22,7 @@ export const NewmanualInputOb = ({
   error,
   message,
 }: NewmanualInputObProps) => (
-  <View style={styles.field}>
+  <WithMessage hasError={!!error} message={message} style={styles.field}>
     <DateBox
       label={label ?? placeHolderName}
       value={value}
@@ -32,7 +33,7 @@ export const NewmanualInputOb = ({
       onPress={handleBlur}
     />
     <ErrorText hasError={!!error} message={message} />
-  </View>
+  </WithMessage>
 );
 
 const styles = StyleSheet.create({

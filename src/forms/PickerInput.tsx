@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS } from '@/theme/theme';
 import { chevronDown } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
 import { ErrorText } from './ErrorText';
+import { AnswerButton, WithMessage } from './shared/WithMessage';
 
 interface PickerInputProps {
   /** The label, and what the box says while it is empty. */
@@ -25,11 +25,11 @@ export function Input({ placeHolderName, value, onChangeText, handleBlur, error 
   useEffect(() => tellBlur(), [value]);
 
   return (
-    <View style={styles.field}>
+    <WithMessage message={error} style={styles.field}>
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         {placeHolderName}
       </TextComponent>
-      <Touchable
+      <AnswerButton
         aria-label={value ? `${placeHolderName}: ${value}` : placeHolderName}
         aria-haspopup="dialog"
         onPress={onChangeText}
@@ -39,9 +39,9 @@ export function Input({ placeHolderName, value, onChangeText, handleBlur, error 
           {value || placeHolderName}
         </TextComponent>
         <SvgImage source={{ uri: chevronDown() }} style={styles.icon} />
-      </Touchable>
+      </AnswerButton>
       <ErrorText hasError message={error} />
-    </View>
+    </WithMessage>
   );
 }
 

@@ -8,6 +8,7 @@ import { ErrorText } from './ErrorText';
 import { BareInput } from './shared/BareInput';
 import type { InputProps } from './shared/input';
 import { useTextField } from './shared/useTextField';
+import { WithMessage } from './shared/WithMessage';
 
 type VehicalNumberInputProps = Omit<InputProps, 'validations' | 'label'> & {
   label?: string;
@@ -38,7 +39,7 @@ export function VehicalNumberInput({
   }, [autoFocus, input]);
 
   return (
-    <View>
+    <WithMessage hasError={hasError} message={message}>
       <Pressable
         style={[styles.box, look.box, hasError && styles.error]}
         accessible={false}
@@ -63,7 +64,7 @@ export function VehicalNumberInput({
         />
       </Pressable>
       <ErrorText hasError={hasError} message={message} />
-    </View>
+    </WithMessage>
   );
 }
 

@@ -4,6 +4,7 @@ import { ErrorText } from './ErrorText';
 import { CaptionCard } from './shared/CaptionCard';
 import { DateBox } from './shared/DateBox';
 import { FloatingBox, valueText } from './shared/FloatingBox';
+import { WithMessage } from './shared/WithMessage';
 import { TextInputComponent } from './TextInputComponent';
 
 // A member's name and date of birth. The form that holds them judges what is typed.
@@ -60,15 +61,17 @@ export const NewInputOb = ({ value, onPress, error }: MemberDateProps) => (
 /** The compact box under a caption, beside `TextInputComponentNew`. */
 export const NewInputFamilyDate = ({ value, onPress, error }: MemberDateProps) => (
   <CaptionCard caption={LABEL}>
-    <DateBox
-      label={LABEL}
-      value={value}
-      placeholder={LABEL}
-      hasError={!!error}
-      touchedColor={ink.line}
-      style={{ borderRadius: 10 }}
-      onPress={onPress}
-    />
-    <ErrorText hasError={!!error} message={error} />
+    <WithMessage message={error} style={{ gap: 8 }}>
+      <DateBox
+        label={LABEL}
+        value={value}
+        placeholder={LABEL}
+        hasError={!!error}
+        touchedColor={ink.line}
+        style={{ borderRadius: 10 }}
+        onPress={onPress}
+      />
+      <ErrorText hasError={!!error} message={error} />
+    </WithMessage>
   </CaptionCard>
 );

@@ -5,6 +5,6 @@ export const goTo = (element: HTMLElement) => element.focus({ preventScroll: tru
 
 /** Takes the user to where a question is answered. */
 export function goToAnswer(question: HTMLElement) {
-  const answer = question.querySelector<HTMLElement>('[aria-invalid="true"]') ?? question.querySelector(CONTROLS);
+  const answer = question.querySelector('[aria-invalid="true"]') ?? question.querySelector(CONTROLS);
   if (answer) goTo(answer as HTMLElement);
 }

@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { goToAnswer } from '@/platform/goTo';
 
 /** The questions that have a message now. */
 const Wrong = createContext<Set<View> | null>(null);
@@ -24,8 +25,8 @@ const SPACE = 24;
 const placeOf = (view: View) => new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));
 
 /**
- * The scroll view of a long form. `showFirstError()` brings the first question with a message into sight, so that the
- * button below doesn't look dead.
+ * The scroll view of a form. `showFirstError()` brings the first question with a message into sight and takes the user
+ * there, so that the button below neither looks nor sounds dead.
  */
 export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?: Ref<FormHandle> }) {
   const list = useRef<ScrollView>(null);
@@ -36,9 +37,14 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
 
   // By now the new messages are drawn.
   useEffect(() => {
-    if (!asked || !wrong.size || !top.current) return;
-    void Promise.all([top.current, ...wrong].map(placeOf)).then(([start = 0, ...places]) => {
-      list.current?.scrollTo({ y: Math.max(0, Math.min(...places) - start - SPACE), animated: true });
+    if (!asked || !top.current) return;
+    const questions = [...wrong];
+    void Promise.all([top.current, ...questions].map(placeOf)).then(([start = 0, ...places]) => {
+      const place = Math.min(...places);
+      const first = questions[places.indexOf(place)];
+      if (!first) return;
+      goToAnswer(first);
+      list.current?.scrollTo({ y: Math.max(0, place - start - SPACE), animated: true });
     });
   }, [asked, wrong]);
 

@@ -1,9 +1,11 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type BrowserState, phoneState } from '@/platform/reader';
+import { useMessage } from './WithMessage';
 
 /** The text inside a field's box, which shows the focus in its place. */
-export const BareInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
-  <TextInput {...props} style={[styles.bare, style]} />
+export const BareInput = ({ style, ...props }: TextInputProps & BrowserState & { ref?: Ref<TextInput> }) => (
+  <TextInput {...phoneState(props)} {...useMessage()} {...props} style={[styles.bare, style]} />
 );
 
 const styles = StyleSheet.create({

@@ -1,16 +1,17 @@
-import { Pressable, type TextInputProps, View } from 'react-native';
+import { Pressable, type TextInputProps } from 'react-native';
 import { ErrorText } from '../ErrorText';
 import { BareInput } from './BareInput';
 import { cardBox, FOCUS, PLACEHOLDER } from './cardBox';
 import type { InputProps } from './input';
 import type { TextField } from './useTextField';
+import { WithMessage } from './WithMessage';
 
 type CardInputProps = TextInputProps &
   Pick<InputProps, 'label' | 'hasError' | 'message' | 'disabled'> & { field: TextField };
 
 /** The box of a caption card in which a text is typed, and its message. */
 export const CardInput = ({ field, label, hasError, message, disabled, ...props }: CardInputProps) => (
-  <View>
+  <WithMessage hasError={hasError} message={message}>
     <Pressable
       style={[
         cardBox.box,
@@ -33,5 +34,5 @@ export const CardInput = ({ field, label, hasError, message, disabled, ...props 
       />
     </Pressable>
     <ErrorText hasError={hasError} message={message} />
-  </View>
+  </WithMessage>
 );

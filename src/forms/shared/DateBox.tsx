@@ -4,7 +4,7 @@ import { COLORS, FONTS } from '@/theme/theme';
 import { calendar } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
+import { AnswerButton } from './WithMessage';
 
 interface DateBoxProps {
   label?: string;
@@ -20,7 +20,7 @@ interface DateBoxProps {
 export function DateBox({ label, value, placeholder, hasError, touchedColor, style, onPress }: DateBoxProps) {
   const [isTouched, setIsTouched] = useState(false);
   return (
-    <Touchable
+    <AnswerButton
       activeOpacity={1}
       aria-label={[...new Set([label, value || placeholder])].filter(Boolean).join(' ')}
       style={[styles.box, style, isTouched && { borderColor: touchedColor }, hasError && styles.error]}
@@ -33,7 +33,7 @@ export function DateBox({ label, value, placeholder, hasError, touchedColor, sty
         {value || placeholder}
       </TextComponent>
       <SvgImage source={{ uri: calendar('#010918') }} style={styles.icon} />
-    </Touchable>
+    </AnswerButton>
   );
 }
 

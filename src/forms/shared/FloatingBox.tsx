@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable, type TouchableProps } from '@/ui/Touchable';
+import type { TouchableProps } from '@/ui/Touchable';
 import { ErrorText } from '../ErrorText';
 import { type PrefixIcon, prefixIconXml } from './prefixIcons';
+import { AnswerButton, WithMessage } from './WithMessage';
 
 type FloatingBoxProps = TouchableProps & {
   label?: string;
@@ -39,8 +40,8 @@ export function FloatingBox({
   const icon = prefixIconXml[prefixIconType as PrefixIcon];
   const border = isFocused ? COLORS.primaryText : COLORS.secondGreyBorder;
   return (
-    <View style={!inputV2 && styles.fill}>
-      <Touchable
+    <WithMessage hasError={hasError} message={message} style={!inputV2 && styles.fill}>
+      <AnswerButton
         {...pressProps}
         role={role}
         activeOpacity={1}
@@ -61,9 +62,9 @@ export function FloatingBox({
           <View style={styles.value}>{children}</View>
         </View>
         {end}
-      </Touchable>
+      </AnswerButton>
       <ErrorText hasError={hasError} message={message} />
-    </View>
+    </WithMessage>
   );
 }
 

@@ -4,10 +4,11 @@ import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable, type TouchableProps } from '@/ui/Touchable';
+import type { TouchableProps } from '@/ui/Touchable';
 import { ErrorText } from '../ErrorText';
 import type { InputProps } from './input';
 import { type PrefixIcon, prefixIconXml } from './prefixIcons';
+import { AnswerButton, WithMessage } from './WithMessage';
 
 export interface PolicyFormLook {
   prefixIconType?: string;
@@ -44,8 +45,8 @@ export function PolicyFormBox({
 }: PolicyFormBoxProps) {
   const icon = prefixIconXml[prefixIconType as PrefixIcon];
   return (
-    <View style={!inputV2 && styles.fill}>
-      <Touchable
+    <WithMessage hasError={hasError} message={message} style={!inputV2 && styles.fill}>
+      <AnswerButton
         activeOpacity={1}
         accessible={accessible}
         tabIndex={tabIndex}
@@ -64,9 +65,9 @@ export function PolicyFormBox({
           {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
           {children}
         </View>
-      </Touchable>
+      </AnswerButton>
       <ErrorText hasError={hasError} message={message} />
-    </View>
+    </WithMessage>
   );
 }
 

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { DueBill } from '@/api/types/payments';
 import { BillInput } from '@/forms/BillInput';
@@ -9,6 +9,7 @@ import type { BillPayParamList } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
 import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
 import { useOutage } from '@/ui/payments/useOutage';
@@ -39,6 +40,7 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
   /** The fields whose errors may show. */
   const [touched, setTouched] = useState<string[]>([]);
   const [bill, setBill] = useState<DueBill>();
+  const form = useRef<FormHandle>(null);
   const [isChoosingPlan, setIsChoosingPlan] = useState(false);
   const isRenaming = !!accountId && !!params.disableEdit;
   const account = useAccountName(params.accountName, { billerId: billerId?.id, accountId, isRenaming });
@@ -77,7 +79,7 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
 
   const submit = () => {
     setTouched(fields.map(({ fieldName }) => fieldName));
-    if (fields.some((_, index) => errorOf(index))) return;
+    if (fields.some((_, index) => errorOf(index))) return form.current?.showFirstError();
     whenUp(() => {
       if (plan?.length) setIsChoosingPlan(true);
       else void fetchBill();
@@ -97,7 +99,8 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
   return (
     <View style={styles.screen}>
       <SecondaryHeader title={insurerName} iconUrl={billerId?.iconUrl} goBack={leaveScreen} />
-      <ScrollView
+      <FormScroll
+        ref={form}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
@@ -130,7 +133,7 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
           error={account.isTaken ? 'Account name already exists!' : undefined}
           onChangeText={account.change}
         />
-      </ScrollView>
+      </FormScroll>
       <View style={styles.footer}>
         {!isRenaming && (
           <TextComponent variant="DMSansRegular12" style={styles.note}>
