@@ -28,6 +28,7 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   await app.open('LandingPageAccessKey');
   await app.press('Share Policy');
   await page.getByRole('button', { name: 'Meera Iyer' }).click();
+  await expect(page.getByRole('heading', { name: 'Share policies with Meera Iyer' })).toBeFocused();
   await page.getByRole('checkbox', { name: 'Share NL-7745120' }).click();
   await page.getByRole('checkbox', { name: 'Share AH-2209813' }).click();
   await app.press('Continue');

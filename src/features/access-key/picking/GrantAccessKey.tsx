@@ -29,6 +29,7 @@ export function GrantAccessKey({ route }: GrantAccessKeyProps) {
   const selection = useAppSelector(({ accessKeyState }) => accessKeyState.selectedPolicies);
   const { grantee, isNobody, status, retry } = useGrantee(route.params);
   const granteeId = grantee?.familyMemberId;
+  const relation = grantee?.relation || 'NA';
 
   useEffect(() => {
     if (granteeId) selectPolicies([]);
@@ -50,8 +51,13 @@ export function GrantAccessKey({ route }: GrantAccessKeyProps) {
             <SvgImage source={{ uri: BackArrow(ink.text) }} style={styles.arrow} />
           </Touchable>
           {grantee && (
-            <View style={styles.member}>
-              <Member person={{ ...grantee, relation: grantee.relation || 'NA' }} photo={grantee.photoLink} />
+            <View
+              accessible
+              role="heading"
+              aria-label={`Share policies with ${grantee.name}, ${relation}`}
+              style={styles.member}
+            >
+              <Member person={{ ...grantee, relation }} photo={grantee.photoLink} />
             </View>
           )}
         </View>
