@@ -264,7 +264,14 @@ test('a recharge whose end was never heard of isn’t paid again', async ({ app,
   await page.waitForFunction(() => 'store' in window.vantiro);
   await page.unroute(asking);
 
+  // Another payment that was given up takes nothing from what is known of the first.
+  await app.open('BharatBillPayNavigator', { screen: 'BillsPayments' });
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await page.getByRole('button', { name: /^Pay (bill|premium)$/ }).click();
+  await bank(app).getByRole('button', { name: 'Cancel payment' }).click();
+  await expect(page.getByText('You have left the payment')).toBeVisible();
+
   await recharge();
   await expect.poll(app.route).toBe('FastagPaymentSuccess');
-  expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(1);
+  expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(2);
 });

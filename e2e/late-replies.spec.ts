@@ -186,3 +186,42 @@ for (const { what, path, ask, news, back } of gone) {
     expect(app.errors).toEqual([]);
   });
 }
+
+test('of two saves of one record the later one stands, however late the first arrives', async ({ app, backend }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+
+  await editMember('Meera Iyer')(app);
+  const rename = async (name: string) => {
+    await page.getByRole('textbox', { name: /name/i }).fill(name);
+    await app.press('Done');
+  };
+  await backend.answer({ path: '/user/vantiro/family/addOrUpdate', delay: wait });
+  await rename('Mira First');
+  await app.back();
+  await editMember('Meera Iyer')(app);
+  await rename('Mira Second');
+  const second = page.getByText('Mira Second').filter({ visible: true }).first();
+  await expect(second).toBeVisible();
+  await page.waitForTimeout(wait);
+  await page.reload();
+  await page.waitForFunction(() => 'store' in window.vantiro);
+  await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
+  await expect(second).toBeVisible();
+
+  await app.open('MotorVehicleAlertHome');
+  const flip = (name: string) => page.getByRole('switch', { name }).click();
+  const isOn = (name: string) => page.getByRole('switch', { name }).getAttribute('aria-checked');
+  const [one, other] = ['PUC: Email notification', 'FASTag: Email notification'] as const;
+  await expect(page.getByRole('switch', { name: one })).toBeVisible();
+  const before = [await isOn(one), await isOn(other)];
+  await backend.answer({ path: '/policy/vantiro/motorclub/setAlertConfigs', delay: wait });
+  await flip(one);
+  await app.back();
+  await app.open('MotorVehicleAlertHome');
+  await flip(other);
+  const changed = before.map((value) => (value === 'true' ? 'false' : 'true'));
+  await expect.poll(async () => [await isOn(one), await isOn(other)]).toEqual(changed);
+  await page.waitForTimeout(wait);
+  expect([await isOn(one), await isOn(other)]).toEqual(changed);
+});

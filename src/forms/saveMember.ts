@@ -2,6 +2,7 @@ import type { Id } from '@/api/types/common';
 import type { FamilyMemberForm } from '@/api/types/familyMembers';
 import { memberIdOf, sameMember } from '@/common/members';
 import { perSession, sameSession } from '@/common/session';
+import { turns } from '@/common/turns';
 import { addOrUpdateFamily, fetchFamilyData, showFailure, showTryAgain, store } from '@/store';
 
 /** The family as the server has it now; nothing after a failure, which it has told. */
@@ -34,6 +35,8 @@ async function send(member: FamilyMemberForm, attempt?: Unanswered) {
   if (!isCurrent()) return undefined;
   if (reply?.status === 200) unanswered().last = undefined;
   else if (attempt && !reply?.response) unanswered().last = attempt;
+  // It may have been saved all the same: then the family says so.
+  if (reply?.status !== 200) void store.dispatch(fetchFamilyData());
   if (reply && reply.status !== 200) return undefined;
   const saved = reply?.data.data;
   if (saved && memberIdOf(saved) !== false) return saved;
@@ -56,14 +59,17 @@ export async function saveMember(member: FamilyMemberForm, form: object) {
   return send({ ...member, familyMemberId: stored }, { form, sent: [...sent, member] });
 }
 
-/** Changes only what is given: the rest stays as the server has it, where another phone may have changed it. */
-export async function changeMember(
-  held: FamilyMemberForm & { familyMemberId: Id },
-  changes: Partial<FamilyMemberForm>,
-) {
-  const family = await loadFamily();
-  if (!family) return undefined;
-  const stored = family.find(({ familyMemberId }) => sameMember(familyMemberId, held.familyMemberId));
-  const { name, dob, relation, insuredStatus, photoLink } = stored ?? held;
-  return send({ ...held, name, dob, relation, insuredStatus, photoLink, ...changes });
-}
+const inTurn = turns();
+
+/**
+ * Changes only what is given: the rest stays as the server has it, where another phone may have changed it, or the save
+ * before this one.
+ */
+export const changeMember = (held: FamilyMemberForm & { familyMemberId: Id }, changes: Partial<FamilyMemberForm>) =>
+  inTurn(async () => {
+    const family = await loadFamily();
+    if (!family) return undefined;
+    const stored = family.find(({ familyMemberId }) => sameMember(familyMemberId, held.familyMemberId));
+    const { name, dob, relation, insuredStatus, photoLink } = stored ?? held;
+    return send({ ...held, name, dob, relation, insuredStatus, photoLink, ...changes });
+  });

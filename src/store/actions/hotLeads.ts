@@ -11,6 +11,7 @@ import { now } from '@/common/clock';
 import { sameId } from '@/common/ids';
 import { callTime } from '@/common/rules/dates';
 import { sameSession } from '@/common/session';
+import { turns } from '@/common/turns';
 import type { OpenLead } from '@/navigation/params/leads';
 import { action, BookLeadSlotApi, BookLeadSlotSliceActions, getLeadBannerApi, store } from '..';
 import { showFailure, showTryAgain } from '../notices';
@@ -38,11 +39,17 @@ export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<Ope
   return { leadId: data?.data?.leadId, category: lead.category };
 }
 
+/** The last time that was chosen stands, however slow the line was before. */
+const inTurn = turns();
+
 /**
  * Books the call about a lead, or moves it, and gives whether it stands; a failure is told. The answer may have been lost,
  * so after a failure the bookings decide.
  */
-export async function bookLeadCall(booking: LeadSlotBooking, isReschedule: boolean) {
+export const bookLeadCall = (booking: LeadSlotBooking, isReschedule: boolean) =>
+  inTurn(() => book(booking, isReschedule));
+
+async function book(booking: LeadSlotBooking, isReschedule: boolean) {
   const isCurrent = sameSession();
   const reply = await dispatch(BookLeadSlotApi(booking, isReschedule));
   const bookings = dispatch(getLeadBannerApi());

@@ -38,10 +38,11 @@ import { categories } from '@/common/categories';
 import { now } from '@/common/clock';
 import { sameId } from '@/common/ids';
 import { latest } from '@/common/session';
+import { turns } from '@/common/turns';
 import { filterFoundVehicles } from '@/common/vehicles';
 import { navigate } from '@/navigation/navigation';
 import { sameScreen } from '@/navigation/sameScreen';
-import { action, fetchFamilyPolicy, store } from '..';
+import { action, fetchFamilyPolicy, type RootState, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
 import { motorAction } from '../slices/motor';
 import { createPoll } from './poll';
@@ -206,25 +207,36 @@ export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: PolicyMapping
     void dispatch(fetchFamilyPolicy());
   });
 
+const inTurn = turns();
+
+/**
+ * For a save that sends a whole record of which the user has changed a part: it is made of what the server holds by now.
+ * Another phone may have changed that, or the save before this one.
+ */
+export const saveOverMotorData = <Result>(save: (held: RootState['motorState']) => Promise<Result>) =>
+  inTurn(async () => {
+    await getAllMotorDetailsAsyncAction();
+    return save(store.getState().motorState);
+  });
+
 /** By the ids of the covers, whether the policy has them. */
 export type CoverChanges = Record<string, boolean | undefined>;
 
 export const withChanges = (covers: CoverageItem[], changes: CoverChanges) =>
   covers.map((cover) => ({ ...cover, isCoverActive: changes[cover.id] ?? cover.isCoverActive }));
 
-/** Stores which covers a policy has; `policyId` is that of its link to the vehicle. Another phone may have named others. */
-export async function updatePolicyCoversAsyncAction(place: { vehicleId: Id; policyId: Id }, changes: CoverChanges) {
-  await getAllMotorDetailsAsyncAction();
-  const policy = store
-    .getState()
-    .motorState.vehiclePolicyDetailsResponse?.find((each) => sameId(each.vehicleId, place.vehicleId))
-    ?.vehiclePolicyDetailsList?.find(({ id }) => sameId(id, place.policyId));
-  const covers = withChanges(policy?.coverageDetails ?? [], changes);
-  const selectedCoverIds = covers.filter(({ isCoverActive }) => isCoverActive).map(({ id }) => id);
-  return change(callUpdateMotorCoverageApi({ ...place, selectedCoverIds }), () =>
-    dispatch(motorAction.updatePolicyCoverageData({ ...place, coverageDatails: covers })),
-  );
-}
+/** Stores which covers a policy has; `policyId` is that of its link to the vehicle. */
+export const updatePolicyCoversAsyncAction = (place: { vehicleId: Id; policyId: Id }, changes: CoverChanges) =>
+  saveOverMotorData(async ({ vehiclePolicyDetailsResponse }) => {
+    const policy = vehiclePolicyDetailsResponse
+      ?.find((each) => sameId(each.vehicleId, place.vehicleId))
+      ?.vehiclePolicyDetailsList?.find(({ id }) => sameId(id, place.policyId));
+    const covers = withChanges(policy?.coverageDetails ?? [], changes);
+    const selectedCoverIds = covers.filter(({ isCoverActive }) => isCoverActive).map(({ id }) => id);
+    return change(callUpdateMotorCoverageApi({ ...place, selectedCoverIds }), () =>
+      dispatch(motorAction.updatePolicyCoverageData({ ...place, coverageDatails: covers })),
+    );
+  });
 
 export const setPUCReminderDataAsyncAction = (reminder: PucReminder) =>
   change(callSetPUCReminderDataApi(reminder), (saved) => dispatch(motorAction.setPUCReminderData(saved)));

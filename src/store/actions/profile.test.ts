@@ -104,6 +104,35 @@ test('a photo that hangs holds no change up, and a change that was under way doe
   expect(served).toMatchObject({ profileImageUrl: 'photo.png', gender: 'Female', maritalStatus: 'Married' });
 });
 
+test('a photo that arrives late gives way to the picture that was chosen since', async () => {
+  store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
+  let arrive = () => {};
+  jest.mocked(imageUpload).mockReturnValue(
+    new Promise((resolve) => {
+      arrive = () => {
+        served = { ...served, profileImageUrl: 'photo.png' };
+        resolve(reply({ profileImageUrl: 'photo.png' }));
+      };
+    }),
+  );
+  const photo = savePicture(new FormData());
+  await saveProfile({ profileImageUrl: 'avatar.svg' });
+  arrive();
+  await photo;
+  await saveProfile({ gender: 'Female' });
+  expect(served).toMatchObject({ profileImageUrl: 'avatar.svg', gender: 'Female' });
+});
+
+test('a change whose answer was lost is shown, so that the user can take it back', async () => {
+  store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
+  jest.mocked(updateUser).mockImplementationOnce(async () => {
+    served = { ...served, maritalStatus: 'Divorced' };
+    return failure;
+  });
+  expect(await saveProfile({ maritalStatus: 'Divorced' })).toMatchObject({ isSaved: false });
+  expect(store.getState().userProfileData.data?.maritalStatus).toBe('Divorced');
+});
+
 test('what waits in an ended session is never sent', async () => {
   store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
   const waiting = [saveProfile({ gender: 'Female' }), saveProfile({ gender: 'Male' })];

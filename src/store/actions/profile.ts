@@ -1,5 +1,5 @@
 import type { ProfileForm, UserProfile } from '@/api/types/profile';
-import { sameSession } from '@/common/session';
+import { latest, sameSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import {
   authAction,
@@ -54,20 +54,27 @@ async function change(changes: ProfileChanges) {
   if (!isCurrent()) return undefined;
   if (!record) return showNotSaved();
   const reply = await store.dispatch(updateUserProfile({ ...formOf(record), ...changes }));
-  if (reply?.status !== 200 || !isCurrent()) return undefined;
+  if (!isCurrent()) return undefined;
+  // After a failure too: the server may have done it all the same, and the user has to see it to take it back.
   const saved = await load();
   if (!isCurrent()) return undefined;
-  const shown = saved ?? { ...record, ...changes };
+  const isSaved = reply?.status === 200;
+  const shown = saved ?? { ...record, ...(isSaved && changes) };
   keep(shown);
+  if (!isSaved) return undefined;
   passOnPicture(shown.profileImageUrl);
   return { isReloaded: !!saved };
 }
+
+/** A photo takes its time on the way, and the user may choose another picture meanwhile. */
+const choosePicture = latest();
 
 /**
  * Changes a part of the profile and tells the user how it went. It lays the changes over the server's own record, and
  * sends nothing without that. It never rejects.
  */
 export async function saveProfile(changes: ProfileChanges) {
+  if (changes.profileImageUrl !== undefined) choosePicture();
   const outcome = await inTurn(() => change(changes));
   return { isSaved: !!outcome, isReloaded: !!outcome?.isReloaded };
 }
@@ -75,10 +82,16 @@ export async function saveProfile(changes: ProfileChanges) {
 /** Stores a photo as the user's picture, tells how it went, and gives its address. `form` holds "profilePic". */
 export async function savePicture(form: FormData) {
   const isCurrent = sameSession();
+  const isLatest = choosePicture();
   const before = store.getState().userProfileData.data?.profileImageUrl;
   const reply = await store.dispatch(uploadImage(form));
   const profileImageUrl = reply?.status === 200 ? reply.data.data?.profileImageUrl : undefined;
   if (!profileImageUrl || !isCurrent()) return undefined;
+  if (!isLatest()) {
+    // The server has put it in the place of the one that was chosen since.
+    void inTurn(() => change({ profileImageUrl: store.getState().userProfileData.data?.profileImageUrl }));
+    return undefined;
+  }
   const record = store.getState().userProfileData.data;
   if (record) keep({ ...record, profileImageUrl });
   passOnPicture(profileImageUrl);

@@ -2,7 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Outcome } from '@/api';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
+import type { Id } from '@/api/types/common';
 import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
+import { sameId } from '@/common/ids';
 import type { MemberId } from '@/common/members';
 import { sameSession } from '@/common/session';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
@@ -164,8 +166,8 @@ export interface PaymentDevice {
 
 interface PaymentHandlerState {
   deviceInfo: PaymentDevice;
-  /** The last one opened, and what it was for, until its end is heard of. */
-  lastCheckout: { about: string; openedAt: number; checkout: BillPaymentsRoutes['PaymentHandlerScreen'] } | null;
+  /** Those that were opened, by what they were for, until their end is heard of. */
+  checkouts: Record<string, { openedAt: number; checkout: BillPaymentsRoutes['PaymentHandlerScreen'] }>;
 }
 
 const unknownDevice: PaymentHandlerState = {
@@ -178,13 +180,22 @@ const unknownDevice: PaymentHandlerState = {
     accept_header: 'text/html',
     fingerprintid: '',
   },
-  lastCheckout: null,
+  checkouts: {},
 };
 
 export const paymentHandlerSlice = createSlice({
   name: 'paymentHandler',
   initialState: unknownDevice,
-  reducers: { stateChange: merge<PaymentHandlerState>, reset: () => unknownDevice },
+  reducers: {
+    stateChange: merge<PaymentHandlerState>,
+    /** The end of a checkout was heard of. */
+    forgetCheckout: ({ checkouts }, { payload: transactionId }: PayloadAction<Id | null | undefined>) => {
+      for (const [about, { checkout }] of Object.entries(checkouts)) {
+        if (sameId(checkout.transactionId, transactionId)) delete checkouts[about];
+      }
+    },
+    reset: () => unknownDevice,
+  },
 });
 export const paymentHandlerAction = paymentHandlerSlice.actions;
 

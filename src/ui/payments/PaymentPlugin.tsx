@@ -51,14 +51,19 @@ const DAY = 86_400_000;
 /** The money is gone. A payment that is only pending may never have been made. */
 const taken: (PaymentState | undefined)[] = ['Success', 'WaitingWithBiller'];
 
+/** The checkouts of a day whose end nobody has heard of, by what they were for. */
+const unheard = () =>
+  Object.fromEntries(
+    Object.entries(store.getState().paymentHandlerState.checkouts).filter(([, { openedAt }]) => now() - openedAt < DAY),
+  );
+
 /**
  * The last checkout for the same, if that is paid and the user has never heard so: on a bad line, or because the phone
  * has ended the app meanwhile. Rejects when nobody can tell, and nothing may be sent then.
  */
 async function paidUnheard(about: string) {
-  const { lastCheckout } = store.getState().paymentHandlerState;
-  if (lastCheckout?.about !== about || now() - lastCheckout.openedAt > DAY) return undefined;
-  const { checkout } = lastCheckout;
+  const { checkout } = unheard()[about] ?? {};
+  if (!checkout) return undefined;
   const reply = checkout.transactionId && (await callGetPaymentStatusApi(checkout.transactionId));
   return reply && taken.includes(reply.data.data?.paymentStatus) ? checkout : undefined;
 }
@@ -114,7 +119,8 @@ export function PaymentPlugin({
         upcomingPaymentsId: upcomingPaymentsId ?? transactionId,
         vehicleId,
       };
-      store.dispatch(action.paymentHandlerAction.stateChange({ lastCheckout: { about, openedAt: now(), checkout } }));
+      const checkouts = { ...unheard(), [about]: { openedAt: now(), checkout } };
+      store.dispatch(action.paymentHandlerAction.stateChange({ checkouts }));
       navigation.navigate('PaymentHandlerScreen', checkout);
     } else if (sent) {
       appNotification('error', 'Something went wrong', 'Please try again later');

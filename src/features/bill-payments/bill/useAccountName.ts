@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Id } from '@/api/types/common';
 import { sameId } from '@/common/ids';
+import { turns } from '@/common/turns';
 import { leaveScreen } from '@/navigation/navigation';
 import { dataFor, editAccountUserApi, paymentHistoryApi, useAppDispatch, useAppSelector } from '@/store';
 import { useBusy } from '@/ui/useBusy';
@@ -10,6 +11,9 @@ interface Named {
   accountId: Id | undefined;
   isRenaming: boolean;
 }
+
+/** The last name stands, however slow the line was before. */
+const inTurn = turns();
 
 /** The name that the user gives to an account at a biller. */
 export function useAccountName(first = '', { billerId, accountId, isRenaming }: Named) {
@@ -28,6 +32,6 @@ export function useAccountName(first = '', { billerId, accountId, isRenaming }: 
     if (isSaved && billerId !== undefined) void dispatch(paymentHistoryApi(billerId));
     return isSaved;
   };
-  const save = () => run(rename, { lead: (isSaved) => isSaved && leaveScreen() });
+  const save = () => run(() => inTurn(rename), { lead: (isSaved) => isSaved && leaveScreen() });
   return { name, isTaken, isSaving, change: setName, clear: () => setName(first), save };
 }

@@ -88,7 +88,7 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
     'Bill payment status': paymentStatus,
   });
   if (!isFailure) offerReminders();
-  store.dispatch(action.paymentHandlerAction.stateChange({ lastCheckout: null }));
+  store.dispatch(action.paymentHandlerAction.forgetCheckout(checkout.transactionId));
   forget(checkout, response);
 
   if (paymentStatus === 'Success' && policyJourneyDetails?.policyNumber) {

@@ -4,8 +4,7 @@ import type { PucReminder, VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
-import { store } from '@/store';
-import { getAllMotorDetailsAsyncAction, setPUCReminderDataAsyncAction } from '@/store/actions';
+import { saveOverMotorData, setPUCReminderDataAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -49,13 +48,11 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
     callTrackEvent('MC_PUC_reminder_expiry_page_viewed');
   }, []);
 
-  const save = async () => {
-    // Another phone may have set the others since.
-    await getAllMotorDetailsAsyncAction();
-    const { vehicleDetailsList } = store.getState().motorState.vehicleDetailsResponse ?? {};
-    const current = vehicleDetailsList?.find(({ id }) => sameId(id, vehicle.id)) ?? vehicle;
-    await setPUCReminderDataAsyncAction({ vehicleId: vehicle.id, ...flagsOf(current, changes) });
-  };
+  const save = () =>
+    saveOverMotorData(({ vehicleDetailsResponse }) => {
+      const held = vehicleDetailsResponse?.vehicleDetailsList?.find(({ id }) => sameId(id, vehicle.id));
+      return setPUCReminderDataAsyncAction({ vehicleId: vehicle.id, ...flagsOf(held ?? vehicle, changes) });
+    });
   const setPucReminder = async () => {
     // A failure is told by the call itself, and the reminders stay as they were.
     await save().catch(() => undefined);

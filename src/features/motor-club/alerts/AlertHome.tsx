@@ -3,8 +3,8 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { AlertChannels, AlertConfig } from '@/api/types/motorClub';
 import { getChallanXml, getFastagXml, getPolicyXml, getPucXml } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
-import { store, useAppSelector } from '@/store';
-import { getAllMotorDetailsAsyncAction, setAlertConfigDataAsyncAction } from '@/store/actions';
+import { useAppSelector } from '@/store';
+import { saveOverMotorData, setAlertConfigDataAsyncAction } from '@/store/actions';
 import { useGetAllMotorDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
@@ -46,12 +46,10 @@ export function AlertHome() {
   }, []);
 
   /** The whole settings go out, and the switches show what comes back. A tap while one is on its way counts for nothing. */
-  const change = async (kind: Kind, channel: Channel, isOn: boolean) => {
-    // Another phone may have set the others since.
-    await getAllMotorDetailsAsyncAction();
-    const held = store.getState().motorState.alertConfigs;
-    if (held?.[kind]) await setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held[kind], [channel]: isOn } });
-  };
+  const change = (kind: Kind, channel: Channel, isOn: boolean) =>
+    saveOverMotorData(async ({ alertConfigs: held }) => {
+      if (held?.[kind]) await setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held[kind], [channel]: isOn } });
+    });
 
   const toggle = (kind: Kind, channel: Channel) => {
     if (isBusy) return;
