@@ -183,7 +183,11 @@ export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?:
   if (!policy.policyId) {
     dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
   }
-  const reply = await callAddUpdatePolicyApi({ ...policy, policyId }, 'Verified', familyMemberId);
+  const isCurrent = sameSession();
+  const reply = await callAddUpdatePolicyApi({ ...policy, policyId }, 'Verified', familyMemberId).finally(
+    // After a failure as well: whoever looks whether it was saved has to find it.
+    () => isCurrent() && reloadPolicies({ familyMemberId }),
+  );
   const savedId = reply.data.data?.policyId;
   if (!savedId) {
     showTryAgain();

@@ -13,7 +13,7 @@ import { useInsurers } from '@/forms/useInsurers';
 import { openHome, replaceStack } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { reloadPolicies, savePolicyAsyncAction } from '@/store/actions';
+import { savePolicyAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -67,13 +67,12 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
     const { familyMemberId } = owner;
     const paid = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
     await savePolicyAsyncAction(paid, familyMemberId);
-    reloadPolicies({ familyMemberId, landingType: 'normal' });
   };
   const submit = () => {
     const failures = checkFieldsError(questionMapper(questions));
     setErrors(failures);
     if (Object.keys(failures).length) return form.current?.showFirstError();
-    void run(file, { lead: () => replaceStack('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } }) });
+    void run(file, { leave: () => replaceStack('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } }) });
   };
   const change = (changed: QuestionChange) => {
     setErrors({ ...errors, [changed.errorKeyName ?? changed.name]: undefined });

@@ -10,7 +10,7 @@ import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { navigate, openHome } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
-import { reloadPolicies, savePolicyAsyncAction } from '@/store/actions';
+import { savePolicyAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
@@ -109,7 +109,6 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
       paymentTerm: yearsText(policy.paymentTerm),
     };
     const policyId = await savePolicyAsyncAction(body, familyMemberId);
-    reloadPolicies({ familyMemberId, landingType: 'confirm' });
     const { onboardingPro } = store.getState().authState;
     // Later policies are no part of the sign-up.
     dispatch(action.authAction.stateChange({ onboarding: false, onboardingPro: false }));
@@ -165,7 +164,7 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
           title="Confirm policy details"
           showArrow={false}
           loading={isSaving}
-          onPress={() => run(save, { lead: leadOn })}
+          onPress={() => run(save, { leave: leadOn })}
         />
       </View>
     </EntryPage>

@@ -82,7 +82,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
       return;
     }
     // A link may have led here while another vehicle was selected.
-    void run(save, { lead: () => navigation.navigate('MotorHome', { vehicleId: vehicle.id }) });
+    void run(save, { leave: () => navigation.navigate('MotorHome', { vehicleId: vehicle.id }) });
   };
 
   return (
