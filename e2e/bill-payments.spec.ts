@@ -25,6 +25,7 @@ test('a due bill is paid as the screen says, and is gone, after a reload too', a
   await expect(page.getByText('Please don’t pay again.')).toBeVisible();
   await expect.poll(app.route).toBe(receipt);
   await app.press('View payment receipt');
+  await expect(page.getByRole('heading', { name: '₹1,089 Completed' })).toBeFocused();
   await expect(shown('KG-BIKE-90351')).toBeVisible();
 
   await open(app, 'BillsPayments');
@@ -86,16 +87,18 @@ test('each ending of a payment is told as the back-end has it', async ({ app }) 
   await app.startAs('9000000007');
   const { page } = app;
   const endings = [
-    ['The bank refuses it', 'Failed'],
-    ['The money comes back', 'Refunded'],
-    ['The biller has not answered yet', 'WaitingWithBiller'],
+    ['The bank refuses it', 'Failed', /^₹.* Failed$/],
+    ['The money comes back', 'Refunded', /^₹.* Refunded$/],
+    ['The biller has not answered yet', 'WaitingWithBiller', /^₹.* Waiting with biller$/],
   ] as const;
-  for (const [button, status] of endings) {
+  for (const [button, status, heard] of endings) {
     await open(app, 'BillsPayments');
     await page.getByRole('button', { name: 'Pay now' }).first().click();
     await app.press('Pay bill');
+    await expect(page.getByRole('main', { name: 'Payment' })).toBeFocused();
     await bank(app).getByRole('button', { name: button }).click();
     await expect.poll(app.route).toBe(receipt);
+    await expect(page.getByRole('heading', { name: heard })).toBeFocused();
     const told = (await app.events()).filter(({ name }) => /^Payment (Failed|Succesful)$/.test(name)).at(-1);
     expect(told?.attributes).toMatchObject({ 'Bill payment status': status });
   }

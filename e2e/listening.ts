@@ -74,7 +74,14 @@ export async function missedBySome(page: Page) {
     found = await look();
   }
   // The focus falls to the page when the last screen has gone with what had it.
-  const isRead = page.waitForFunction(() => document.activeElement !== document.body, undefined, { timeout: 1500 });
+  const isRead = page.waitForFunction(
+    () => {
+      const focused = document.activeElement as HTMLElement;
+      return focused !== document.body && (focused.ariaLabel || focused.title || focused.textContent?.trim());
+    },
+    undefined,
+    { timeout: 1500 },
+  );
   await isRead.catch(() => found.push('nothing is read when it opens'));
   return found;
 }

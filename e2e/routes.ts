@@ -1,6 +1,7 @@
 import { nestedRoutes } from '../src/app/nestedRoutes';
 import { rootRoutes } from '../src/app/rootRoutes';
 
+const biller = { billerId: { id: 102 }, insurerName: 'Saptarishi Life' };
 const meera = { familyMemberId: 302, name: 'Meera Iyer', relation: 'Daughter' };
 
 /** What a screen, root or nested, gets from its callers, where it shows nothing or leaves at once without it. */
@@ -9,6 +10,9 @@ const params: Record<string, object | undefined> = {
   AllInsurance: { categoryId: 881, categoryName: 'Electricity' },
   GrantAccessKey: { memberItem: meera },
   SelectedMembers: { memberItem: meera },
+  PaymentReceipt: { response: { paymentStatus: 'Failed', amount: 1089 } },
+  PolicyDetailUser: biller,
+  PaymentHistory: biller,
 };
 
 /**

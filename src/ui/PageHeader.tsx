@@ -9,7 +9,8 @@ import { Touchable } from './Touchable';
 import { useTopSpace } from './useTopSpace';
 
 export type PageHeaderProps = {
-  title: string;
+  /** None where the page itself says below what it is. */
+  title?: string;
   /** In place of going back, or home when nothing lies beneath. */
   onBack?: () => void;
   /** Of the arrow and the title. */
@@ -41,15 +42,19 @@ export function PageHeader({
       <Touchable aria-label="Back" hitSlop={10} disabled={isArrowDisabled} onPress={onBack}>
         <SvgImage source={{ uri: BackArrow(color) }} style={styles.arrow} />
       </Touchable>
-      <TextComponent
-        variant="DMSansSemiBold18"
-        role="heading"
-        numberOfLines={numberOfLines}
-        onPress={onBack}
-        style={[styles.title, isCentred && styles.centred, isCentred && !children && styles.balanced, { color }]}
-      >
-        {title}
-      </TextComponent>
+      {title ? (
+        <TextComponent
+          variant="DMSansSemiBold18"
+          role="heading"
+          numberOfLines={numberOfLines}
+          onPress={onBack}
+          style={[styles.title, isCentred && styles.centred, isCentred && !children && styles.balanced, { color }]}
+        >
+          {title}
+        </TextComponent>
+      ) : (
+        <View style={styles.title} />
+      )}
       {children}
     </View>
   );

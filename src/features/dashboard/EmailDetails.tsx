@@ -26,7 +26,7 @@ export function EmailDetails() {
 
   return (
     <View style={styles.page}>
-      <PageHeader title="" color={COLORS.whiteColor} style={styles.header} />
+      <PageHeader color={COLORS.whiteColor} style={styles.header} />
       <View style={styles.content}>
         <View style={styles.row}>
           {[umbrella, heart, car, scooter].map((icon, index) => (

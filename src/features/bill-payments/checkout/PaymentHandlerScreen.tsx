@@ -90,7 +90,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: top || 20 }]}>
+    <View role="main" aria-label="Payment" style={[styles.screen, { paddingTop: top || 20 }]}>
       {isPageShown ? (
         <>
           <WebPage

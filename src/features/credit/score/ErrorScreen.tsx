@@ -5,7 +5,7 @@ import { CreditErrorScreenContent } from './CreditErrorScreenContent';
 import { ScorePage } from './ScorePage';
 
 export const ErrorScreen = ({ route: { params } }: { route: { params?: CreditScoreParamList['ErrorScreen'] } }) => (
-  <ScorePage title="" goBack={leaveScreen}>
+  <ScorePage goBack={leaveScreen}>
     <ScrollView contentContainerStyle={styles.content}>
       <CreditErrorScreenContent type={params?.type} retry={() => navigate('Pan')} />
     </ScrollView>

@@ -11,7 +11,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
 interface HeaderProps {
-  title: string;
+  title?: string;
   goBack: () => void;
   /** The arrow rests; the title still leads back. */
   disableClick?: boolean;

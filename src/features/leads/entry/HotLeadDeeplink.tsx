@@ -45,7 +45,7 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
 
   return (
     <View style={styles.page}>
-      <PageHeader title="" onBack={leave} />
+      <PageHeader onBack={leave} />
       <DataFetchingCard
         dataStatus={{ loading: !dataStatus.hasError, hasError: dataStatus.hasError }}
         retryCall={retry}

@@ -53,7 +53,7 @@ export function MotorOnboardingHome() {
   return (
     <View style={styles.page}>
       <MotorCarousel activeSlide={activeSlide} setActiveSlide={setActiveSlide} />
-      <PageHeader title="" color="#FFFFFF" onBack={leave} style={styles.header} />
+      <PageHeader color="#FFFFFF" onBack={leave} style={styles.header} />
       <View style={styles.foot}>
         <PrimaryButton
           title="Explore motor club"

@@ -76,7 +76,7 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
     <View style={styles.page}>
       <ScrollView>
         <View ref={view} collapsable={false} style={styles.paper}>
-          <PageHeader title="" onBack={goBack} style={styles.header}>
+          <PageHeader onBack={goBack} style={styles.header}>
             <Touchable aria-label="Share" hitSlop={12} loading={isSharing} onPress={() => void run(share)}>
               <SvgImage source={{ uri: shareIcon(ink.text) }} style={styles.icon} />
             </Touchable>
@@ -85,7 +85,7 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
             <View style={styles.row}>
               <BillerIcon uri={payment.billerImageUrl} size={56} style={styles.logo} />
               <View style={styles.names}>
-                <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.name}>
+                <TextComponent variant="DMSansSemiBold16" style={styles.name}>
                   {payment.accountName}
                 </TextComponent>
                 <TextComponent variant="DMSansMedium14" style={styles.muted}>
@@ -94,7 +94,7 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
               </View>
               {payment.paymentStatus === 'Success' && <SvgImage source={{ uri: paidSeal }} style={styles.seal} />}
             </View>
-            <View style={styles.row}>
+            <View accessible role="heading" style={styles.row}>
               <TextComponent variant="DMSansSemiBold28" style={styles.amount}>
                 {westernRupees(payment.amount)}
               </TextComponent>

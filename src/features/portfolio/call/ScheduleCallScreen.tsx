@@ -43,7 +43,7 @@ export function ScheduleCallScreen() {
   return (
     <View style={styles.screen}>
       <SvgImage source={{ uri: ScheduleCallBg() }} style={styles.ground} />
-      <PageHeader title="" color="#FFF" />
+      <PageHeader color="#FFF" />
       <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
         Schedule a call
       </TextComponent>
