@@ -137,6 +137,32 @@ test('Escape closes a sheet and a question, and the focus returns to what opened
   await expect(page.getByRole('button', { name: 'More about Meera Iyer' })).toBeFocused();
 });
 
+test('who presses what then goes away reads on beside it, and the way back leads to what was pressed', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.startAs('9000000004');
+  const renew = page.getByRole('button', { name: /Renew insurance$/ });
+  await renew.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Insurance payments' })).toBeFocused();
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await expect(renew).toBeFocused();
+
+  // It rests for a while, and goes with the answer.
+  await app.open('ChallanHome', { vehicleId: 2002 });
+  const paid = page.getByRole('button', { name: 'Mark paid' });
+  await expect(paid).toHaveCount(3);
+  await paid.first().press('Enter');
+  await expect(paid).toHaveCount(2);
+  await expect(page.getByRole('button', { name: /^View challan/ }).first()).toBeFocused();
+
+  // The last of a list goes with the whole list.
+  await app.open('SosNavigator', { screen: 'SetupSOS', params: { step: 1 } });
+  await page.getByRole('checkbox').first().click();
+  await page.getByRole('button', { name: /^Remove / }).press('Enter');
+  await expect(page.getByRole('checkbox').first()).toBeFocused();
+});
+
 test('a double tap that closes a sheet presses nothing under it', async ({ app }) => {
   await app.startAs(people.full);
   await app.open('UiKit');
