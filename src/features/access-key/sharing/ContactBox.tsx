@@ -1,5 +1,5 @@
-import { StyleSheet, TextInput, View } from 'react-native';
-import { phoneState } from '@/platform/reader';
+import { StyleSheet, View } from 'react-native';
+import { BareInput } from '@/forms/shared/BareInput';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { pencil } from '@/ui/icons/kit';
@@ -59,11 +59,10 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
         </View>
         {isEditing && !isResting && (
           <View style={[styles.row, styles.editor]}>
-            <TextInput
+            <BareInput
               autoFocus
               aria-label={placeholder}
               aria-invalid={!!error}
-              {...phoneState({ 'aria-invalid': !!error })}
               placeholder={placeholder}
               placeholderTextColor={ink.muted}
               keyboardType={keyboardType}
@@ -103,13 +102,10 @@ const styles = StyleSheet.create({
   editor: { paddingRight: 12, borderTopWidth: 1, borderColor: ink.line },
   input: {
     flex: 1,
-    minWidth: 0,
     height: 48,
     fontFamily: FONTS.dmSansRegular,
     fontSize: 14,
     color: ink.text,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   error: { color: '#B21212' },
 });

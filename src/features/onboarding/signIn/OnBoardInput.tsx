@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { phoneState } from '@/platform/reader';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { BareInput } from '@/forms/shared/BareInput';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS, SIZES } from '@/theme/theme';
 import { warning } from '@/ui/icons/line';
@@ -58,12 +58,11 @@ export function OnBoardInput({
           {dobStatus ? (
             <TextComponent style={styles.value}>{value}</TextComponent>
           ) : (
-            <TextInput
+            <BareInput
               {...typing}
               ref={input}
               aria-label={placeHolderName}
               aria-invalid={!!error}
-              {...phoneState({ 'aria-invalid': !!error })}
               value={value}
               onChangeText={onChangeText}
               onFocus={() => setIsFocused(true)}
@@ -102,7 +101,7 @@ const styles = StyleSheet.create({
   text: { flex: 1, justifyContent: 'center', height: '100%', marginLeft: 12 },
   placeholder: { position: 'absolute', color: ink.muted, pointerEvents: 'none' },
   value: { fontFamily: FONTS.plusJakartaSansMedium, fontSize: 14, color: ink.text },
-  input: { height: '100%', padding: 0, outlineStyle: 'none' as 'solid' },
+  input: { height: '100%' },
   error: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 6 },
   errorIcon: { width: 16, height: 16 },
   errorText: { flex: 1, fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: ink.danger },
