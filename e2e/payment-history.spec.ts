@@ -181,6 +181,10 @@ test('each payment is reached and opened, though every other page fails at first
   await expect(page.getByText('Completed')).toBeVisible();
   await app.back();
   await expect(end).toBeInViewport();
+
+  await expect(page.getByRole('button', { name: /Paid via UPI$/ }).first()).toBeAttached();
+  await page.getByRole('searchbox').fill('zzz');
+  await expect(page.getByRole('status')).toHaveText('No result found!');
 });
 
 test('a look-up whose form is gone opens nothing', async ({ app, backend, page }) => {

@@ -41,7 +41,7 @@ export function InsurerList({ search, list: { insurers, dataStatus, retry }, onC
         </Touchable>
       ))}
       {found.length === 0 && (
-        <TextComponent variant="DMSansMedium14" style={styles.nothing}>
+        <TextComponent variant="DMSansMedium14" role="status" style={styles.nothing}>
           No insurer found
         </TextComponent>
       )}

@@ -16,7 +16,7 @@ interface NothingProps {
 export const Nothing = ({ picture, title, text, children }: NothingProps) => (
   <View style={styles.box}>
     <SvgImage source={{ uri: picture }} style={styles.picture} />
-    <TextComponent variant="DMSansSemiBold20" style={styles.title}>
+    <TextComponent variant="DMSansSemiBold20" role="status" style={styles.title}>
       {title}
     </TextComponent>
     <TextComponent variant="DMSansMedium14" numberOfLines={3} style={styles.text}>

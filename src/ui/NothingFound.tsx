@@ -11,7 +11,7 @@ const suggestions = [
 /** In place of a list in which a search has found nothing. */
 export const NothingFound = ({ search }: { search: string }) => (
   <View style={styles.nothing}>
-    <TextComponent variant="DMSansMedium14" style={styles.text}>
+    <TextComponent variant="DMSansMedium14" role="status" style={styles.text}>
       {'Your search - '}
       <TextComponent variant="DMSansBold14">{search}</TextComponent>
       {' - did not match any catgeory.'}

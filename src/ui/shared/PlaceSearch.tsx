@@ -135,7 +135,7 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
     );
   } else if (isSearching && places.length === 0) {
     body = (
-      <TextComponent variant="DMSansMedium14" style={styles.text}>
+      <TextComponent variant="DMSansMedium14" role="status" style={styles.text}>
         No results found
       </TextComponent>
     );

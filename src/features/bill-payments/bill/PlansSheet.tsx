@@ -85,7 +85,7 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
           </Touchable>
         ))}
         {!plans.length && (
-          <TextComponent variant="DMSansMedium14" style={styles.none}>
+          <TextComponent variant="DMSansMedium14" role="status" style={styles.none}>
             No plan fits your search
           </TextComponent>
         )}

@@ -75,7 +75,7 @@ function BillerList({ billers, search, categoryName }: BillerListProps) {
   const found = billers.filter(({ name }) => name.toLowerCase().includes(text));
   if (!found.length) {
     return (
-      <TextComponent variant="DMSansMedium14" style={styles.none}>
+      <TextComponent variant="DMSansMedium14" role="status" style={styles.none}>
         {text ? `No biller is called “${search.trim()}”.` : 'There are no billers here yet.'}
       </TextComponent>
     );

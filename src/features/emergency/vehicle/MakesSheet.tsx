@@ -61,7 +61,7 @@ export function MakesSheet({ inputState, hasError, retry, onClose }: MakesSheetP
             </View>
           )}
           ListEmptyComponent={
-            <TextComponent variant="DMSansMedium14" style={styles.nothing}>
+            <TextComponent variant="DMSansMedium14" role="status" style={styles.nothing}>
               No results found
             </TextComponent>
           }

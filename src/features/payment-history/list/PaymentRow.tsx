@@ -59,13 +59,14 @@ export const PaymentRow = ({ payment, isOpening, onPress }: PaymentRowProps) => 
 
 function Status({ paymentStatus, paymentMode }: ClientPayment) {
   if (paymentStatus === 'Success') {
+    const isUpi = paymentMode === 'UPI';
     return (
       <View style={styles.status}>
-        <TextComponent variant="DMSansRegular12" style={styles.muted}>
+        <TextComponent variant="DMSansRegular12" aria-label={isUpi ? 'Paid via UPI' : undefined} style={styles.muted}>
           Paid via
         </TextComponent>
-        {paymentMode === 'UPI' ? (
-          <SvgImage source={{ uri: upiSign }} aria-label="UPI" style={styles.upi} />
+        {isUpi ? (
+          <SvgImage source={{ uri: upiSign }} style={styles.upi} />
         ) : (
           <TextComponent variant="DMSansSemiBold12" style={styles.text}>
             {paymentMode}

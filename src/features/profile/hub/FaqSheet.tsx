@@ -81,7 +81,7 @@ function Questions({ questions, onSupport }: { questions: FrequentQuestion[]; on
         {found.length === 0 && (
           <View style={styles.nothing}>
             <SvgImage source={{ uri: nothingFound }} style={styles.picture} />
-            <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+            <TextComponent variant="DMSansSemiBold16" role="status" style={styles.title}>
               No result found
             </TextComponent>
             <TextComponent variant="DMSansMedium14" style={[styles.text, styles.centred]}>

@@ -169,7 +169,7 @@ export function SetupSOS() {
             />
           ) : (
             <>
-              <TextComponent variant="DMSansMedium14" style={styles.notFound}>
+              <TextComponent variant="DMSansMedium14" role="status" style={styles.notFound}>
                 Not found in your contact list? Add them now
               </TextComponent>
               <ThemeButton title="+ Add emergency contact" variant="blue-new" onPress={() => setIsTyping(true)} />

@@ -13,7 +13,7 @@ const Headset = drawing(headset(ink.onDark));
 
 export const NoCards = () => (
   <View style={styles.block}>
-    <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+    <TextComponent variant="DMSansSemiBold16" role="status" style={styles.title}>
       No result found
     </TextComponent>
     <SvgImage source={{ uri: noCard }} style={styles.picture} />
