@@ -177,12 +177,12 @@ const Tab = ({ title, isChosen, onPress }: { title: string; isChosen: boolean; o
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   fill: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  tabs: { flex: 1, flexDirection: 'row', gap: 8 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, rowGap: 12, padding: 16 },
+  tabs: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   text: { color: ink.text },
   tab: { justifyContent: 'center', height: 36, paddingHorizontal: 12, borderRadius: 18, backgroundColor: '#E4E9F2' },
   chosen: { backgroundColor: '#0D246B' },
-  check: { alignItems: 'flex-end', gap: 4 },
+  check: { alignItems: 'flex-end', gap: 4, marginLeft: 'auto' },
   muted: { color: ink.muted },
   marking: { height: 200 },
   /** Over the header too. */
