@@ -1,4 +1,3 @@
-import type { Route } from '@playwright/test';
 import { type App, expect, people, test } from './app';
 
 const number = people.empty;
@@ -7,6 +6,18 @@ const choose = (app: App, name: string) => app.page.getByRole('radio', { name, e
 const fill = (app: App, name: string, value: string) =>
   app.page.getByRole('textbox', { name, exact: true }).fill(value);
 const heading = (app: App, name: string) => app.page.getByRole('heading', { name, exact: true });
+/** The server does what it is asked for, once, and the app never hears of it. */
+const loseAnswer = ({ page }: App, path: string) =>
+  page.route(
+    ({ pathname }) => pathname === path,
+    async (route) => {
+      // A browser repeats by itself what got no answer.
+      await route.fetch();
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
 const requestsTo = async ({ backend }: App, path: string) =>
   (await backend.requests(path)).map(({ body }) => JSON.parse(body || '{}'));
 
@@ -137,13 +148,7 @@ test('a policy whose answer was lost is stored once, as it was corrected last', 
   await write({ policyNumber: 'LOST-1', premium: '12000', policyTerm: '2 Years', startDate: '01/03/2026' });
   await open();
 
-  // A browser repeats by itself what got no answer.
-  const lose = async (route: Route) => {
-    await route.fetch();
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route(({ pathname }) => pathname === save, lose, { times: 1 });
+  await loseAnswer(app, save);
   await backend.answer({ path: save, delay: 1500 });
   await press('Confirm policy details');
   // Nobody goes back to correct what is on its way.
@@ -153,13 +158,41 @@ test('a policy whose answer was lost is stored once, as it was corrected last', 
   await expect(page.getByText('Network Error').first()).toBeVisible();
 
   await press('Back');
+  const summary = async () => (await app.state()).dashboardData.data?.aggregationSummary;
+  await app.open('Dashboard', { screen: 'Portfolio' });
+  await expect.poll(summary).toMatchObject({ policyCount: 1, premiumTotal: 12_000 });
   await write({ policyNumber: 'LOST-2', premium: '14000' });
   await open();
+  // Who looks at something else meanwhile learns of it on the way back.
+  await backend.answer({ path: save, delay: 1500 });
+  const answer = page.waitForResponse(/addOrUpdate/);
   await press('Confirm policy details');
+  await app.open('ProfileNavigator', { screen: 'Profile' });
+  await answer;
+  await app.back();
   await expect.poll(app.route).toBe('InsuranceNavigator/PolicyDetails');
-  const summary = async () => (await app.state()).dashboardData.data?.aggregationSummary;
   await expect.poll(summary).toMatchObject({ policyCount: 1, premiumTotal: 14_000 });
   expect(app.errors).toEqual([]);
+});
+
+test('what is changed back after a save without an answer is stored as it was', async ({ app }) => {
+  const { page, press } = app;
+  const save = '/policy/vantiro/addOrUpdate';
+  await app.startAs(people.full);
+  const params = { policyId: 401, categoryId: 1, subCategoryId: 1, landingType: 'normal', displayType: 'edit' };
+  await app.open('AddPolicy', { screen: 'PolicyViewRouter', params });
+  await press('Payment Details');
+  const saveAs = async (frequency: string) => {
+    await page.getByRole('button', { name: /^Payment Frequency/ }).click();
+    await choose(app, frequency);
+    await press('Save');
+  };
+  await loseAnswer(app, save);
+  await saveAs('Monthly');
+  await expect(page.getByText('Network Error').first()).toBeVisible();
+  await saveAs('Yearly');
+  await expect(page.getByText('Changes saved')).toBeVisible();
+  expect((await requestsTo(app, save)).at(-1)).toMatchObject({ policyId: 401, paymentFrequency: 'Yearly' });
 });
 
 test('only the documents that are confirmed become policies', async ({ app, backend }) => {
@@ -361,6 +394,15 @@ test('an address is verified, and its first mail becomes a policy', async ({ app
   await expect(page.getByText('Copied to clipboard!')).toBeVisible();
 
   await expect.poll(() => findingsOf(app), { timeout: 30_000 }).toEqual([expect.stringMatching(/^DS-TRV-/)]);
+
+  const second = 'kabir@club.example';
+  await press('Verify another email');
+  await fill(app, 'Email Address*', second);
+  await press('Submit');
+  await code.fill(await backend.lastCode(second));
+  await loseAnswer(app, '/third-party/vantiro/policy-forward/authenticateOtp');
+  await press('Continue');
+  await expect(page.getByRole('dialog', { name: 'Verified Successful' })).toContainText(second);
   expect(app.errors).toEqual([]);
 });
 

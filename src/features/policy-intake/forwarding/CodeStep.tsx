@@ -55,16 +55,19 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
   const sendCode = async () => {
     const appsFlyerId = await attribution.getId().catch(() => undefined);
     const reply = await dispatch(policyAuthOtpApi({ otp: code, emailId: email, appsFlyerId }));
-    const isVerified = reply?.status === 200;
+    const registered = dispatch(getRegisteredMailApi());
+    // After a failure it may be verified all the same, and would count as somebody else's address from then on.
+    const isVerified =
+      reply?.status === 200 ||
+      !!(await registered)?.data?.data?.policyForwardEmails?.some((each) => each.email === email);
     callTrackEvent('Forward_policy_status', { Email_ID: email, Verify_status: isVerified, ID_verified_other: false });
-    if (isVerified) dispatch(getRegisteredMailApi());
-    return reply;
+    return { isVerified, isRefused: reply?.response?.status === 401 };
   };
   const check = () =>
     runCheck(sendCode, {
-      show: (reply) => {
-        if (reply?.response?.status === 401) setIsInvalid(true);
-        if (reply?.status === 200) onVerified();
+      show: ({ isVerified, isRefused }) => {
+        if (isVerified) onVerified();
+        else if (isRefused) setIsInvalid(true);
       },
     });
 

@@ -20,6 +20,8 @@ import { recover } from '@/store/actions/recover';
 import { useBusy } from '@/ui/useBusy';
 import { findPolicy, type ViewParams } from './findPolicy';
 
+const { stateChange } = action.editCumViewPolicyAction;
+
 interface PolicyActionsOptions {
   params: ViewParams & { policyId: NonNullable<ViewParams['policyId']> };
   policyState: PolicyState;
@@ -41,13 +43,16 @@ const tellUpdate = ({ category, subCategory, planName, policyNumber }: PolicyDra
 async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promise<PolicyDraft> {
   const { backup } = store.getState().editCumViewPolicyState;
   const { policyId, policyNumber } = backup;
+  const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name]);
+  // Without an answer they may be stored all the same: what is changed back then is a change too.
+  const unsure = Object.fromEntries(changes.map(([name]) => [name, undefined]));
+  store.dispatch(stateChange({ backup: { ...backup, ...unsure } }));
   const reply = policyNumber ? await callGetInsuredMemberDetailsApi({ policyNumber }, policyState) : undefined;
   const held = reply?.data.data?.policyWiseData;
   // Two policies may bear one number.
   if (!held || !sameId(held.policyId, policyId)) return policy;
   const { insuredDetails, nomineeDetails } = held;
   const lists = { insuredDetails: insuredDetails ?? [], nomineeDetails: nomineeDetails ?? [] };
-  const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name]);
   return { ...policy, ...held, ...lists, ...Object.fromEntries(changes) };
 }
 
@@ -99,7 +104,7 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
       await callAddUpdatePolicyApi(policyDetails, policyState, familyMemberId, isReview);
       // Another policy may be open by now.
       if (store.getState().editCumViewPolicyState.policyDetails === policy) {
-        store.dispatch(action.editCumViewPolicyAction.stateChange({ policyDetails, backup: policyDetails }));
+        store.dispatch(stateChange({ policyDetails, backup: policyDetails }));
       }
       tellUpdate(policy, policy.status);
       appNotification('success', 'Changes saved');
