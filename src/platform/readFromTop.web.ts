@@ -10,7 +10,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** What had the focus last, and where: the browser keeps the range in that place when the element is taken out. */
 let last: { element: HTMLElement; place: Range } | undefined;
-/** What was pressed on the screens that lie beneath. */
+/** What was pressed on what lies beneath. */
 let pressed: HTMLElement[] = [];
 
 const canBeRead = (element: HTMLElement) =>
@@ -68,7 +68,7 @@ function readOn(sheet?: HTMLElement | null, tries = TRIES) {
  */
 export function readFromTop(sheet?: HTMLElement | null) {
   if (!isAnyFocused()) {
-    if (!sheet && last?.element.isConnected && last.element.matches(CONTROLS)) {
+    if (last?.element.isConnected && last.element.matches(CONTROLS)) {
       pressed = [...pressed.filter(({ isConnected }) => isConnected), last.element];
     }
     last = undefined;
