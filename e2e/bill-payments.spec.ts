@@ -218,3 +218,27 @@ test('who has paid a plan without hearing of it isn’t charged again, after a r
   await expect.poll(app.route).toBe(receipt);
   expect(await backend.requests(`${bbps}/initiatePayment`)).toHaveLength(1);
 });
+
+test('a link opens above a payment, and a paid policy is in force everywhere', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+  const follow = () => page.evaluate(() => window.vantiro.link('vantiro://renewInsurance'));
+  await app.open('MotorHome', { vehicleId: 502 });
+  await expect(shown('Renew now')).toBeVisible();
+
+  await follow();
+  await app.press('₹ 1,089');
+  await app.press('Pay bill');
+  await expect.poll(app.route).toBe('PaymentHandlerScreen');
+  await follow();
+  await expect(shown('Insurance payments')).toBeVisible();
+  await app.back();
+  await bank(app).getByRole('button', { name: 'Pay ₹1,089' }).click();
+  await expect.poll(app.route).toMatch(/^BharatBillPay/);
+
+  await app.open('MotorHome', { vehicleId: 502 });
+  await expect(shown('valid till')).toBeVisible();
+  await expect(shown('Renew now')).toBeHidden();
+  await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'MyPortfolio' } });
+  await expect(shown('5 active')).toBeVisible();
+});

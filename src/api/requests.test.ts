@@ -3,6 +3,8 @@ import type { AddressInfo } from 'node:net';
 import axios from 'axios';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
+import { moveClock } from '@/common/clock';
+import { daysLeft } from '@/common/rules/bills';
 import { endSession } from '@/common/session';
 import { settings } from '@/common/settings';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -171,6 +173,14 @@ test('an answer comes without the missing entries of its lists, and with everyth
   const data = { members: [{ name: 'Asha', dob: null, policies: [0, '', [], {}] }], cards: null };
   expect((await api.getFamilyData()).data?.data).toEqual(data);
   expect((await api.callGetDashboardDataApi()).data.data).toEqual(data);
+});
+
+test('a bill keeps its due day, however long its answer is held', async () => {
+  answer = { status: 200, body: { status: 1, data: { payments: [{ bills: [{ dueInDays: 19 }] }] } } };
+  const [group] = (await api.getUpcomingPayments()).data?.data?.payments ?? [];
+  moveClock(10 * 86_400_000);
+  expect(daysLeft(group!.bills![0]!)).toBe(9);
+  moveClock(0);
 });
 
 describe('a failure', () => {

@@ -1,4 +1,6 @@
 import axios, { AxiosError, type AxiosProgressEvent } from 'axios';
+import dayjs from 'dayjs';
+import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
 import { given, type Values, withQuery } from './address';
 import { noCache } from './noCache';
@@ -43,13 +45,19 @@ function isMissing(entry: unknown) {
   return fields.length > 0 && fields.every((field) => field === null);
 }
 
-/** A missing record in a list counts as none, so that no screen has to look whether an entry is there. */
-function dropMissing(value: unknown) {
+/**
+ * What holds for all replies: a missing record in a list counts as none, so that no screen has to look whether an entry
+ * is there. And days that the server counts from today become a day, because a reply may be held for weeks.
+ */
+function tidy(value: unknown) {
   if (typeof value !== 'object' || value === null) return;
+  if ('dueInDays' in value && typeof value.dueInDays === 'number') {
+    Object.assign(value, { dueOn: dayjs(now()).startOf('day').add(value.dueInDays, 'day').valueOf() });
+  }
   if (Array.isArray(value) && value.some(isMissing)) {
     value.splice(0, value.length, ...value.filter((entry) => !isMissing(entry)));
   }
-  Object.values(value).forEach(dropMissing);
+  Object.values(value).forEach(tidy);
 }
 
 const unreachable: ApiError = { code: 'ERR_NETWORK', message: 'Network Error' };
@@ -76,6 +84,6 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
     });
   if (!isCurrent()) throw sessionOver;
   if (isForeign(data)) throw unreachable;
-  dropMissing(data);
+  tidy(data);
   return { status, statusText, data };
 }

@@ -37,9 +37,11 @@ export function openLink(url: string) {
   const [{ name, params, state }] = target.routes as [(typeof target.routes)[0]];
   const screen = state?.routes[0];
   if (!root.routeNames.includes(name)) return false;
+  // One lies above the bank's page, which would go with its payment if it led back to a screen beneath that.
+  const isPaying = root.routes.some((route) => route.name === 'PaymentHandlerScreen');
   navigationRef.dispatch({
     type: 'NAVIGATE',
-    payload: { name, params: screen ? { screen: screen.name, params: screen.params } : params },
+    payload: { name, params: screen ? { screen: screen.name, params: screen.params } : params, pop: !isPaying },
     target: root.key,
   });
   return true;

@@ -73,7 +73,10 @@ export interface DueBill {
   category?: string;
   amount?: number;
   dueDate?: string;
+  /** Counted from the day of the reply: `daysLeft` tells how many are left today. */
   dueInDays?: number;
+  /** That day, noted when the reply came. */
+  dueOn?: number;
   paymentFrequency?: string;
   familyMemberId?: Id | null;
   isPaymentDisabled?: boolean;

@@ -18,6 +18,8 @@ test.each<[string | undefined, string, string]>([
   ['address', '12 Rose Villa\nMG Road', '12 Rose Villa MG Road'],
   ['email', 'john_doe+1@my-bank.in', 'john_doe+1@my-bank.in'],
   ['email', 'a b(c)@d.in', 'abc@d.in'],
+  ['email', 'Asha Rao <asha@work.example>', 'asha@work.example'],
+  ['email', 'mailto:asha@work.example', 'asha@work.example'],
   ['number', '12a', '12'],
   ['number', '12.', '12.'],
   ['number', '12.5.', '12.5'],

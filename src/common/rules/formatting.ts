@@ -59,8 +59,10 @@ export function inputValidator(
   const cased = changeCase(text, textTransform);
   if (inputType === 'rcNumber') return cleanRegistrationNumber(cased, before);
   const refused = inputType ? REFUSED[inputType] : undefined;
+  // Mail programs copy "Asha Rao <asha@mail.example>", browsers "mailto:asha@mail.example".
+  const bare = inputType === 'email' ? (/<(.+@.+)>/.exec(cased)?.[1] ?? cased.replace(/^\s*mailto:/i, '')) : cased;
   // The lines of a pasted address stay apart.
-  let kept = refused ? cased.replace(/\s/g, ' ').replace(refused, '') : cased;
+  let kept = refused ? bare.replace(/\s/g, ' ').replace(refused, '') : bare;
   if (inputType === 'number') kept = tidyPoints(kept, allowedDecimal, before);
   else if (refused && inputType !== 'email') kept = tidySpaces(kept, allowedSpace);
   return cut(kept, maxLength, before);

@@ -152,15 +152,13 @@ function HeaderButtons({ view }: { view: PolicyView }) {
   };
   const edit = () => {
     const { policyId = 0, categoryId = '', subCategoryId = '', insurerDetails } = policy;
-    navigation.navigate('AddPolicy', {
-      screen: 'PolicyViewRouter',
-      params: {
-        ...{ policyId, categoryId, subCategoryId, insurerId: insurerDetails?.insurerId },
-        displayType: 'edit',
-        landingType: 'normal',
-        familyMemberId: familyMemberId ?? 0,
-      },
-    });
+    const params = {
+      ...{ policyId, categoryId, subCategoryId, insurerId: insurerDetails?.insurerId },
+      displayType: 'edit',
+      landingType: 'normal',
+      familyMemberId: familyMemberId ?? 0,
+    } as const;
+    navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params }, { pop: false });
     tellOpened(view);
   };
 

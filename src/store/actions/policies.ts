@@ -203,13 +203,15 @@ export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?:
 }
 
 /**
- * After policies were saved, assigned, verified or deleted: lists, totals, explanations, imports and the home follow.
+ * After policies were saved, paid, assigned, verified or deleted: lists, totals, explanations, imports, the motor club and
+ * the home follow.
  * Nobody waits for it. A member's summary has to be named; the user's own always loads.
  */
 export function reloadPolicies(whose?: { familyMemberId?: MemberId; landingType?: LandingType }) {
   if (whose && !isUser(whose.familyMemberId)) getPDMSSummaryAsyncAction(whose).catch(() => undefined);
   dispatch(action.dashboardDataAction.reloadDashboardData());
   dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
+  dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 0 }));
   dispatch(kypTemplateAction.reset());
   dispatch(reloadHome());
 }

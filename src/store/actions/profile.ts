@@ -11,6 +11,7 @@ import {
   uploadImage,
   userProfileActions,
 } from '..';
+import { hotLeadAction } from '../slices/leads';
 
 /** What the screens can change. The name is the server's own. */
 export type ProfileChanges = Omit<ProfileForm, 'name'>;
@@ -61,6 +62,8 @@ async function change(changes: ProfileChanges) {
   const isSaved = reply?.status === 200;
   const shown = saved ?? { ...record, ...(isSaved && changes) };
   keep(shown);
+  // Requests for an offer begin with what the profile holds.
+  store.dispatch(hotLeadAction.stateChange({ lastUserPrefillDataUpdated: 0 }));
   if (!isSaved) return undefined;
   passOnPicture(shown.profileImageUrl);
   return { isReloaded: !!saved };

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
-import { billAmount, dueLine } from '@/common/rules/bills';
+import { billAmount, daysLeft, dueLine } from '@/common/rules/bills';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
@@ -30,7 +30,7 @@ const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
         Policy due for renewal
       </TextComponent>
       <TextComponent variant="DMSansBold10" style={styles.due}>
-        {dueLine(bill.dueInDays ?? 0)}
+        {dueLine(daysLeft(bill) ?? 0)}
       </TextComponent>
     </View>
     <View style={styles.row}>

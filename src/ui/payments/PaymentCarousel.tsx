@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill, UpcomingPayments } from '@/api/types/payments';
 import { noPremiumDue } from '@/assets/payments/pictures';
-import { billAmount, dueLine } from '@/common/rules/bills';
+import { billAmount, daysLeft, dueLine } from '@/common/rules/bills';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { SvgImage } from '../SvgImage';
@@ -57,7 +57,7 @@ const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
       <View style={styles.when}>
         <PremiumChip frequency={bill.paymentFrequency} />
         <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-          {dueLine(bill.dueInDays ?? 0)}
+          {dueLine(daysLeft(bill) ?? 0)}
         </TextComponent>
       </View>
       <ThemeButton

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
-import { billAmount, dueLine } from '@/common/rules/bills';
+import { billAmount, daysLeft, dueLine } from '@/common/rules/bills';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
@@ -72,7 +72,7 @@ const UpcomingBill = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => 
     </View>
     <View style={styles.row}>
       <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-        {dueLine(bill.dueInDays ?? 0)}
+        {dueLine(daysLeft(bill) ?? 0)}
       </TextComponent>
       <ThemeButton title="Pay now" size="m" disabled={bill.isPaymentDisabled} onPress={onPay} />
     </View>

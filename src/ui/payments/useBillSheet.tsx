@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { DueBill } from '@/api/types/payments';
+import { daysLeft } from '@/common/rules/bills';
 import { NewpaymentModal } from './NewpaymentModal';
 
 /**
@@ -20,7 +21,7 @@ export function useBillSheet(bills: DueBill[]) {
       amount={bill.amount}
       transactionId={bill.upcomingPaymentsId}
       additionalInfo={bill.additionalInfo}
-      dueDate={bill.dueInDays}
+      dueDate={daysLeft(bill)}
       paymentFrequency={bill.paymentFrequency}
     />
   );

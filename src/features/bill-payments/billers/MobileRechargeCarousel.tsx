@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
-import { dueLine } from '@/common/rules/bills';
+import { daysLeft, dueLine } from '@/common/rules/bills';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -29,7 +29,7 @@ export const MobileRechargeCarousel = ({ bills, toggleModal }: MobileRechargeCar
         <View style={styles.row}>
           <View style={styles.texts}>
             <TextComponent variant="DMSansBold12" style={styles.due}>
-              {dueLine(bill.dueInDays ?? 0)}
+              {dueLine(daysLeft(bill) ?? 0)}
             </TextComponent>
             <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.text}>
               {bill.otherText}

@@ -71,13 +71,16 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
 
   const hear = (text: string) => {
     // What comes after the result would close that.
-    if (!isFocused || !isPageShown) return;
+    if (!isPageShown) return;
     const { type, data } = readMessage(text);
     if (type === 'sendConfig' && !isOrderSent.current) {
       isOrderSent.current = true;
       setIsPageReady(true);
       page.current?.run(orderScript(order));
-    } else if (type === 'errorInConfig') {
+    }
+    // What a link has opened above this page stays.
+    if (!isFocused) return;
+    if (type === 'errorInConfig') {
       setIsPageShown(false);
       leaveScreen();
       showTryAgain();

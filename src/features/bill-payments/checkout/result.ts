@@ -3,7 +3,7 @@ import { navigate } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store } from '@/store';
-import { offerNotifications } from '@/store/actions';
+import { offerNotifications, reloadPolicies } from '@/store/actions';
 import {
   fetchUpcomingPayments,
   getUpcomingInsurancePaymentsFamilyActions,
@@ -13,7 +13,6 @@ import {
   policyRenewStatusActions,
 } from '@/store/slices/bills';
 import { initiateFastagRechargeActions } from '@/store/slices/fastag';
-import { reloadHome } from '@/store/slices/home';
 import { billsIn } from '@/ui/payments/PaymentCarousel';
 
 type Checkout = BillPaymentsRoutes['PaymentHandlerScreen'];
@@ -68,7 +67,7 @@ function forget(checkout: Checkout, { paymentStatus, isInsurance }: PaymentStatu
   dispatch(policyRenewStatusActions.reset());
   forgetDueBills();
   // The policy runs longer now.
-  if (isInsurance) dispatch(reloadHome());
+  if (isInsurance) reloadPolicies();
   // A plan may have been the recharge that was due.
   if (upcomingPaymentsId == null) void dispatch(fetchUpcomingPayments());
   else takeOut(upcomingPaymentsId);

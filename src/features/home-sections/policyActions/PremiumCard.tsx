@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
 import { isUser, sameMember } from '@/common/members';
-import { billAmount, dueLine } from '@/common/rules/bills';
+import { billAmount, daysLeft, dueLine } from '@/common/rules/bills';
 import { frequencyMapping } from '@/common/rules/formatting';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -14,7 +14,8 @@ import { Touchable } from '@/ui/Touchable';
 
 /** A premium that is due. Only its button reacts: it opens the pay sheet. */
 export function PremiumCard({ bill, onPay }: { bill: DueBill; onPay: () => void }) {
-  const { heading, subHeading, billerLogoUrl, amount, dueInDays, paymentFrequency, isPaymentDisabled } = bill;
+  const { heading, subHeading, billerLogoUrl, amount, paymentFrequency, isPaymentDisabled } = bill;
+  const days = daysLeft(bill);
   return (
     <View style={styles.card}>
       <View style={styles.frequency}>
@@ -23,7 +24,7 @@ export function PremiumCard({ bill, onPay }: { bill: DueBill; onPay: () => void 
         </TextComponent>
       </View>
       <TextComponent variant="DMSansSemiBold12_1" style={styles.due}>
-        {Number.isInteger(dueInDays) ? dueLine(dueInDays!) : ' '}
+        {Number.isInteger(days) ? dueLine(days!) : ' '}
       </TextComponent>
       <View style={styles.biller}>
         <BillerIcon uri={billerLogoUrl} size={40} style={styles.logo} />

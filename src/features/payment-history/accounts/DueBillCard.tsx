@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
-import { dueLine } from '@/common/rules/bills';
+import { daysLeft, dueLine } from '@/common/rules/bills';
 import { frequencyMapping } from '@/common/rules/formatting';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -14,7 +14,8 @@ import { spacedRupees } from './spacedRupees';
 export function DueBillCard({ item }: { item: DueBill }) {
   const { whenUp, outage } = useOutage();
   const { open, sheet } = useBillSheet([item]);
-  const { amount, dueInDays, paymentFrequency, isPaymentDisabled } = item;
+  const { amount, paymentFrequency, isPaymentDisabled } = item;
+  const days = daysLeft(item);
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
@@ -24,9 +25,9 @@ export function DueBillCard({ item }: { item: DueBill }) {
           </TextComponent>
           {!!paymentFrequency && <Pill text={`${frequencyMapping(paymentFrequency)} renewal`} />}
         </View>
-        {!!dueInDays && (
+        {!!days && (
           <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-            {dueLine(dueInDays)}
+            {dueLine(days)}
           </TextComponent>
         )}
       </View>

@@ -19,14 +19,13 @@ export function PolicySummaryCard({ view }: { view: PolicyView }) {
 
   const openAll = () => {
     const { policyId = '', insurerId = '', categoryId = '', subCategoryId = '' } = policy;
-    navigation.navigate('AddPolicy', {
-      screen: 'PolicyViewRouter',
-      params: {
-        ...{ policyId, insurerId, categoryId, subCategoryId, familyMemberId },
-        displayType: 'view',
-        landingType: 'normal',
-      },
-    });
+    const params = {
+      ...{ policyId, insurerId, categoryId, subCategoryId, familyMemberId },
+      displayType: 'view',
+      landingType: 'normal',
+    } as const;
+    // Above this page, also where a policy that is being typed in lies beneath it.
+    navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params }, { pop: false });
     tellOpened(view);
   };
 

@@ -13,6 +13,6 @@ export const contactErrors: Record<ContactKind, (text: string, primary: string |
   },
   email(text, primary) {
     if (!isEmail(text)) return 'Oops! Enter the correct email address';
-    return text === primary ? 'Cannot be same as primary email!' : undefined;
+    return text.toLowerCase() === primary?.toLowerCase() ? 'Cannot be same as primary email!' : undefined;
   },
 };
