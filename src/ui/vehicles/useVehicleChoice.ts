@@ -46,7 +46,7 @@ export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean =
   const inList = (id: Id | null | undefined) => vehicles?.find((each) => sameId(each.id, id));
   const vehicle = inList(chosenId) ?? inList(selectedId) ?? vehicles?.[0];
   const vehicleId = vehicle?.id;
-  const isGone = isUnknown && vehicles !== undefined;
+  const isGone = given !== undefined && vehicles !== undefined && !inList(given);
   // Looked for once, it isn't waited for at each later load.
   if (isGone && missingFor !== params) setMissingFor(params);
   const id = vehicleId ?? chosenId;
@@ -62,7 +62,7 @@ export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean =
     /** Undefined until motor data is held, with the vehicle of the route if that is new. */
     vehicles,
     vehicle,
-    /** The vehicle of the route isn't there (any more), and `vehicle` is another one. */
+    /** The vehicle of the route isn't there (any more), or none for this page, and `vehicle` is another one. */
     isGone,
     select: ({ id }: VehicleRecord) => setChoice({ params, id }),
     dataStatus: isAwaited ? { loading: !reloadStatus.hasError, hasError: reloadStatus.hasError } : dataStatus,

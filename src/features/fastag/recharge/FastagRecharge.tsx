@@ -9,14 +9,14 @@ import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
-import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { isCar, useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { PageVehicle } from '../PageVehicle';
 import { MissingTag } from '../tag/MissingTag';
 import { RechargeForm } from './RechargeForm';
 
 /** Tops up the tag of one vehicle. */
 export function FastagRecharge({ route: { params } }: { route: { params?: FastagRoutes['FastagRecharge'] } }) {
-  const { vehicles, vehicle, isGone, dataStatus, retry } = useVehicleChoice();
+  const { vehicles, vehicle, isGone, dataStatus, retry } = useVehicleChoice(isCar);
   useEffect(() => {
     callTrackEvent('MC_Fastag_enter_amount_page_viewed');
   }, []);
@@ -27,7 +27,7 @@ export function FastagRecharge({ route: { params } }: { route: { params?: Fastag
       <FastagHeader title="FASTag recharge" goBack={leaveScreen} />
       {vehicles ? (
         <NoVehicle
-          text={vehicle ? 'This vehicle is not in your motor club.' : 'Add your car, and recharge its FASTag here.'}
+          text={vehicle ? 'There is no FASTag for this vehicle.' : 'Add your car, and recharge its FASTag here.'}
         />
       ) : (
         <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />

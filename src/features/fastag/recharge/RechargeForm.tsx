@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { BareInput } from '@/forms/shared/BareInput';
+import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { leaveScreen } from '@/navigation/navigation';
 import { tellOfVehicle } from '@/platform/events';
 import { platformName } from '@/platform/platformName';
@@ -53,6 +54,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
   const amount = typed.replace(/^0+/, '');
   const limits = limitsOf(terms ?? {});
   const isWrong = typed !== '' && !isWithin(typed, limits);
+  const error = isWrong ? `You can add between ₹${limits[0]} to ₹${limits[1]}` : undefined;
   const isPayable = amount !== '' && !isWrong;
 
   const isFocused = useScreenFocus();
@@ -94,7 +96,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
               <PageVehicle vehicle={vehicle} />
               <IssuerLine vehicle={vehicle} />
             </View>
-            <View style={[styles.card, styles.amount]}>
+            <WithMessage message={error} style={[styles.card, styles.amount]}>
               <TextComponent variant="DMSansMedium14" style={styles.muted}>
                 Enter amount
               </TextComponent>
@@ -123,12 +125,12 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
               )}
               {isWrong && (
                 <View style={styles.error}>
-                  <TextComponent variant="DMSansMedium12" role="alert" style={styles.errorText}>
-                    You can add between ₹{limits[0]} to ₹{limits[1]}
-                  </TextComponent>
+                  <MessageText variant="DMSansMedium12" role="alert" style={styles.errorText}>
+                    {error}
+                  </MessageText>
                 </View>
               )}
-            </View>
+            </WithMessage>
             <PresentBalance vehicle={vehicle} onUpdate={update} />
           </ScrollView>
           <View style={styles.footer}>

@@ -21,7 +21,7 @@ import { FETCHING, FetchingBalance } from './FetchingBalance';
 export function FastagDetails() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { vehicles, vehicle, select, dataStatus, retry } = useVehicleChoice(isCar);
+  const { vehicles, vehicle, isGone, select, dataStatus, retry } = useVehicleChoice(isCar);
   const load = useFastTagDataHook(vehicle?.id);
   // The terms are those of one car alone.
   const [isWideBusy, runWide] = useBusy(vehicle?.id);
@@ -51,6 +51,7 @@ export function FastagDetails() {
   const content = () => {
     if (!vehicles) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
     if (!vehicles.length) return <NoVehicle text="Add your car, and its FASTag balance is always at hand." />;
+    if (isGone) return <NoVehicle text="There is no FASTag for this vehicle." />;
     return (
       <ScrollView contentContainerStyle={styles.content}>
         <VehicleCarousel list={vehicles} selectedVehicle={vehicle?.id} onSelect={select} />
