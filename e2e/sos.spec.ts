@@ -117,6 +117,9 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await expect(page.getByRole('tab', { name: '2 Family Doctor' })).toBeFocused();
   await app.press('Add a contact by hand');
   await expect(page.getByLabel('Name*')).toBeFocused();
+  await app.press('Done');
+  await expect(page.getByLabel('Name*')).toBeFocused();
+  await expect(page.getByLabel('Name*')).toHaveAccessibleDescription('Please enter your full name.');
   await page.getByLabel('Name*').fill('Sunil Bose');
   // As it is pasted.
   await page.getByLabel('Mobile number*').fill('+91 98450 99887');

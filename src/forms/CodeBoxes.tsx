@@ -1,8 +1,9 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
+import { BareInput } from './shared/BareInput';
 
 export const CODE_LENGTH = 6;
 
@@ -43,7 +44,7 @@ export function CodeBoxes({ code, onChange, isInvalid, hasError = isInvalid, ref
           {isFocused && at === code.length && <View style={styles.caret} />}
         </View>
       ))}
-      <TextInput
+      <BareInput
         ref={ref}
         aria-label="6 digit code"
         aria-invalid={hasError}
@@ -82,9 +83,7 @@ const styles = StyleSheet.create({
   input: {
     position: 'absolute',
     inset: 0,
-    padding: 0,
     color: 'transparent',
     opacity: 0.02,
-    outlineStyle: 'none' as 'solid',
   },
 });

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, SIZES } from '@/theme/theme';
+import { type FormHandle, FormScroll } from './FormScroll';
 import { SheetLayer } from './SheetLayer';
 
 interface BottomSheetProps {
@@ -10,11 +11,12 @@ interface BottomSheetProps {
   tapCloses?: boolean;
   /** Another sheet stands in front: this one isn't seen, and keeps its place. */
   isCovered?: boolean;
+  form?: RefObject<FormHandle | null>;
   children: ReactNode;
 }
 
 /** A white sheet that is as high as its content and scrolls when that is too long. */
-export function BottomSheet({ onClose, tapCloses = true, isCovered, children }: BottomSheetProps) {
+export function BottomSheet({ onClose, tapCloses = true, isCovered, form, children }: BottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <SheetLayer
@@ -25,7 +27,9 @@ export function BottomSheet({ onClose, tapCloses = true, isCovered, children }: 
     >
       <View style={styles.handle} />
       <View style={styles.sheet}>
-        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{children}</ScrollView>
+        <FormScroll ref={form} contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+          {children}
+        </FormScroll>
       </View>
     </SheetLayer>
   );

@@ -35,17 +35,20 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
   const [asked, setAsked] = useState(0);
   useImperativeHandle(ref, () => ({ showFirstError: () => setAsked((last) => last + 1) }), []);
 
-  // By now the new messages are drawn.
   useEffect(() => {
-    if (!asked || !top.current) return;
-    const questions = [...wrong];
-    void Promise.all([top.current, ...questions].map(placeOf)).then(([start = 0, ...places]) => {
+    if (!asked) return;
+    const lead = async () => {
+      const questions = [...wrong];
+      if (!top.current || !questions.length) return;
+      const [start = 0, ...places] = await Promise.all([top.current, ...questions].map(placeOf));
       const place = Math.min(...places);
       const first = questions[places.indexOf(place)];
-      if (!first) return;
-      goToAnswer(first);
+      if (first) goToAnswer(first);
       list.current?.scrollTo({ y: Math.max(0, place - start - SPACE), animated: true });
-    });
+    };
+    // By then the new messages are drawn, in a sheet too.
+    const timer = setTimeout(() => void lead());
+    return () => clearTimeout(timer);
   }, [asked, wrong]);
 
   return (

@@ -54,6 +54,7 @@ export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: Ed
   const date = parseDate(form.dob);
   return (
     <SheetStep
+      form={form.place}
       isSaving={isSaving}
       footer={
         <ThemeButton

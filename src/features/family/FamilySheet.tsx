@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
 import { COLORS, SIZES } from '@/theme/theme';
 import { Fields } from '@/ui/Fields';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { cross } from '@/ui/icons/kit';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
@@ -50,18 +51,19 @@ interface SheetStepProps {
   children: ReactNode;
   footer?: ReactNode;
   isSaving?: boolean;
+  form?: RefObject<FormHandle | null>;
 }
 
 /** What a step shows, and below it the buttons that stay in sight. */
-export function SheetStep({ children, footer, isSaving = false }: SheetStepProps) {
+export function SheetStep({ children, footer, isSaving = false, form }: SheetStepProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <FormScroll ref={form} keyboardShouldPersistTaps="handled" style={styles.scroll}>
         <Fields isSaving={isSaving} style={styles.content}>
           {children}
         </Fields>
-      </ScrollView>
+      </FormScroll>
       <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>
     </>
   );

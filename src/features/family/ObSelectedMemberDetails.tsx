@@ -43,6 +43,7 @@ export function ObSelectedMemberDetails({
 
   return (
     <SheetStep
+      form={form.place}
       isSaving={busy[0]}
       footer={
         <>

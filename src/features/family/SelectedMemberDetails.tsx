@@ -51,6 +51,7 @@ export function SelectedMemberDetails({
 
   return (
     <SheetStep
+      form={form.place}
       isSaving={busy[0]}
       footer={<ThemeButtonNew {...button} title="Done" showArrow onPress={() => submit(finish)} />}
     >

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { FormHandle } from '@/ui/FormScroll';
 import { birthDateError, nameError } from './rules';
 
 interface Values {
@@ -10,10 +11,13 @@ interface Values {
 export function useMemberForm(given: Values, relation: string | null | undefined) {
   const [changes, setChanges] = useState<Values>({});
   const [isSubmitted, setIsSubmitted] = useState(false);
+  const place = useRef<FormHandle>(null);
   const { name = '', dob = '' } = { ...given, ...changes };
 
   const errors = { name: nameError(name), dob: birthDateError(dob, relation) };
   return {
+    /** For the `SheetStep` that shows it. */
+    place,
     name,
     dob,
     changes,
@@ -26,6 +30,7 @@ export function useMemberForm(given: Values, relation: string | null | undefined
     /** Lets both fields complain, and tells whether they have nothing to complain of. */
     submit: () => {
       setIsSubmitted(true);
+      place.current?.showFirstError();
       return !errors.name && !errors.dob;
     },
   };

@@ -1,7 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 
@@ -11,28 +12,27 @@ interface ProfilePageProps {
   picture: string;
   /** Stays in sight below the content. */
   footer?: ReactNode;
-  /** To scroll it. */
-  content?: RefObject<ScrollView | null>;
+  form?: RefObject<FormHandle | null>;
   children: ReactNode;
 }
 
 /** What the pages behind the profile's menu have in common. */
-export function ProfilePage({ title, picture, footer, content, children }: ProfilePageProps) {
+export function ProfilePage({ title, picture, footer, form, children }: ProfilePageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <PageHeader title={title} style={styles.header}>
         <SvgImage source={{ uri: picture }} style={styles.picture} />
       </PageHeader>
-      <ScrollView
-        ref={content}
+      <FormScroll
+        ref={form}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + 24 }]}
       >
         {children}
-      </ScrollView>
+      </FormScroll>
       {footer && <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>{footer}</View>}
     </View>
   );

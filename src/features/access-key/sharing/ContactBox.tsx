@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BareInput } from '@/forms/shared/BareInput';
+import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { pencil } from '@/ui/icons/kit';
@@ -31,7 +32,7 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
   };
 
   return (
-    <View style={styles.group}>
+    <WithMessage message={error} style={styles.group}>
       <View style={[styles.box, isOn && styles.on, isResting && styles.resting]}>
         <View style={styles.row}>
           <TickBox
@@ -81,11 +82,11 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
         )}
       </View>
       {!!error && (
-        <TextComponent variant="DMSansMedium12" role="alert" style={styles.error}>
+        <MessageText variant="DMSansMedium12" role="alert" style={styles.error}>
           {error}
-        </TextComponent>
+        </MessageText>
       )}
-    </View>
+    </WithMessage>
   );
 }
 

@@ -4,6 +4,7 @@ import { fetchingScore } from '@/assets/credit/pictures';
 import { sameSession } from '@/common/session';
 import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
 import { ErrorText } from '@/forms/ErrorText';
+import { WithMessage } from '@/forms/shared/WithMessage';
 import { leaveScreen, navigate } from '@/navigation/navigation';
 import type { CreditScoreParamList } from '@/navigation/params/credit';
 import { action, useAppDispatch, useAppSelector } from '@/store';
@@ -102,10 +103,10 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
               {hasMobileNumber && ` XXX XXX ${mobileNumber.slice(6) || 'XXXX'}`}
             </TextComponent>
           </View>
-          <View>
+          <WithMessage message={error}>
             <CodeBoxes ref={boxes} code={code} onChange={setCode} isInvalid={false} hasError={!!error} />
             <ErrorText message={error} hasError />
-          </View>
+          </WithMessage>
           <ThemeButton title="Submit" disabled={!code || isResending} onPress={submit} />
           <TextComponent variant="DMSansMedium14" style={styles.resend}>
             Didn’t get the OTP?{' '}

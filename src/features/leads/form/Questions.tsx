@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { ink } from '@/theme/ink';
-import { useErrorMark } from '@/ui/FormScroll';
 import { TextComponent } from '@/ui/TextComponent';
 import { ChoiceAnswer } from './ChoiceAnswer';
 import type { Answers } from './checks';
@@ -35,7 +35,7 @@ function Item({ question, ...form }: Omit<QuestionsProps, 'questions'> & { quest
   const isFollowed = !!subQuestion && !!answers[fieldName];
   const error = errors[fieldName];
   const message = error || hints?.[fieldName];
-  const mark = useErrorMark(!!error || (isFollowed && !!errors[subQuestion.fieldName]));
+  const hasError = !!error || (isFollowed && !!errors[subQuestion.fieldName]);
 
   const change: typeof onChange = (answer) => {
     onChange(answer);
@@ -46,7 +46,7 @@ function Item({ question, ...form }: Omit<QuestionsProps, 'questions'> & { quest
   };
 
   return (
-    <View ref={mark} style={styles.item}>
+    <WithMessage hasError={hasError} message={isFollowed ? undefined : message} style={styles.item}>
       {type !== 'boolean' && (
         <TextComponent variant="DMSansMedium12" style={styles.label}>
           {name}
@@ -59,16 +59,16 @@ function Item({ question, ...form }: Omit<QuestionsProps, 'questions'> & { quest
         </View>
       ) : (
         !!message && (
-          <TextComponent
+          <MessageText
             variant="PoppinSemiBold10"
             role={error ? 'alert' : 'status'}
             style={error ? styles.error : styles.hint}
           >
             {message}
-          </TextComponent>
+          </MessageText>
         )
       )}
-    </View>
+    </WithMessage>
   );
 }
 

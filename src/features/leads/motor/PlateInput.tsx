@@ -3,9 +3,9 @@ import { StyleSheet, type TextInput } from 'react-native';
 import { numberPlateLogo } from '@/assets/leads/pictures';
 import { inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
+import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
 import { AnswerBox } from '../form/AnswerBox';
 
 interface PlateInputProps {
@@ -31,7 +31,7 @@ export function PlateInput({ value, onChange, error, placeholder, autoFocus, emp
     onChange(inputValidator('rcNumber', text.replace(/[^A-Za-z0-9]/g, ''), 'uppercase', { before: value }));
 
   return (
-    <>
+    <WithMessage message={error} style={styles.field}>
       <AnswerBox hasError={!!error} isActive={isFocused} fill={value || isFocused ? undefined : emptyFill}>
         <SvgImage source={{ uri: numberPlateLogo() }} style={styles.logo} />
         <BareInput
@@ -51,15 +51,16 @@ export function PlateInput({ value, onChange, error, placeholder, autoFocus, emp
         />
       </AnswerBox>
       {!!error && (
-        <TextComponent variant="DMSansMedium12" role="alert" style={styles.error}>
+        <MessageText variant="DMSansMedium12" role="alert" style={styles.error}>
           {error}
-        </TextComponent>
+        </MessageText>
       )}
-    </>
+    </WithMessage>
   );
 }
 
 const styles = StyleSheet.create({
+  field: { gap: 6 },
   logo: { width: 32, height: 32, marginLeft: -6 },
   text: {
     flex: 1,

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { BareInput } from '@/forms/shared/BareInput';
+import { AnswerButton, MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS, SIZES } from '@/theme/theme';
 import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
 
 type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' | 'inputMode'> & {
   value: string;
@@ -36,8 +36,8 @@ export function OnBoardInput({
   const hasPlaceholder = !value && (dobStatus || !isFocused);
 
   return (
-    <View style={styles.field}>
-      <Touchable
+    <WithMessage message={error} style={styles.field}>
+      <AnswerButton
         activeOpacity={1}
         role={dobStatus ? 'button' : 'none'}
         aria-label={dobStatus ? [placeHolderName, value].filter(Boolean).join(', ') : undefined}
@@ -71,16 +71,16 @@ export function OnBoardInput({
             />
           )}
         </View>
-      </Touchable>
+      </AnswerButton>
       {!!error && (
         <View style={styles.error}>
           <SvgImage source={{ uri: warning(ink.danger) }} style={styles.errorIcon} />
-          <TextComponent role="alert" style={styles.errorText}>
+          <MessageText role="alert" style={styles.errorText}>
             {error}
-          </TextComponent>
+          </MessageText>
         </View>
       )}
-    </View>
+    </WithMessage>
   );
 }
 

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode, RefObject } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { wordmark } from '@/assets/app/mark';
 import { platformName } from '@/platform/platformName';
 import { COLORS } from '@/theme/theme';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { SvgImage } from '@/ui/SvgImage';
 import { useKeyboardStatus } from '@/ui/useKeyboardStatus';
 
@@ -11,16 +12,18 @@ type SignUpPageProps = {
   children: ReactNode;
   /** The app's name at the foot, while there is room for it. */
   isBranded?: boolean;
+  form?: RefObject<FormHandle | null>;
 };
 
 /** A page to type on: it scrolls above the keyboard, and a tap beside the fields closes that. */
-export function SignUpPage({ children, isBranded }: SignUpPageProps) {
+export function SignUpPage({ children, isBranded, form }: SignUpPageProps) {
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardStatus();
   return (
     // iOS moves the content of the scroll view by itself.
     <KeyboardAvoidingView style={styles.page} behavior={platformName() === 'android' ? 'padding' : undefined}>
-      <ScrollView
+      <FormScroll
+        ref={form}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -33,7 +36,7 @@ export function SignUpPage({ children, isBranded }: SignUpPageProps) {
           </View>
         )}
         <View style={{ height: bottom + 24 }} />
-      </ScrollView>
+      </FormScroll>
     </KeyboardAvoidingView>
   );
 }

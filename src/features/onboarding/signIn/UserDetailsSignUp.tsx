@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal } from '@/forms/DatePickerModal';
 import { tellVisit } from '@/platform/events';
 import { store, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import type { FormHandle } from '@/ui/FormScroll';
 import { calendar, mail, user } from '@/ui/icons/line';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
@@ -26,6 +27,7 @@ export function UserDetailsSignUp() {
   const mobileNumber = useAppSelector(({ authState }) => authState.mobileNumber);
   const [details, setDetails] = useState(() => detailsOf(store.getState().authState));
   const [isChecked, setIsChecked] = useState(false);
+  const form = useRef<FormHandle>(null);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [retainDate, setRetainDate] = useState({ day: '1', month: 'Jul', year: 1985 });
 
@@ -44,7 +46,7 @@ export function UserDetailsSignUp() {
 
   const proceed = () => {
     setIsChecked(true);
-    if (Object.keys(errors).length > 0) return;
+    if (Object.keys(errors).length > 0) return form.current?.showFirstError();
     signUp(details);
   };
 
@@ -55,7 +57,7 @@ export function UserDetailsSignUp() {
 
   const { insuranceCategories } = answers;
   return (
-    <SignUpPage>
+    <SignUpPage form={form}>
       <OnboardHeader progressValue={100} handleBack={() => navigation.navigate('BuildPersonalizePortfolio')} />
       <View style={styles.card}>
         <CardComponent

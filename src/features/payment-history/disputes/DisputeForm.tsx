@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 
 interface DisputeFormProps {
   isBusy: boolean;
@@ -12,17 +13,23 @@ interface DisputeFormProps {
 /** The fields of a look-up, with its button below them. */
 export function DisputeForm({ isBusy, onSubmit, children }: DisputeFormProps) {
   const { bottom } = useSafeAreaInsets();
+  const form = useRef<FormHandle>(null);
+  const submit = () => {
+    onSubmit();
+    form.current?.showFirstError();
+  };
   return (
     <>
-      <ScrollView
+      <FormScroll
+        ref={form}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.fields}
       >
         {children}
-      </ScrollView>
+      </FormScroll>
       <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
-        <ThemeButton title="Submit" loading={isBusy} onPress={onSubmit} />
+        <ThemeButton title="Submit" loading={isBusy} onPress={submit} />
       </View>
     </>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UserProfile } from '@/api/types/profile';
 import { CheckBox } from '@/forms/CheckBox';
@@ -7,6 +7,7 @@ import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { Fields } from '@/ui/Fields';
+import type { FormHandle } from '@/ui/FormScroll';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
@@ -27,16 +28,17 @@ export function AddContactSheet({ kind, record, onClose }: AddContactSheetProps)
   const [isTried, setIsTried] = useState(false);
   const [isOnWhatsApp, setIsOnWhatsApp] = useState(false);
   const [isBusy, run] = useBusy();
+  const form = useRef<FormHandle>(null);
   const error = contactErrors[kind](text, record[primary]);
 
   const submit = () => {
     setIsTried(true);
-    if (error) return;
+    if (error) return form.current?.showFirstError();
     void run(() => saveProfile({ [second]: text }), { show: ({ isReloaded }) => isReloaded && onClose() });
   };
 
   return (
-    <BottomSheet onClose={onClose} tapCloses={false}>
+    <BottomSheet form={form} onClose={onClose} tapCloses={false}>
       <SheetTitle title={sheet.title} onClose={onClose} />
       <TextComponent variant="DMSansMedium14" style={{ color: ink.muted }}>
         {sheet.description}

@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserProfile } from '@/api/types/profile';
 import { plusRing } from '@/assets/icons';
@@ -7,6 +7,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { saveProfile } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import type { FormHandle } from '@/ui/FormScroll';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -39,6 +40,7 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
   const [editing, setEditing] = useState<ContactKind>();
   const [isTried, setIsTried] = useState(false);
   const [isBusy, run] = useBusy();
+  const form = useRef<FormHandle>(null);
 
   const textOf = (kind: ContactKind) => typed[kind] ?? record[kinds[kind].second] ?? '';
   /** Only what is stored can be wrong. */
@@ -61,7 +63,7 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
 
   const save = () => {
     setIsTried(true);
-    if (order.some(errorOf)) return;
+    if (order.some(errorOf)) return form.current?.showFirstError();
     run(send, {
       show: (isSaved) => {
         if (!isSaved) return;
@@ -75,6 +77,7 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
     <ProfilePage
       title="Contact details"
       picture={contactHeader}
+      form={form}
       footer={(isChanged || editing) && <PrimaryAltButton title="Save" loading={isBusy} onPress={save} />}
     >
       <FieldCard isSaving={isBusy}>

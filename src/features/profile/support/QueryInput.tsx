@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorText } from '@/forms/ErrorText';
 import { BareInput } from '@/forms/shared/BareInput';
+import { WithMessage } from '@/forms/shared/WithMessage';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
@@ -20,13 +21,14 @@ export function QueryInput({ value, onChangeText, error }: QueryInputProps) {
   const left = LONGEST_QUERY - value.length;
   const isWrong = left < 0 || !!error;
   return (
-    <View style={styles.field}>
+    <WithMessage hasError={isWrong} message={error} style={styles.field}>
       <TextComponent variant="DMSansMedium14" style={[styles.label, isFocused && !error && styles.lit]}>
         Query
       </TextComponent>
       <View style={[styles.box, isFocused && styles.focused, isWrong && styles.wrong]}>
         <BareInput
           aria-label="Query"
+          aria-invalid={isWrong}
           multiline
           value={value}
           placeholder="Write your query here..."
@@ -41,7 +43,7 @@ export function QueryInput({ value, onChangeText, error }: QueryInputProps) {
         </TextComponent>
       </View>
       <ErrorText hasError message={error} />
-    </View>
+    </WithMessage>
   );
 }
 

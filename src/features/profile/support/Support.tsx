@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { SupportChoice } from '@/api/types/profile';
@@ -11,6 +11,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { staticDataActions, supportCall, supportSubjects, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
+import type { FormHandle } from '@/ui/FormScroll';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
@@ -39,7 +40,7 @@ export function Support() {
   const [number, setNumber] = useState<Id>();
   const attachments = useAttachments();
   const [isBusy, run] = useBusy();
-  const content = useRef<ScrollView>(null);
+  const page = useRef<FormHandle>(null);
 
   useEffect(() => {
     dispatch(staticDataActions.familyModal(false));
@@ -85,9 +86,7 @@ export function Support() {
 
   const submit = () => {
     setIsTried(true);
-    // Their messages stand at the top, and the button is always in sight.
-    if (errors.subject || errors.category) content.current?.scrollTo({ y: 0 });
-    if (Object.values(errors).some(Boolean) || form.query.length > LONGEST_QUERY) return;
+    if (Object.values(errors).some(Boolean) || form.query.length > LONGEST_QUERY) return page.current?.showFirstError();
     run(send, {
       show: (given) => {
         if (given === undefined) return;
@@ -111,7 +110,7 @@ export function Support() {
     <ProfilePage
       title="Support"
       picture={supportHeader}
-      content={content}
+      form={page}
       footer={
         <PrimaryAltButton
           title="Submit"

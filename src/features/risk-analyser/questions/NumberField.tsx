@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInput } from 'react-native';
 import { inputFormatter, inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
 import { keepCaret } from '@/forms/shared/keepCaret';
+import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
@@ -57,7 +58,7 @@ export function NumberField({ question, value, onChange, error, isLocked, opensK
 
   const shown = isAmount ? inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value }, 'display') : value;
   return (
-    <View style={styles.field}>
+    <WithMessage message={error} style={styles.field}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -86,11 +87,11 @@ export function NumberField({ question, value, onChange, error, isLocked, opensK
         )}
       </Pressable>
       {!!error && (
-        <TextComponent variant="DMSansMedium14" role="alert" style={{ color: ink.dangerText }}>
+        <MessageText variant="DMSansMedium14" role="alert" style={{ color: ink.dangerText }}>
           {error}
-        </TextComponent>
+        </MessageText>
       )}
-    </View>
+    </WithMessage>
   );
 }
 

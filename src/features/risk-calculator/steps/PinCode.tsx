@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { BareInput } from '@/forms/shared/BareInput';
+import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { haptics } from '@/platform/haptics';
 import {
@@ -66,9 +67,10 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
   const isMissing = isAsked && !pincode;
   const isComing = isWhole && lookUp.isLoading;
   const isWrong = isMissing || (!!pincode && !city && !isComing);
+  const error = isMissing ? 'Please enter the pin code' : isWrong ? 'Please check the entered pin code' : undefined;
   return (
     <StepPage section="House" title="Pincode" onNext={goOn}>
-      <View style={styles.content}>
+      <WithMessage message={error} style={styles.content}>
         <Animated.View style={[styles.box, isWrong && styles.wrong, { transform: [{ translateX: shift }] }]}>
           <BareInput
             autoFocus
@@ -83,20 +85,20 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
           />
         </Animated.View>
         {isMissing && (
-          <TextComponent variant="DMSansBold14" role="alert" style={{ color: RED }}>
-            Please enter the pin code
-          </TextComponent>
+          <MessageText variant="DMSansBold14" role="alert" style={{ color: RED }}>
+            {error}
+          </MessageText>
         )}
         {!isMissing && isWrong && (
           <View style={styles.message}>
             <Line icon={warning(RED)} text="No city found!" color={RED} />
-            <TextComponent variant="DMSansMedium14" role="status" style={{ color: RED }}>
-              Please check the entered pin code
-            </TextComponent>
+            <MessageText variant="DMSansMedium14" role="status" style={{ color: RED }}>
+              {error}
+            </MessageText>
           </View>
         )}
         {(city || isComing) && <Line icon={pin(BLUE)} text={city ?? 'Looking for the city…'} color={BLUE} />}
-      </View>
+      </WithMessage>
     </StepPage>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { now } from '@/common/clock';
@@ -9,6 +9,7 @@ import type { ChosenContact } from '@/store/slices/sos';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import type { FormHandle } from '@/ui/FormScroll';
 import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -50,6 +51,7 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
   const name = typed.trim();
   const [mobileNumber, setMobileNumber] = useState('');
   const [isSubmitted, setIsSubmitted] = useState(false);
+  const form = useRef<FormHandle>(null);
   const errors = { name: nameError(name), number: numberError(mobileNumber) };
   const shown = isSubmitted ? errors : { name: undefined, number: undefined };
 
@@ -57,7 +59,7 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
 
   const submit = () => {
     setIsSubmitted(true);
-    if (errors.name || errors.number) return;
+    if (errors.name || errors.number) return form.current?.showFirstError();
     add(role, {
       name,
       id: String(now()),
@@ -71,7 +73,7 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
   };
 
   return (
-    <BottomSheet onClose={onClose}>
+    <BottomSheet form={form} onClose={onClose}>
       <View style={styles.head}>
         <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
           Add emergency contact
