@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, type HostInstance, Platform, TextInput } from 'react-native';
 import { appNotification } from '@/api/appNotification';
+import { TextInputComponentNew } from '@/forms/TextInputComponentNew';
+import { goToAnswer } from '@/platform/goTo';
 import { keepPlace, phoneState, placeToReturn } from '@/platform/reader';
 import { readFromTop } from '@/platform/readFromTop';
 import { OverlayHost } from '@/ui/Overlay';
@@ -58,6 +60,9 @@ test('a phone hears what is chosen, where one is, and what is wrong', () => {
   expect(screen.getByText('Health')).toBeSelected();
   expect(screen.getByRole('tab')).toBeSelected();
   expect(screen.getByHintText('Invalid entry')).toBe(screen.getByLabelText('PIN code'));
+
+  render(<TextInputComponentNew fieldName="Policy number" hasError message="Five characters at least" />);
+  expect(screen.getByHintText('Five characters at least')).toBe(screen.getByLabelText('Policy number'));
 });
 
 describe('the reader', () => {
@@ -115,5 +120,14 @@ describe('the reader', () => {
     expect(goneTo()).toEqual([field]);
     readFromTop(form);
     expect(goneTo()).toEqual([form.children[0]]);
+  });
+
+  test('is led into the field of a question, or to what is pressed to answer it', () => {
+    const field = Object.assign(element('RN:TextInput'), { focus: jest.fn() });
+    goToAnswer(element('RN:View', element('RN:Paragraph'), element('RN:View', field)));
+    expect(field.focus).toHaveBeenCalled();
+    const label = element('RN:Paragraph');
+    goToAnswer(element('RN:View', label));
+    expect(sent).toHaveBeenLastCalledWith(label, 'focus');
   });
 });

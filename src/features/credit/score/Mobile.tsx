@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { TextInputComponent } from '@/forms/TextInputComponent';
 import { leaveScreen, navigate } from '@/navigation/navigation';
@@ -7,6 +7,7 @@ import type { CreditScoreParamList } from '@/navigation/params/credit';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { getCreditScoreTriggerOtpAsyncAction } from '@/store/actions';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { tellCodeSent } from './codeSent';
@@ -18,7 +19,11 @@ export function Mobile({ route: { params } }: { route: { params?: CreditScorePar
   const mobileNumber = useAppSelector(({ creditScoreState }) => creditScoreState.userData?.mobileNumber) ?? '';
   const [isSending, run] = useBusy();
   const [error, setError] = useState('');
-  const refuse = () => setError('Enter a valid Mobile Number');
+  const form = useRef<FormHandle>(null);
+  const refuse = () => {
+    setError('Enter a valid Mobile Number');
+    form.current?.showFirstError();
+  };
 
   const send = () =>
     getCreditScoreTriggerOtpAsyncAction(true).then(
@@ -40,7 +45,7 @@ export function Mobile({ route: { params } }: { route: { params?: CreditScorePar
 
   return (
     <ScorePage title="Confirm mobile number" goBack={leaveScreen} disableClick={isSending}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll ref={form} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TextComponent variant="DMSansMedium16" style={styles.text}>
           {params?.title}
         </TextComponent>
@@ -60,7 +65,7 @@ export function Mobile({ route: { params } }: { route: { params?: CreditScorePar
           }}
         />
         <ThemeButton title="Get OTP" loading={isSending} onPress={submit} />
-      </ScrollView>
+      </FormScroll>
     </ScorePage>
   );
 }

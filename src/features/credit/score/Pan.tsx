@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { CheckBox } from '@/forms/CheckBox';
 import { TextInputComponent } from '@/forms/TextInputComponent';
@@ -8,6 +8,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { getCreditScoreTriggerOtpAsyncAction } from '@/store/actions';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { useBusy } from '@/ui/useBusy';
 import { goHome } from '../goHome';
@@ -26,6 +27,7 @@ export function Pan() {
   const { pan = '', consentCreditReportFetch: hasConsent = false, mobileNumber } = userData ?? {};
   const [isSending, run] = useBusy();
   const [error, setError] = useState('');
+  const form = useRef<FormHandle>(null);
   const [hasTerms, setHasTerms] = useState(false);
 
   const send = async () => {
@@ -46,14 +48,17 @@ export function Pan() {
       valueType: 'panNumber',
       validations: { minLength: 10 },
     };
-    if (onSubmitValidateUtil(field).isValid)
+    if (onSubmitValidateUtil(field).isValid) {
       void run(send, { lead: () => navigate('OTP', { hasMobileNumber: false }) });
-    else setError('Enter a valid PAN number');
+    } else {
+      setError('Enter a valid PAN number');
+      form.current?.showFirstError();
+    }
   };
 
   return (
     <ScorePage title="Fetch credit score" goBack={goHome}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll ref={form} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TextInputComponent
           name="pan"
           label="Permanent Account Number (PAN)"
@@ -77,7 +82,7 @@ export function Pan() {
           link={{ text: 'Consent Terms.', onPress: () => setHasTerms(true) }}
         />
         <ThemeButton title="Submit" disabled={!hasConsent} loading={isSending} onPress={submit} />
-      </ScrollView>
+      </FormScroll>
       <PrivacyPolicy policyType="experian_policy" modalVisible={hasTerms} setModalVisible={setHasTerms} />
     </ScorePage>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { now } from '@/common/clock';
 import { checkFieldsError } from '@/common/rules/validation';
@@ -7,6 +7,7 @@ import type { PolicyQuestion } from '@/forms/questions/question';
 import { tellVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
+import type { FormHandle } from '@/ui/FormScroll';
 import { warning } from '@/ui/icons/line';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
@@ -66,6 +67,7 @@ const questionsFor = ({ vehicleOwnerName, manufacturingYear }: OwnerDetails): Po
 function OpenSheet({ onClose, onProceed, confirmStatus: { loading, error } }: Omit<VehicleConfirmModalProps, 'open'>) {
   const [details, setDetails] = useState<OwnerDetails>({ vehicleOwnerName: '', manufacturingYear: '' });
   const [errors, setErrors] = useState<Record<string, string>>({});
+  const form = useRef<FormHandle>(null);
   const questions = questionsFor(details);
 
   useEffect(() => tellVisit('MC_confirmDetailsPage'), []);
@@ -73,12 +75,12 @@ function OpenSheet({ onClose, onProceed, confirmStatus: { loading, error } }: Om
   const proceed = () => {
     const found = checkFieldsError(questions);
     setErrors(found);
-    if (Object.keys(found).length) return;
+    if (Object.keys(found).length) return form.current?.showFirstError();
     onProceed({ ...details, vehicleOwnerName: details.vehicleOwnerName.trim() });
   };
 
   return (
-    <BottomSheet tapCloses={false} onClose={onClose}>
+    <BottomSheet form={form} tapCloses={false} onClose={onClose}>
       <SheetTitle title="Confirm vehicle details" onClose={onClose} />
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         Provide required details to add the vehicle to Motor Club

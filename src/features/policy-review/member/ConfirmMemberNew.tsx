@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { parseDate } from '@/common/rules/dates';
 import { BirthDate } from '@/forms/BirthDate';
 import { Input, NewInputOb } from '@/forms/memberFields';
@@ -9,6 +9,7 @@ import { usePicture } from '@/forms/usePicture';
 import type { PolicyReviewRoutes } from '@/navigation/params/policy-review';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { Dialog } from '@/ui/Dialog';
+import type { FormHandle } from '@/ui/FormScroll';
 import { MemberPage } from './MemberPage';
 import { useMemberToConfirm } from './useMemberToConfirm';
 
@@ -25,6 +26,7 @@ export function ConfirmMemberNew({ route }: { route: { params?: PolicyReviewRout
   const [picture, setPicture] = useState<string | null>(null);
   const photo = usePicture({ picture, onChange: setPicture });
   const [isSubmitted, setIsSubmitted] = useState(false);
+  const form = useRef<FormHandle>(null);
   const [isAdded, setIsAdded] = useState(false);
 
   const errors = {
@@ -37,7 +39,8 @@ export function ConfirmMemberNew({ route }: { route: { params?: PolicyReviewRout
     setIsSubmitted(true);
     // The save may take it from those that are left.
     setChosen(relation);
-    if (!Object.values(errors).some(Boolean)) step.save({ name, dob, relation, picture }, () => setIsAdded(true));
+    if (Object.values(errors).some(Boolean)) form.current?.showFirstError();
+    else step.save({ name, dob, relation, picture }, () => setIsAdded(true));
   };
 
   const date = parseDate(dob);
@@ -45,6 +48,7 @@ export function ConfirmMemberNew({ route }: { route: { params?: PolicyReviewRout
   return (
     <MemberPage
       step={step}
+      form={form}
       footer={
         <ThemeButton
           title={isLast ? 'Go to Kinvara' : `Next member (${number} of ${count})`}

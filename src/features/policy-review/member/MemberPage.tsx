@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { emptyList } from '@/assets/portfolio/pictures';
 import { ink } from '@/theme/ink';
 import { Fields } from '@/ui/Fields';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { TextComponent } from '@/ui/TextComponent';
@@ -12,13 +13,14 @@ import type { useMemberToConfirm } from './useMemberToConfirm';
 
 interface MemberPageProps {
   step: ReturnType<typeof useMemberToConfirm>;
+  form?: RefObject<FormHandle | null>;
   children: ReactNode;
   /** The buttons at its end. */
   footer: ReactNode;
 }
 
 /** The form of one member to be confirmed. */
-export function MemberPage({ step: { member, number, count, isSaving }, children, footer }: MemberPageProps) {
+export function MemberPage({ step: { member, number, count, isSaving }, form, children, footer }: MemberPageProps) {
   const { bottom } = useSafeAreaInsets();
   const goBack = useHeldBack(isSaving);
   if (!member) {
@@ -36,7 +38,8 @@ export function MemberPage({ step: { member, number, count, isSaving }, children
   return (
     <View style={styles.page}>
       <PageHeader title={`Confirm members (${number} of ${count})`} onBack={goBack} />
-      <ScrollView
+      <FormScroll
+        ref={form}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
@@ -47,7 +50,7 @@ export function MemberPage({ step: { member, number, count, isSaving }, children
         <Fields isSaving={isSaving} style={styles.fields}>
           {children}
         </Fields>
-      </ScrollView>
+      </FormScroll>
       <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>
     </View>
   );
