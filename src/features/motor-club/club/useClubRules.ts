@@ -82,8 +82,13 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: b
   useEffect(() => {
     if (!isReady) return;
     apply();
-    const timer = setTimeout(() => setServed(params), LINK_LASTS);
-    return () => clearTimeout(timer);
+    const end = () => setServed(params);
+    const timer = setTimeout(end, LINK_LASTS);
+    // What makes the data old meanwhile, such as a save, must not have the link served again.
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
   }, [isReady, params]);
 
   return {

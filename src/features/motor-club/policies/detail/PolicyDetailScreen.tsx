@@ -14,7 +14,6 @@ import { drawing } from '@/ui/drawing';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { Touchable } from '@/ui/Touchable';
 import { useHeld } from '@/ui/useHeld';
-import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { Loader } from '../../club/Loader';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
@@ -22,6 +21,7 @@ import { NoPolicyCard } from '../../club/NoPolicyCard';
 import { AddPolicyMethodModal } from '../AddPolicyMethodModal';
 import { openAddPolicy } from '../addFlow';
 import { Coverage } from '../Coverage';
+import { NoPolicyVehicle } from '../NoPolicyVehicle';
 import { PolicyVehicle } from '../PolicyVehicle';
 import { RenewalStrip } from '../RenewalStrip';
 import { isRenewalDue } from '../renewal';
@@ -45,15 +45,7 @@ export function PolicyDetailScreen() {
     <View style={styles.page}>
       <MotorClubHeader hasSoS hasEpsilon={!!vehicle} />
       {!vehicles && <Loader {...dataStatus} retryFunc={retry} />}
-      {vehicles && !vehicle && (
-        <NoVehicle
-          text={
-            vehicles.length
-              ? 'This vehicle is not in your motor club.'
-              : 'Add your vehicle, and its insurance is always at hand.'
-          }
-        />
-      )}
+      {vehicles && !vehicle && <NoPolicyVehicle hasOthers={vehicles.length > 0} />}
       {vehicle && (
         <Policies
           key={vehicle.id}

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { noPolicyAdded } from '@/assets/motorClub/pictures';
+import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import type { ReachableParamList } from '@/navigation/routes';
@@ -12,8 +13,8 @@ import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
+import { NoPolicyVehicle } from '../NoPolicyVehicle';
 
 /** For a vehicle without a policy: the start of typing one in. */
 export function AddEditMotorPolicyHome() {
@@ -38,11 +39,11 @@ export function PolicyStart({ vehicleId }: { vehicleId?: Id }) {
     navigation.navigate('MotorPolicyInsurerScreen');
   };
 
-  if (vehicles?.length === 0) {
+  if (vehicles && !vehicles.some(({ id }) => !vehicleId || sameId(id, vehicleId))) {
     return (
       <View style={styles.page}>
         <MotorClubHeader />
-        <NoVehicle text="Add your vehicle, and its insurance is always at hand." />
+        <NoPolicyVehicle hasOthers={vehicles.length > 0} />
       </View>
     );
   }
