@@ -182,3 +182,24 @@ test('a link finds what has come since the last load', async ({ app, page }) => 
   }
   await expect(page.getByRole('heading', { name: 'Udpate policy details' })).toBeVisible();
 });
+
+test('the home asks for no fine that was marked as paid, and leads to the centres of a certificate', async ({
+  app,
+  page,
+}) => {
+  await app.startAs('9000000004');
+  const fines = page.getByRole('button', { name: /^Challan.*Pay now/ }).first();
+  await expect(fines).toContainText('2 fines');
+  await fines.click();
+  await page.getByRole('button', { name: 'Mark paid' }).first().click();
+  await expect(page.getByRole('button', { name: 'Mark paid' })).toHaveCount(1);
+  await app.back();
+  await expect(fines).toContainText('1 fine');
+
+  await page
+    .getByRole('button', { name: /Find a centre/ })
+    .first()
+    .click();
+  await expect(page.getByText('PUC centers nearby')).toBeVisible();
+  await expect(page.getByText('Reminder for PUC expiry')).toBeHidden();
+});

@@ -1,5 +1,6 @@
 import type { RenewalStatusRecord } from '../../src/api/types/payments';
 import type { Policy } from '../../src/api/types/policies';
+import { daysUntil } from '../days';
 import { verifiedPoliciesOf } from '../policies/rules';
 import type { Account } from '../state';
 import { billerOf } from './billers';
@@ -25,10 +26,20 @@ function premium({ policyId }: Policy, bill: Bill, renewalPending: boolean): Pre
   };
 }
 
+/** A vehicle that is insured for longer elsewhere: nobody renews the older policy. */
+const isReplaced = ({ motor, endDate }: Policy, policies: Policy[]) =>
+  !!motor?.registrationNumber &&
+  policies.some(
+    (other) =>
+      other.motor?.registrationNumber === motor.registrationNumber &&
+      (daysUntil(other.endDate) ?? 0) > (daysUntil(endDate) ?? 0),
+  );
+
 /** All premiums that are due, the members' too. One that is paid is gone from the next answer. */
 export function duePremiums(account: Account): Premium[] {
-  return verifiedPoliciesOf(account).flatMap((policy) => {
-    const bill = premiumOf(policy);
+  const policies = verifiedPoliciesOf(account);
+  return policies.flatMap((policy) => {
+    const bill = isReplaced(policy, policies) ? undefined : premiumOf(policy);
     return bill ? stillDue([bill], account.payments).map((due) => premium(policy, due, true)) : [];
   });
 }

@@ -54,6 +54,9 @@ type OptionalId = Id | null | undefined;
 
 const orSelected = (vehicleId: OptionalId) => vehicleId || store.getState().motorState.selectVehicleId;
 
+/** The vehicles' records are out of date, with the cards that tell of their insurance, fines and tags. */
+export const reloadVehicles = () => dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+
 let changes = 0;
 
 /**
@@ -69,7 +72,7 @@ const change: typeof request = (call, keep) =>
     },
     () => {
       changes += 1;
-      dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+      reloadVehicles();
     },
   );
 
@@ -138,9 +141,10 @@ export const fetchBillerFastTagAsyncAction = (
   query: { vehicleId: Id; billerId: Id },
   filteredFastagResponse?: FastagRecord | null,
 ) =>
-  request(callGetBillerFastTagDetailsApi(query), (data) =>
-    dispatch(motorAction.refreshFastTagDetails({ data, vehicleId: query.vehicleId, filteredFastagResponse })),
-  );
+  request(callGetBillerFastTagDetailsApi(query), (data) => {
+    dispatch(motorAction.refreshFastTagDetails({ data, vehicleId: query.vehicleId, filteredFastagResponse }));
+    reloadVehicles();
+  });
 
 const fuelPrices = latest();
 
@@ -171,7 +175,7 @@ export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
     if (!data?.isVehicleAdded) return;
     dispatch(motorAction.addVehicle(data.vehicleDetails));
     // Its policies, fines and tag come with all the others.
-    dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+    reloadVehicles();
   });
 
 export const markVehiclesSeenAsyncAction = (vehicleIds: Id[]) =>
@@ -242,9 +246,10 @@ export const setPUCReminderDataAsyncAction = (reminder: PucReminder) =>
   change(callSetPUCReminderDataApi(reminder), (saved) => dispatch(motorAction.setPUCReminderData(saved)));
 
 export const markChallanAsPaidAsyncAction = (challanId: Id, vehicleId: Id) =>
-  change(callMarkChallanPaidApi({ challanId }), (challan) =>
-    dispatch(motorAction.markChallanPaid({ challan, vehicleId })),
-  );
+  change(callMarkChallanPaidApi({ challanId }), (challan) => {
+    dispatch(motorAction.markChallanPaid({ challan, vehicleId }));
+    reloadVehicles();
+  });
 
 export const setAlertConfigDataAsyncAction = (settings: AlertConfig) =>
   change(callSetAlertConfigDataApi(settings), (alertConfigs) => dispatch(motorAction.stateChange({ alertConfigs })));

@@ -20,6 +20,7 @@ import { action, dashboardDataSlice, familyDashboardDataSlice, reloadHome, store
 import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft, SentPolicy } from '../slices/policyForm';
 import { isStale } from '../stale';
+import { reloadVehicles } from './motor';
 import { dispatch, request, withData } from './request';
 
 const { addPolicyAction, editCumViewPolicyAction, kypTemplateAction, policyStatusAction } = action;
@@ -211,7 +212,7 @@ export function reloadPolicies(whose?: { familyMemberId?: MemberId; landingType?
   if (whose && !isUser(whose.familyMemberId)) getPDMSSummaryAsyncAction(whose).catch(() => undefined);
   dispatch(action.dashboardDataAction.reloadDashboardData());
   dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
-  dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+  reloadVehicles();
   dispatch(kypTemplateAction.reset());
   dispatch(reloadHome());
 }

@@ -3,7 +3,7 @@ import { navigate } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store } from '@/store';
-import { offerNotifications, reloadPolicies } from '@/store/actions';
+import { offerNotifications, reloadPolicies, reloadVehicles } from '@/store/actions';
 import {
   fetchUpcomingPayments,
   getUpcomingInsurancePaymentsFamilyActions,
@@ -40,7 +40,7 @@ function forgetDueBills() {
 function forgetTag({ order }: Checkout) {
   if (!order.fastag) return;
   store.dispatch(initiateFastagRechargeActions.reset());
-  store.dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+  reloadVehicles();
 }
 
 /** Who leaves the checkout early may have paid: the bill must not be offered again, nor the old balance shown. */

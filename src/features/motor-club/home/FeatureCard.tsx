@@ -38,7 +38,8 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
     if (!route) return;
     dispatch(action.motorAction.stateChange({ selectVehicleId: vehicle.id }));
     if (cardType === 'INSURANCE') openAddPolicy(vehicle);
-    navigation.navigate(route, { vehicleId: vehicle.id });
+    // The page takes the selected one. Named for the certificates, it would ask for a reminder.
+    navigation.navigate(route, {});
   };
 
   return (

@@ -10,7 +10,7 @@ import { loadFamily } from '@/forms/saveMember';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
 import { reloadHome, showTryAgain, store } from '@/store';
-import { assignVehicleOwnerAsyncAction } from '@/store/actions';
+import { assignVehicleOwnerAsyncAction, reloadVehicles } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -20,7 +20,6 @@ import { useBusy } from '@/ui/useBusy';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
 import { LabelledRows } from '../LabelledRows';
-import { reloadVehicles } from '../policies/savePolicy';
 import { OwnerRow } from './OwnerRow';
 
 interface AssignFamilyMemberModalProps {

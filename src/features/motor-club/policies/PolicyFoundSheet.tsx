@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
-import { assignPolicyToVehicleAsyncAction } from '@/store/actions';
+import { assignPolicyToVehicleAsyncAction, reloadVehicles } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -17,7 +17,6 @@ import { ConfirmationModal } from '../arrival/ConfirmationModal';
 import { Coverage } from './Coverage';
 import { InsuranceStatusHeader, InsurerPlanLabel, shortDate } from './labels';
 import { PolicyVehicle } from './PolicyVehicle';
-import { reloadVehicles } from './savePolicy';
 
 /** As they were when the sheet was opened. */
 export interface FoundPolicy {

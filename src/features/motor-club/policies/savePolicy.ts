@@ -1,10 +1,7 @@
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { memberIdOf } from '@/common/members';
-import { action, store } from '@/store';
-import { manualPolicyMappingAfterAddUpdateAsyncAction, savePolicyAsyncAction } from '@/store/actions';
-
-/** The vehicle's cards, which tell of its insurance too, are out of date. */
-export const reloadVehicles = () => store.dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+import { store } from '@/store';
+import { manualPolicyMappingAfterAddUpdateAsyncAction, reloadVehicles, savePolicyAsyncAction } from '@/store/actions';
 
 /** Saves the policy that the form holds for a vehicle, and links the two. It rejects if either fails, which has been told. */
 export async function saveVehiclePolicy({ id: vehicleId }: VehicleRecord) {
