@@ -148,3 +148,9 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await expect(page.getByRole('button', { name: 'Call Asha Rao' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Call Meera Nair' })).toBeHidden();
 });
+
+test('a link to the set-up begins with the contacts that are there', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await page.evaluate(() => window.vantiro.link('vantiro://SoSSetup'));
+  await expect(page.getByRole('button', { name: 'Remove Rohan Iyer' })).toBeVisible();
+});

@@ -39,7 +39,10 @@ export function SetupSOS() {
   const { bottom } = useSafeAreaInsets();
   const [step, setStep] = useState(isStep(params?.step) ? params.step : 1);
   // A link brings a text, and any text turns it on.
-  const [isEdit, setIsEdit] = useState(Boolean(params?.isEdit));
+  const [isAsked, setIsAsked] = useState(Boolean(params?.isEdit));
+  // Who has named somebody before doesn't begin anew, whatever has led here.
+  const hasContacts = useAppSelector(({ sosHomePageState }) => !!sosHomePageState.sosHomePageDetails.sosContactsAdded);
+  const isEdit = isAsked || hasContacts;
   const { isReady, ...loading } = useEdit(isEdit);
   const [isSearching, setIsSearching] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
@@ -55,7 +58,7 @@ export function SetupSOS() {
   if (seen !== params) {
     setSeen(params);
     if (isStep(params?.step)) setStep(params.step);
-    if (params?.isEdit) setIsEdit(true);
+    if (params?.isEdit) setIsAsked(true);
   }
 
   useEffect(() => {

@@ -3,19 +3,19 @@ import { beginEdit } from './editing';
 
 /** Begins an edit with the screen or sheet, or nothing where all is new. Until `isReady`, `DataFetchingCard` takes its place. */
 export function useEdit(isEdit = true) {
-  const [isReady, setIsReady] = useState(!isEdit);
+  const [hasBegun, setHasBegun] = useState(false);
   const [hasError, setHasError] = useState(false);
 
   const begin = async () => {
     setHasError(false);
-    const hasBegun = await beginEdit();
-    setIsReady(hasBegun);
-    setHasError(!hasBegun);
+    const isKnown = await beginEdit();
+    setHasBegun(isKnown);
+    setHasError(!isKnown);
   };
   const start = useEffectEvent(() => {
-    if (!isReady) void begin();
+    if (isEdit && !hasBegun) void begin();
   });
-  useEffect(() => start(), []);
+  useEffect(() => start(), [isEdit]);
 
-  return { isReady, dataStatus: { loading: !hasError, hasError }, retryCall: () => void begin() };
+  return { isReady: hasBegun || !isEdit, dataStatus: { loading: !hasError, hasError }, retryCall: () => void begin() };
 }
