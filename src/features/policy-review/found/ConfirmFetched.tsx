@@ -42,6 +42,7 @@ export function ConfirmFetched({
 
   const policyCount = total(withPending(data?.familyReviewResponseList)) + total(data?.fpvtVerifiedList);
   const people = data?.familyReviewResponseList?.filter(({ skipMember }) => !skipMember) ?? [];
+  const isFresh = !reloadStatus.loading && !reloadStatus.hasError;
 
   const add = (person: FamilyReviewEntry) => {
     // A second tap would open the next screen twice.
@@ -72,13 +73,13 @@ export function ConfirmFetched({
         <PolicyInvitation
           picture={emptyList}
           title="Nobody new"
-          text="Your documents name nobody who is missing from your family."
+          text="Nobody found in your documents waits to be added."
         />
       );
     }
     return (
       <>
-        <FoundMembers people={people} onAdd={add} onDelete={remove} />
+        <FoundMembers people={people} isFresh={isFresh} onAdd={add} onDelete={remove} />
         <OnboardButton
           title="View family dashbaard"
           onPress={() => navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } })}

@@ -11,12 +11,14 @@ import { InitialsDisc } from '../InitialsDisc';
 
 interface FoundMembersProps {
   people: FamilyReviewEntry[];
+  /** Before, somebody among them may have been added already, and nobody can be pressed. */
+  isFresh: boolean;
   onAdd: (person: FamilyReviewEntry) => void;
   onDelete: (person: FamilyReviewEntry) => Promise<unknown>;
 }
 
 /** The people found in the documents who may belong to the family. */
-export const FoundMembers = ({ people, onAdd, onDelete }: FoundMembersProps) => (
+export const FoundMembers = ({ people, isFresh, onAdd, onDelete }: FoundMembersProps) => (
   <View style={styles.card}>
     <TextComponent variant="DMSansSemiBold12" style={styles.banner}>
       Family Members found in policies
@@ -25,6 +27,7 @@ export const FoundMembers = ({ people, onAdd, onDelete }: FoundMembersProps) => 
       <FoundMemberCard
         key={`${person.name} ${index}`}
         person={person}
+        isFresh={isFresh}
         onAdd={() => onAdd(person)}
         onDelete={() => onDelete(person)}
       />
@@ -32,13 +35,13 @@ export const FoundMembers = ({ people, onAdd, onDelete }: FoundMembersProps) => 
   </View>
 );
 
-interface FoundMemberCardProps {
+interface FoundMemberCardProps extends Pick<FoundMembersProps, 'isFresh'> {
   person: FamilyReviewEntry;
   onAdd: () => void;
   onDelete: () => Promise<unknown>;
 }
 
-function FoundMemberCard({ person: { name, availableStatus }, onAdd, onDelete }: FoundMemberCardProps) {
+function FoundMemberCard({ person: { name, availableStatus }, isFresh, onAdd, onDelete }: FoundMemberCardProps) {
   const [isDeleting, run] = useBusy();
   return (
     <View style={styles.member}>
@@ -55,10 +58,11 @@ function FoundMemberCard({ person: { name, availableStatus }, onAdd, onDelete }:
           ))}
         </View>
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, !isFresh && !isDeleting && styles.resting]}>
         <Touchable
           aria-label={`Delete ${name}`}
           hitSlop={4}
+          disabled={!isFresh}
           loading={isDeleting}
           onPress={() => run(onDelete)}
           style={[styles.button, styles.delete]}
@@ -77,6 +81,7 @@ function FoundMemberCard({ person: { name, availableStatus }, onAdd, onDelete }:
         <Touchable
           aria-label={`Add to family ${name}`}
           hitSlop={4}
+          disabled={!isFresh}
           onPress={onAdd}
           style={[styles.button, styles.filled]}
         >
@@ -110,6 +115,7 @@ const styles = StyleSheet.create({
   name: { color: ink.text },
   place: { color: ink.muted },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  resting: { opacity: 0.5 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
