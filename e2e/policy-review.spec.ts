@@ -66,10 +66,20 @@ test('somebody found a minute ago is added with their policies, and nothing is l
   await press('Assign to a profile');
   await press('Add and assign');
   await press('Proceed');
+  // She has joined the family while the form is still there.
+  await backend.answer({ path: '/user/vantiro/family/all', delay: 2000 });
   await press('Done');
+  await expect(page.getByText('not added')).toBeHidden();
+  await expect(page.getByRole('textbox', { name: "Mother's name" })).toHaveValue('Savitri Sethi');
   const dialog = page.getByRole('alertdialog', { name: 'Policies added to profile' });
   await expect(dialog).toContainText("1 insurance policy added to Savitri Sethi's profile");
   await dialog.getByRole('button', { name: 'Done' }).click();
+
+  await backend.answer({ path: '/policy/vantiro/family/syncStatus/familyReview', delay: 2000 });
+  await press('Add Family');
+  await expect(page.getByRole('button', { name: 'Add to family Savitri Sethi' })).toBeDisabled();
+  await expect(page.getByText('Nobody new')).toBeVisible();
+  await press('Check status');
 
   await press('Take Action');
   await person(app, 'Kabir Sethi').click();

@@ -44,6 +44,8 @@ interface OpenSheetProps extends DashBoardModalProps {
 
 function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
   const dispatch = useAppDispatch();
+  // Once they are saved the opener has nobody left to add, while the form still shows them.
+  const [prefillData] = useState(opener.prefillData);
   const [step, setStep] = useState(start);
   // The button that has led to the next step is gone with the last one.
   useEffect(() => readFromTop(), [step]);
@@ -115,7 +117,7 @@ function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
           proceed={(chosen) => setStep({ chosen })}
           showSuggested={() => setStep('suggested')}
           suggestedFamilyMemberSize={family?.suggestedFamilyMemberList?.length}
-          prefillData={opener.prefillData}
+          prefillData={prefillData}
         />
       ) : opener.ObModal ? (
         <ObSelectedMemberDetails
@@ -126,7 +128,7 @@ function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
           onDone={finish}
         />
       ) : (
-        <SelectedMemberDetails {...opener} {...step.chosen} busy={busy} onSaved={goOn} />
+        <SelectedMemberDetails {...opener} {...step.chosen} prefillData={prefillData} busy={busy} onSaved={goOn} />
       )}
     </FamilySheet>
   );
