@@ -47,7 +47,7 @@ export function ImportCard({ entry, isOpen, onToggle, onUpload }: ImportCardProp
       {isOpen && <Stages entry={entry} waiting={{ policies, people }} onUpload={onUpload} />}
       <View style={styles.foot}>
         <Touchable hitSlop={8} onPress={onToggle} style={[styles.chip, { backgroundColor: look.backgroundColor }]}>
-          {entry.actionRequired && isLoading && !waiting ? (
+          {isLoading ? (
             <ActivityIndicator size={12} color="blue" aria-label="Loading" />
           ) : (
             <TextComponent variant="DMSansSemiBold12" style={{ color: look.color }}>

@@ -75,8 +75,20 @@ test('what waits is counted until the import says that nothing does', async () =
   expect(counts).toHaveBeenCalledTimes(1);
   await wait(2);
   expect(counts).toHaveBeenCalledTimes(2);
+
+  // Away from here the user may have done some of it. What is stored shows where nobody can say.
+  await wait(3);
+  counts.mockImplementation(() => later(0).then(() => Promise.reject({ message: '' })));
+  for (const isFocused of [false, true]) {
+    jest.mocked(useScreenFocus).mockReturnValue(isFocused);
+    rerender({ ...entry });
+  }
+  expect(result.current).toEqual({ policies: 0, people: 0, isLoading: true });
+  await wait(3);
+  expect(result.current).toEqual({ policies: 3, people: 0, isLoading: false });
+
   rerender({ ...entry, actionRequired: false });
   await wait(90);
-  expect(result.current.policies).toBe(0);
-  expect(counts).toHaveBeenCalledTimes(2);
+  expect(result.current).toEqual({ policies: 0, people: 0, isLoading: false });
+  expect(counts).toHaveBeenCalledTimes(3);
 });

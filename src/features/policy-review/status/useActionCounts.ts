@@ -7,11 +7,15 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 /** In milliseconds, from one answer to the next question. */
 const PAUSE = 30_000;
 
-/** What of an import waits for the user. It is asked for as long as something does and the screen is in front. */
+/**
+ * What of an import waits for the user. It is asked for as long as something does and the screen is in front. What was
+ * stored before may be done by now: it counts only where the first answer fails.
+ */
 export function useActionCounts(entry: SyncEntry) {
   const isFocused = useScreenFocus();
   const stored = useAppSelector(({ getPolicyStatus }) => getPolicyStatus.currentSyncData?.[entry.eventId]);
-  const [isLoading, setIsLoading] = useState(false);
+  const [isCounted, setIsCounted] = useState(false);
+  if (isCounted && !isFocused) setIsCounted(false);
   const running = useRef<Promise<unknown>>(undefined);
 
   // Each answer about the imports brings a new entry, and with it the question of how much is left.
@@ -20,13 +24,13 @@ export function useActionCounts(entry: SyncEntry) {
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const ask = async () => {
-      setIsLoading(true);
       const { syncType: source, eventId: syncEventId } = entry;
       running.current ??= policySyncCurrentSyncCountAsyncAction({ source, syncEventId }).catch(() => undefined);
       await running.current;
       running.current = undefined;
-      setIsLoading(false);
-      if (!isOver) timer = setTimeout(ask, PAUSE);
+      if (isOver) return;
+      setIsCounted(true);
+      timer = setTimeout(ask, PAUSE);
     };
     void ask();
     return () => {
@@ -35,6 +39,10 @@ export function useActionCounts(entry: SyncEntry) {
     };
   }, [entry, isFocused]);
 
-  if (!entry.actionRequired) return { policies: 0, people: 0, isLoading: false };
-  return { policies: stored?.policyActionCount || 0, people: stored?.familyActionCount || 0, isLoading };
+  const { policyActionCount, familyActionCount } = (entry.actionRequired && isCounted && stored) || {};
+  return {
+    policies: policyActionCount || 0,
+    people: familyActionCount || 0,
+    isLoading: !!entry.actionRequired && !isCounted,
+  };
 }
