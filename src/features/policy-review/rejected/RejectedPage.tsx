@@ -76,7 +76,7 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
             <PolicyInvitation
               picture={emptyList}
               title="No rejected documents"
-              text="Every document that you have sent could be read."
+              text="No document waits for you."
               addFor={{ familyMemberId: null }}
             />
           }
