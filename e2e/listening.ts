@@ -20,6 +20,8 @@ const rules = [
 interface Found {
   rule: string;
   text: string;
+  /** Without what is only to be seen, such as the initials in the place of a photo. */
+  heard: string;
   label: string | null;
   /** Of a pale text. */
   colours?: { fgColor: string; bgColor: string; contrastRatio: number };
@@ -30,6 +32,11 @@ interface Found {
 function inspect(values: string[]): Promise<Found[]> {
   const { axe } = window as unknown as { axe: typeof import('axe-core') };
   // The screens beneath would take most of the time.
+  const heardOf = (element: HTMLElement | null | undefined) => {
+    const copy = element?.cloneNode(true) as HTMLElement | undefined;
+    for (const hidden of copy?.querySelectorAll('[aria-hidden="true"]') ?? []) hidden.remove();
+    return copy?.textContent ?? '';
+  };
   const exclude = [...document.querySelectorAll('body *')].filter((at) => getComputedStyle(at).display === 'none');
   return axe
     .run(
@@ -42,6 +49,7 @@ function inspect(values: string[]): Promise<Found[]> {
           rule: id,
           // biome-ignore lint/performance/useDomNodeTextContent: the lines of a control stand in elements of their own
           text: element?.innerText.replace(/\s+/g, ' ').trim() ?? '',
+          heard: heardOf(element),
           label: element?.getAttribute('aria-label') ?? null,
           colours: id === 'color-contrast' ? any[0]?.data : undefined,
           html: html.replace(/ class="[^"]*"/g, '').slice(0, 200),
@@ -49,6 +57,11 @@ function inspect(values: string[]): Promise<Found[]> {
       ),
     );
 }
+
+const letters = (text: string) => text.replace(/\W/g, '').toLowerCase();
+
+const isSaid = ({ rule, heard, label }: Found) =>
+  rule === 'label-content-name-mismatch' && letters(label ?? '').includes(letters(heard));
 
 const isGiven = ({ text, colours }: Found) =>
   colours !== undefined &&
@@ -66,7 +79,8 @@ const tell = ({ rule, text, label, colours, html }: Found) => {
 /** What somebody who listens to the page, or has tired eyes, would miss there. */
 export async function missedBySome(page: Page) {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe);
-  const look = async () => (await page.evaluate(inspect, rules)).filter((found) => !isGiven(found)).map(tell);
+  const look = async () =>
+    (await page.evaluate(inspect, rules)).filter((found) => !isGiven(found) && !isSaid(found)).map(tell);
   let found = await look();
   // What fades in is pale for a moment.
   for (let tries = 0; found.length > 0 && tries < 4; tries++) {

@@ -143,7 +143,7 @@ test('contacts are set up once, and an edit leaves the others in place', async (
 
   await app.press('All contacts: Emergency contact');
   await app.press('Add');
-  await app.press('Remove Meera Nair');
+  await app.press('Remove Primary Meera Nair');
   await app.press('Done');
   await expect(page.getByRole('button', { name: 'Call Asha Rao' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Call Meera Nair' })).toBeHidden();
@@ -152,5 +152,5 @@ test('contacts are set up once, and an edit leaves the others in place', async (
 test('a link to the set-up begins with the contacts that are there', async ({ app, page }) => {
   await app.startAs(people.full);
   await page.evaluate(() => window.vantiro.link('vantiro://SoSSetup'));
-  await expect(page.getByRole('button', { name: 'Remove Rohan Iyer' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove Primary Rohan Iyer' })).toBeVisible();
 });

@@ -13,7 +13,7 @@ interface ContactAvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The photo, or the initials: a photo lies on the one phone that it was picked on. */
+/** The photo, or the initials: a photo lies on the one phone that it was picked on. The name stands beside it. */
 export function ContactAvatar({
   contact: { name, profileUrl },
   size = 40,
@@ -24,7 +24,7 @@ export function ContactAvatar({
 }: ContactAvatarProps) {
   const [failed, setFailed] = useState<string>();
   return (
-    <View style={[styles.disc, { width: size, height: size, backgroundColor: background }, style]}>
+    <View aria-hidden style={[styles.disc, { width: size, height: size, backgroundColor: background }, style]}>
       {profileUrl && profileUrl !== failed ? (
         <Image source={{ uri: profileUrl }} style={styles.photo} onError={() => setFailed(profileUrl)} />
       ) : (

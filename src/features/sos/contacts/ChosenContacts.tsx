@@ -25,7 +25,7 @@ export const ChosenContacts = ({ contacts, onRemove }: ChosenContactsProps) =>
       {contacts.map((contact, index) => (
         <Touchable
           key={contact.mobileNumber}
-          aria-label={`Remove ${contact.name}`}
+          aria-label={index === 0 ? `Remove Primary ${contact.name}` : `Remove ${contact.name}`}
           onPress={() => onRemove(contact)}
           style={styles.chip}
         >

@@ -129,13 +129,11 @@ const ContactRow = ({ contact, isChosen, isPrimary, isLast, onPress, onSetPrimar
       onPress={onPress}
       style={styles.person}
     >
-      <View aria-hidden>
-        <ContactAvatar
-          contact={contact}
-          color={isChosen ? ink.onDark : ink.text}
-          background={isChosen ? '#374257' : '#EEF1F6'}
-        />
-      </View>
+      <ContactAvatar
+        contact={contact}
+        color={isChosen ? ink.onDark : ink.text}
+        background={isChosen ? '#374257' : '#EEF1F6'}
+      />
       <View style={styles.texts}>
         <TextComponent variant="DMSansMedium14" numberOfLines={1} style={styles.title}>
           {contact.name}
