@@ -149,8 +149,15 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await expect(page.getByRole('button', { name: 'Call Meera Nair' })).toBeHidden();
 });
 
-test('a link to the set-up begins with the contacts that are there', async ({ app, page }) => {
+test('a link to the set-up begins with the contacts that are there, and waits until they are known', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.answer({ path: '/user/vantiro/sos/getSOSDetails', delay: 1500, times: 2 });
   await app.startAs(people.full);
   await page.evaluate(() => window.vantiro.link('vantiro://SoSSetup'));
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Remove Primary Rohan Iyer' })).toBeVisible();
 });

@@ -1,3 +1,5 @@
+import type { Id } from '@/api/types/common';
+import { sameId } from '@/common/ids';
 import { type LinkTarget, linkTarget } from '@/navigation/linking';
 import { navigationRef } from '@/navigation/navigation';
 import { store } from '@/store';
@@ -38,7 +40,11 @@ export function openLink(url: string) {
   const screen = state?.routes[0];
   if (!root.routeNames.includes(name)) return false;
   // One lies above the bank's page, which would go with its payment if it led back to a screen beneath that.
-  const isPaying = root.routes.some((route) => route.name === 'PaymentHandlerScreen');
+  const { checkouts } = store.getState().paymentHandlerState;
+  const isPaying = root.routes.some((route) => {
+    const { transactionId } = (route.params ?? {}) as { transactionId?: Id };
+    return Object.values(checkouts).some(({ checkout }) => sameId(checkout.transactionId, transactionId));
+  });
   navigationRef.dispatch({
     type: 'NAVIGATE',
     payload: { name, params: screen ? { screen: screen.name, params: screen.params } : params, pop: !isPaying },

@@ -1,4 +1,5 @@
 import { sameSession } from '@/common/session';
+import { store } from '..';
 import { type PermissionState, permissionAction } from '../slices/permission';
 import { dispatch } from './request';
 
@@ -7,11 +8,11 @@ type OfferOptions = Partial<Pick<PermissionState, 'eventSource' | 'triggerTime'>
   after?: number;
 };
 
-/** Offers notifications, and says what they are good for. Who has logged out meanwhile isn't asked. */
+/** Offers notifications, and says what they are good for. Who has logged out by then isn't asked. */
 export function offerNotifications(description: string, { after, ...request }: OfferOptions = {}) {
   const isCurrent = sameSession();
   const offer = () => {
-    if (!isCurrent()) return;
+    if (!isCurrent() || !store.getState().authState.authToken) return;
     dispatch(
       permissionAction.stateChange({
         hasLock: true,

@@ -153,7 +153,7 @@ export async function getInsuredMembersAsyncAction(
   // A policy that was found stays with its owner, whoever the entry was begun for. Not every record names one.
   const { policyId, familyMemberId } = policyDetails;
   const owner = isNew && policyId && familyMemberId !== undefined ? { familyMemberId } : undefined;
-  const opened = isNew ? undefined : { backup: policyDetails };
+  const opened = isNew ? undefined : { backup: policyDetails, unsure: [] };
   dispatch(
     stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails, ...owner, ...opened }),
   );

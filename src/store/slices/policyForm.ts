@@ -182,6 +182,8 @@ export interface EditPolicyState extends FormState {
   displayType: 'view' | 'edit';
   /** The form as it was opened. */
   backup: PolicyDraft;
+  /** The fields that a save has sent without an answer: the server may have stored them all the same. */
+  unsure: string[];
   categoryName?: string;
   subCategoryName?: string;
   insuredMemberDetailsList: PolicyPerson[];
@@ -193,6 +195,7 @@ const noEditedPolicy: EditPolicyState = {
   displayType: 'view',
   policyDetails: emptyForm,
   backup: emptyForm,
+  unsure: [],
   insuredMemberDetailsList: [],
 };
 

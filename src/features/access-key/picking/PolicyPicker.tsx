@@ -4,6 +4,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { getAllMemberIconXML, noPolicyAdded, sharingComplete } from '@/assets/accessKey/pictures';
+import { sameMember } from '@/common/members';
 import { shortName } from '@/common/rules/texts';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
@@ -138,7 +139,10 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
           <PolicyRow
             policy={policy}
             heading={heading}
-            owner={family.members.find(({ familyMemberId }) => familyMemberId === policy.policyOwnerFamilyId) ?? user}
+            owner={
+              family.members.find(({ familyMemberId }) => sameMember(familyMemberId, policy.policyOwnerFamilyId)) ??
+              user
+            }
             isSelected={selection.includes(policy.policyId)}
             onToggle={onToggle}
           />

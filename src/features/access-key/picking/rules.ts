@@ -1,5 +1,6 @@
 import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
+import { sameMember } from '@/common/members';
 
 /** Of the strip of owners. Null is the user, who is "all" elsewhere. */
 export type Owner = Id | null;
@@ -14,7 +15,7 @@ export const toggled = (selection: readonly Id[], ids: readonly Id[]) => [
 ];
 
 export const policiesOf = (policies: AccessKeyPolicy[], owner: Owner) =>
-  owner === ALL ? policies : policies.filter((policy) => (policy.policyOwnerFamilyId ?? null) === owner);
+  owner === ALL ? policies : policies.filter((policy) => sameMember(policy.policyOwnerFamilyId, owner));
 
 /** A sub-category's id. The policies without one are a kind of their own. */
 type Kind = number | null;

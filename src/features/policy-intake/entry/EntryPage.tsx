@@ -28,7 +28,6 @@ export function EntryPage({ title, onBack, fixed, children, ref }: EntryPageProp
       </View>
       <FormScroll
         ref={ref}
-        keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={32}

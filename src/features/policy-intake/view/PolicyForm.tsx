@@ -44,7 +44,6 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
   return (
     <FormScroll
       ref={ref}
-      keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

@@ -41,12 +41,11 @@ const tellUpdate = ({ category, subCategory, planName, policyNumber }: PolicyDra
 
 /** The policy as the server holds it by now, with what was changed in the form alone. */
 async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promise<PolicyDraft> {
-  const { backup } = store.getState().editCumViewPolicyState;
+  const { backup, unsure } = store.getState().editCumViewPolicyState;
   const { policyId, policyNumber } = backup;
-  const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name]);
-  // Without an answer they may be stored all the same: what is changed back then is a change too.
-  const unsure = Object.fromEntries(changes.map(([name]) => [name, undefined]));
-  store.dispatch(stateChange({ backup: { ...backup, ...unsure } }));
+  // What is changed back after a lost answer is a change too.
+  const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name] || unsure.includes(name));
+  store.dispatch(stateChange({ unsure: changes.map(([name]) => name) }));
   const reply = policyNumber ? await callGetInsuredMemberDetailsApi({ policyNumber }, policyState) : undefined;
   const held = reply?.data.data?.policyWiseData;
   // Two policies may bear one number.
@@ -104,7 +103,7 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
       await callAddUpdatePolicyApi(policyDetails, policyState, familyMemberId, isReview);
       // Another policy may be open by now.
       if (store.getState().editCumViewPolicyState.policyDetails === policy) {
-        store.dispatch(stateChange({ policyDetails, backup: policyDetails }));
+        store.dispatch(stateChange({ policyDetails, backup: policyDetails, unsure: [] }));
       }
       tellUpdate(policy, policy.status);
       appNotification('success', 'Changes saved');

@@ -77,6 +77,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
         displayType: displayType === 'edit' ? 'edit' : 'view',
         policyDetails: policy,
         backup: policy,
+        unsure: [],
         categoryName: policy.category,
         subCategoryName: policy.subCategory,
         // Who else may be insured is asked by the policy's number, which not every policy has.

@@ -38,12 +38,7 @@ export function MemberPage({ step: { member, number, count, isSaving }, form, ch
   return (
     <View style={styles.page}>
       <PageHeader title={`Confirm members (${number} of ${count})`} onBack={goBack} />
-      <FormScroll
-        ref={form}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
+      <FormScroll ref={form} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
           {member.name}’s details
         </TextComponent>

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { archive, policyClock } from '@/assets/icons';
 import { hasEnded, isActive, withPending } from '@/common/rules/review';
@@ -20,11 +20,16 @@ const offer = 'Enable notifications to get quick updates on your policy coverage
 /** Offers notifications at once to who has nothing to verify, and to others when they leave. */
 function useOptIn(isWaiting: boolean, isLoaded: boolean) {
   const isFocused = useScreenFocus();
+  const isDone = isFocused && isLoaded && !isWaiting;
   useEffect(() => {
-    if (!isFocused || !isLoaded) return;
-    if (!isWaiting) return offerNotifications(offer);
-    return () => offerNotifications(offer, { after: 100, eventSource: 'policyVerify' });
-  }, [isFocused, isLoaded, isWaiting]);
+    if (isDone) offerNotifications(offer);
+  }, [isDone]);
+  const leave = useEffectEvent(() => {
+    if (isWaiting) offerNotifications(offer, { after: 100, eventSource: 'policyVerify' });
+  });
+  useEffect(() => {
+    if (isFocused) return () => leave();
+  }, [isFocused]);
 }
 
 /** The found policies, in tabs whose bar isn't shown: the list has its own. */

@@ -31,7 +31,7 @@ interface EditContactsPopupProps {
 /** Changes who is saved for one role, without the steps of the set-up. */
 export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
   const { inputState, contacts } = useContactSearch();
-  const { isReady, ...loading } = useEdit();
+  const { isReady, dataStatus, retryCall } = useEdit();
   const [isTyping, setIsTyping] = useState(false);
   const [isBusy, run] = useBusy();
   const isKeyboardOpen = useKeyboardStatus();
@@ -72,7 +72,7 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
           {isReady ? (
             <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
           ) : (
-            <DataFetchingCard {...loading} />
+            <DataFetchingCard dataStatus={dataStatus} retryCall={retryCall} />
           )}
         </Fields>
       </View>

@@ -40,10 +40,7 @@ export function SetupSOS() {
   const [step, setStep] = useState(isStep(params?.step) ? params.step : 1);
   // A link brings a text, and any text turns it on.
   const [isAsked, setIsAsked] = useState(Boolean(params?.isEdit));
-  // Who has named somebody before doesn't begin anew, whatever has led here.
-  const hasContacts = useAppSelector(({ sosHomePageState }) => !!sosHomePageState.sosHomePageDetails.sosContactsAdded);
-  const isEdit = isAsked || hasContacts;
-  const { isReady, ...loading } = useEdit(isEdit);
+  const { isReady, isEdit, ...loading } = useEdit(isAsked);
   const [isSearching, setIsSearching] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
   const { inputState, query, contacts } = useContactSearch();

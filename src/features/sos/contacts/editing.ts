@@ -38,14 +38,16 @@ const inTurn = turns();
 
 /**
  * An edit begins with the saved contacts as the chosen ones. Gives false when nobody knows them: whoever isn't chosen
- * would be removed.
+ * would be removed. Where nobody is asked for an edit and nobody was named yet, the set-up goes on with whom the user had
+ * chosen before.
  */
-export async function beginEdit() {
+export async function beginEdit(isAsked = true) {
   const saved = await inTurn(async () => {
     const held = store.getState().sosHomePageState.sosHomePageDetails;
     return Object.keys(held).length ? held : loadSosDetails(showFailure);
   });
   if (!saved) return false;
+  if (!isAsked && !saved.sosContactsAdded) return true;
   Object.assign(edit(), { begun: saved, sent: {} });
   for (const role of roles) choose(role, primaryFirst(saved[role.list]));
   return true;
