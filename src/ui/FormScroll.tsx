@@ -26,7 +26,7 @@ const placeOf = (view: View) => new Promise<number>((resolve) => view.measureInW
 
 /**
  * The scroll view of a form. `showFirstError()` brings the first question with a message into sight and takes the user
- * there, so that the button below neither looks nor sounds dead.
+ * there, so that the button below neither looks nor sounds dead. While the keyboard is open, a tap on a button counts.
  */
 export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?: Ref<FormHandle> }) {
   const list = useRef<ScrollView>(null);
@@ -52,7 +52,7 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
   }, [asked, wrong]);
 
   return (
-    <ScrollView {...props} ref={list}>
+    <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={list}>
       <View ref={top} style={styles.top} />
       <Wrong value={wrong}>{children}</Wrong>
     </ScrollView>

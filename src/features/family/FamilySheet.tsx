@@ -59,7 +59,7 @@ export function SheetStep({ children, footer, isSaving = false, form }: SheetSte
   const { bottom } = useSafeAreaInsets();
   return (
     <>
-      <FormScroll ref={form} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <FormScroll ref={form} style={styles.scroll}>
         <Fields isSaving={isSaving} style={styles.content}>
           {children}
         </Fields>

@@ -27,7 +27,6 @@ export function ProfilePage({ title, picture, footer, form, children }: ProfileP
       <FormScroll
         ref={form}
         automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + 24 }]}
       >

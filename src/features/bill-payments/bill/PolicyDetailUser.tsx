@@ -99,12 +99,7 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
   return (
     <View style={styles.screen}>
       <SecondaryHeader title={insurerName} iconUrl={billerId?.iconUrl} goBack={leaveScreen} />
-      <FormScroll
-        ref={form}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <FormScroll ref={form} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
         {fields.map(({ fieldName, dataType, allowedValues }, index) => {
           const value = values[fieldName] ?? '';
           const error = touched.includes(fieldName) ? errorOf(index) : undefined;

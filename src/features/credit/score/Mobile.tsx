@@ -45,7 +45,7 @@ export function Mobile({ route: { params } }: { route: { params?: CreditScorePar
 
   return (
     <ScorePage title="Confirm mobile number" goBack={leaveScreen} disableClick={isSending}>
-      <FormScroll ref={form} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll ref={form} contentContainerStyle={styles.content}>
         <TextComponent variant="DMSansMedium16" style={styles.text}>
           {params?.title}
         </TextComponent>

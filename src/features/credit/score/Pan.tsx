@@ -58,7 +58,7 @@ export function Pan() {
 
   return (
     <ScorePage title="Fetch credit score" goBack={goHome}>
-      <FormScroll ref={form} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll ref={form} contentContainerStyle={styles.content}>
         <TextInputComponent
           name="pan"
           label="Permanent Account Number (PAN)"

@@ -25,7 +25,6 @@ export function SignUpPage({ children, isBranded, form }: SignUpPageProps) {
       <FormScroll
         ref={form}
         automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >

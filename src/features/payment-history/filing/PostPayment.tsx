@@ -81,12 +81,7 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
 
   return (
     <>
-      <FormScroll
-        ref={form}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
-      >
+      <FormScroll ref={form} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <InsurerHeaderCard
             logo={insurer?.logo}
