@@ -113,6 +113,8 @@ test('what was found for a vehicle is corrected, completed and taken in once eac
     await app.press('Update');
     await app.press('Choose other options');
     await app.press('Manual entry');
+    await app.press('Continue');
+    await expect(page.getByRole('textbox', { name: 'Premium Amount' })).toBeFocused();
     await choose(app, /^Policy Term/, '1 Year');
     await figures(app);
     await backend.answer({ path: `${server}/addUpdateManualPolicyMapping`, status: 500, delay: 1000 });

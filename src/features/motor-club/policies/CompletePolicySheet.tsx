@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
@@ -10,6 +10,7 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { Fields } from '@/ui/Fields';
+import type { FormHandle } from '@/ui/FormScroll';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { useBusy } from '@/ui/useBusy';
 import { openAddPolicy } from './addFlow';
@@ -47,6 +48,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
   }, [id]);
   const { policy, form, check } = useVehicleForm('move_motor_policy_type');
   const [isSaving, run] = useBusy();
+  const page = useRef<FormHandle>(null);
   // Nobody opens it anew to correct what is on its way.
   const close = () => !isSaving && onClose();
 
@@ -60,6 +62,11 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
     });
   };
 
+  const submit = () => {
+    if (!check()) return page.current?.showFirstError();
+    void run(save, { show: onClose });
+  };
+
   const chooseOther = () => {
     onClose();
     if (hasOtherOption) openAddPolicy(vehicle, true);
@@ -67,7 +74,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
 
   if (!isReady) return null;
   return (
-    <BottomSheet tapCloses={false} onClose={close}>
+    <BottomSheet form={page} tapCloses={false} onClose={close}>
       <SheetTitle
         title="Manual enter policy"
         text="Enter the below details to track and manage your policy"
@@ -77,7 +84,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
       <Fields isSaving={isSaving}>
         <QuestionRenderer {...form} />
       </Fields>
-      <BlueShadowButton title="Continue" loading={isSaving} onPress={() => check() && run(save, { show: onClose })} />
+      <BlueShadowButton title="Continue" loading={isSaving} onPress={submit} />
       <ThemeButton
         title={hasOtherOption ? 'Choose other options' : 'Skip'}
         variant="gray"
