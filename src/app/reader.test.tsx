@@ -18,17 +18,18 @@ const sent = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImpleme
 const texts = () => said.mock.calls.map(([text]) => text);
 beforeEach(() => jest.clearAllMocks());
 
-test('what goes wrong is said when it appears and when it changes, and so is every toast', () => {
+test('what goes wrong is said when it appears and once it has changed and rests, and so is every toast', () => {
   const message = (count: number) => (
     <TextComponent role="alert">
       Select {count} <TextComponent>people</TextComponent>
     </TextComponent>
   );
   render(message(2));
-  screen.rerender(message(2));
-  screen.rerender(message(3));
+  expect(texts()).toEqual(['Select 2 people']);
+  for (const count of [2, 3, 4, 5]) screen.rerender(message(count));
+  jest.runAllTimers();
   render(<TextComponent>Not urgent</TextComponent>);
-  expect(texts()).toEqual(['Select 2 people', 'Select 3 people']);
+  expect(texts()).toEqual(['Select 2 people', 'Select 5 people']);
 
   render(<Toasts />);
   act(() => appNotification('error', 'Something went wrong', 'Please try again'));
@@ -111,6 +112,25 @@ describe('the reader', () => {
     expect(goneTo()).toEqual([button]);
   });
 
+  test('forgets what has opened a sheet that closes before the one it has opened', () => {
+    const [first, row, second] = [element('RN:View'), element('RN:View'), element('RN:View')];
+    render(show());
+    keepPlace(first);
+    screen.rerender(show('menu'));
+    keepPlace(row);
+    screen.rerender(show('menu', 'question'));
+    row.isConnected = false;
+    screen.rerender(show('question'));
+    screen.rerender(show());
+    expect(goneTo()).toEqual([first]);
+
+    keepPlace(second);
+    screen.rerender(show('menu'));
+    second.isConnected = false;
+    screen.rerender(show());
+    expect(goneTo()).toEqual([]);
+  });
+
   test('goes on at the field whose sheet has closed, not at the top of the form', () => {
     const field = element('RN:View');
     const form = element('RN:View', element('RN:Paragraph'), field);
@@ -123,9 +143,11 @@ describe('the reader', () => {
   });
 
   test('is led into the field of a question, or to what is pressed to answer it', () => {
+    // Does nothing where the field has the focus already, as after a press on a button.
     const field = Object.assign(element('RN:TextInput'), { focus: jest.fn() });
     goToAnswer(element('RN:View', element('RN:Paragraph'), element('RN:View', field)));
     expect(field.focus).toHaveBeenCalled();
+    expect(sent).toHaveBeenLastCalledWith(field, 'focus');
     const label = element('RN:Paragraph');
     goToAnswer(element('RN:View', label));
     expect(sent).toHaveBeenLastCalledWith(label, 'focus');

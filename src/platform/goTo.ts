@@ -18,9 +18,12 @@ export const firstText = (element: Element) =>
 /** Takes the screen reader there. */
 export const goTo = (element: Element) => AccessibilityInfo.sendAccessibilityEvent(element as HostInstance, 'focus');
 
-/** Takes the user to where a question is answered: into its field, for which the keyboard opens. */
+/**
+ * Takes the user to where a question is answered: into its field, for which the keyboard opens. A press on a button
+ * leaves that open, and the reader doesn't follow into a field that has the focus already.
+ */
 export function goToAnswer(question: HostInstance) {
-  const field = first(question, ({ nodeName }) => nodeName === 'RN:TextInput');
-  if (field) (field as HostInstance).focus();
-  else goTo(firstText(question) ?? question);
+  const field = first(question, ({ nodeName }) => nodeName === 'RN:TextInput') as HostInstance | undefined;
+  field?.focus();
+  goTo(field ?? firstText(question) ?? question);
 }

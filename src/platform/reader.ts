@@ -34,25 +34,28 @@ interface Place {
   before: Place | undefined;
 }
 
+interface Sheet {
+  opener: Place | undefined;
+}
+
 let pressed: Place | undefined;
-/** What has opened the sheet at the front. */
-let opener: Place | undefined;
+/** The open ones, the front one last. One may close before a sheet that it has opened. */
+let sheets: Sheet[] = [];
 /** What has opened the sheet that was closed last, until the reader has gone on. */
 let left: Place | undefined;
 
 /** To be told by whatever is pressed, so that the reader can come back to it. */
 export const keepPlace = (element: HostInstance | undefined) => {
-  pressed = { element, at: now(), before: opener };
+  pressed = { element, at: now(), before: sheets.at(-1)?.opener };
 };
 
 /** To be called when a sheet opens. Gives what is to be called when it closes. */
 export function placeToReturn() {
-  const outer = opener;
-  const place = pressed && now() - pressed.at < OPENS_WITHIN ? pressed : undefined;
-  opener = place;
+  const sheet = { opener: pressed && now() - pressed.at < OPENS_WITHIN ? pressed : undefined };
+  sheets.push(sheet);
   return () => {
-    opener = outer;
-    left = place;
+    sheets = sheets.filter((other) => other !== sheet);
+    left = sheet.opener;
   };
 }
 

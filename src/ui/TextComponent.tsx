@@ -15,15 +15,16 @@ export type TextComponentProps = TextProps &
 
 const variants: Partial<Record<string, TextStyle>> = TextComponentVariant;
 
+const isMessage = ({ role }: TextProps) => role === 'alert' || role === 'status';
+
 /**
- * With the role "alert" or "status" it is said as soon as it appears, and again when it changes; with `aria-live` only
- * when it changes.
+ * With the role "alert" or "status" it is said as soon as it appears, and again when it has changed and rests; with
+ * `aria-live` only when it has changed.
  */
 export function TextComponent({ variant, style, ...props }: TextComponentProps) {
-  const isMessage = props.role === 'alert' || props.role === 'status';
   // Android and the browser say it by themselves.
   const isLive = props['aria-live'] && platformName() === 'ios';
-  const Drawn = isMessage ? SpokenText : isLive ? LiveText : Text;
+  const Drawn = isMessage(props) || isLive ? SpokenText : Text;
   return (
     <Drawn
       {...(props.role === 'link' && pressKeys('link'))}
@@ -40,26 +41,20 @@ const words = (content: ReactNode): string => {
   return typeof content === 'string' || typeof content === 'number' ? String(content) : '';
 };
 
-function SpokenText(props: TextProps) {
-  const text = words(props.children);
-  useEffect(() => {
-    if (text) speak(text);
-  }, [text]);
-  return <Text {...props} />;
-}
-
 /** In milliseconds: what follows a slider or a field is said once that is left alone. */
 const REST = 300;
 
-function LiveText(props: TextProps) {
+function SpokenText(props: TextProps) {
   const text = words(props.children);
-  const last = useRef(text);
+  const last = useRef(isMessage(props) ? undefined : text);
   useEffect(() => {
     if (text === last.current) return;
-    const timer = setTimeout(() => {
+    const say = () => {
       last.current = text;
-      speak(text);
-    }, REST);
+      if (text) speak(text);
+    };
+    if (last.current === undefined) return say();
+    const timer = setTimeout(say, REST);
     return () => clearTimeout(timer);
   }, [text]);
   return <Text {...props} />;
