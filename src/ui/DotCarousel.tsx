@@ -48,6 +48,7 @@ export function DotCarousel<Item>({
       <ScrollView
         ref={strip}
         horizontal
+        keyboardShouldPersistTaps="handled"
         // The browser snaps to each child by this one, a phone by the interval.
         pagingEnabled
         snapToInterval={slideWidth}

@@ -104,6 +104,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, co
     <ScrollView
       ref={row}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       role="tablist"
       onLayout={onRowLayout}

@@ -35,6 +35,7 @@ export function OptionList({ field, value, onClose, onBack, onChoose }: OptionLi
       ) : (
         <FlatList
           data={options}
+          keyboardShouldPersistTaps="handled"
           role="radiogroup"
           aria-label={name}
           initialScrollIndex={selected > 0 ? selected : undefined}

@@ -106,7 +106,7 @@ export function MemberSelectionModal({
               {error}
             </TextComponent>
           )}
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.list}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.list}>
             {candidates.map((member, at) => {
               const chosen = selection.find((each) => holds([each], member));
               const isHolder = isMulti && !!chosen?.isPrimaryInsured;

@@ -44,7 +44,12 @@ export function BankPanel({ banks, selected, onSelect, onClose }: BankPanelProps
     <Overlay onClose={onClose}>
       <Pressable role="button" aria-label="Close banks" onPress={onClose} style={styles.outside} />
       <View role="radiogroup" aria-label="Bank" style={styles.panel}>
-        <ScrollView ref={column} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+        <ScrollView
+          ref={column}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.column}
+        >
           {option('all', 'All')}
           {banks.map(({ name, shortLogo }) => option(name, name, shortLogo))}
         </ScrollView>

@@ -14,6 +14,7 @@ interface FilterChipsProps {
 export const FilterChips = ({ values, selected, onSelect }: FilterChipsProps) => (
   <ScrollView
     horizontal
+    keyboardShouldPersistTaps="handled"
     role="radiogroup"
     aria-label="Insurance"
     showsHorizontalScrollIndicator={false}
