@@ -265,3 +265,10 @@ test('with the keyboard alone, each new screen is read from its heading, a link 
   await generate.press('Enter');
   await expect(page.getByRole('textbox', { name: '6 digit code' })).toBeVisible();
 });
+
+test('who starts the app with a sign-in that has run out is told so', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage).includes('authToken'))).toBe(true);
+  await app.start({ device: { clock: 60 * 86_400_000 } });
+  await expect(page.getByText('Please sign in again')).toBeVisible();
+});

@@ -11,11 +11,21 @@ export interface Notification {
 /** What the app's one toast shows from now on; nothing hides it. */
 export const notifications = signal<Notification | undefined>();
 
+let shown: Notification | undefined;
+
+/** The one that was told already when the toast is drawn for the first time. */
+export const firstNotification = () => shown;
+
+function show(next: Notification | undefined) {
+  shown = next;
+  notifications.send(next);
+}
+
 let hiding: ReturnType<typeof setTimeout> | undefined;
 
 export function hideNotification() {
   clearTimeout(hiding);
-  notifications.send(undefined);
+  show(undefined);
 }
 
 let isCovered = false;
@@ -34,5 +44,5 @@ export function coverNotifications(isSplashUp: boolean) {
 /** Shows the app's one toast. It hides three seconds after the latest call, or when tapped. */
 export function appNotification(type: Notification['type'], text1: string, text2 = '') {
   hideLater();
-  notifications.send({ type, text1, text2 });
+  show({ type, text1, text2 });
 }

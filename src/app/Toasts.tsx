@@ -1,5 +1,5 @@
 import { Suspense, useEffect, useState } from 'react';
-import { type Notification, notifications } from '@/api/appNotification';
+import { firstNotification, type Notification, notifications } from '@/api/appNotification';
 import { speak } from '@/platform/reader';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 
@@ -14,17 +14,17 @@ export function Toasts() {
   const [notification, setNotification] = useState<Notification>();
   const [isNeeded, setIsNeeded] = useState(false);
 
-  useEffect(
-    () =>
-      notifications.on((next) => {
-        setNotification(next);
-        if (!next) return;
-        setIsNeeded(true);
-        // It is gone before a phone's screen reader could be led to it.
-        speak(`${next.text1} ${next.text2}`.trim());
-      }),
-    [],
-  );
+  useEffect(() => {
+    const hear = (next: Notification | undefined) => {
+      setNotification(next);
+      if (!next) return;
+      setIsNeeded(true);
+      // It is gone before a phone's screen reader could be led to it.
+      speak(`${next.text1} ${next.text2}`.trim());
+    };
+    hear(firstNotification());
+    return notifications.on(hear);
+  }, []);
 
   useEffect(() => {
     const timer = setTimeout(() => loadToast().catch(() => undefined), LOAD_AFTER);

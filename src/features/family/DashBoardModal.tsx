@@ -5,6 +5,7 @@ import { fetchFamilyData, staticDataActions, useAppDispatch } from '@/store';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
+import { useLeadOn } from '@/ui/useLeadOn';
 import { AddMemberModal } from './AddMemberModal';
 import { EditFamilyDetails } from './EditFamilyDetails';
 import { FamilySheet } from './FamilySheet';
@@ -50,7 +51,12 @@ function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
   // The button that has led to the next step is gone with the last one.
   useEffect(() => readFromTop(), [step]);
   const busy = useBusy();
-  const { data: family, dataStatus, retry } = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
+  const {
+    data: family,
+    dataStatus,
+    reloadStatus,
+    retry,
+  } = useFetched('familyData', { load: fetchFamilyData, anew: 'opening' });
   const { filteredFamilyMembers: member, filteredObjects } = opener;
 
   const closeOn = (last: Step) => {
@@ -58,6 +64,8 @@ function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
     toggleModal();
   };
   const finish = () => closeOn('relation');
+  // Somebody who was deleted elsewhere is not in the list that has come.
+  useLeadOn(opener.editFamilyDetails && !member && family && !reloadStatus.loading && !reloadStatus.hasError, finish);
   const close = () => {
     finish();
     dispatch(staticDataActions.supportSuccess(null));

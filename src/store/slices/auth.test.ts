@@ -6,6 +6,7 @@ import { sameSession } from '@/common/session';
 import { vault } from '@/platform/storage';
 import { store } from '..';
 import { authAction, authenticateOtpValue, createUserValue, getOtpValue, userSignout } from './auth';
+import { paymentHandlerAction } from './bills';
 import { familyDataSlice } from './family';
 import { saveOnboardDetailsActions } from './onboarding';
 
@@ -88,8 +89,10 @@ describe('signing in', () => {
   );
 });
 
-test('what was answered in an unfinished sign-up is offered to the same person alone', async () => {
+test('an unfinished sign-up and a payment that nobody has heard of wait for the same person alone', async () => {
   const answers = () => store.getState().saveOnboardDetails.data;
+  const paid = () => Object.keys(store.getState().paymentHandlerState.checkouts);
+  const checkouts = { bill: { openedAt: 1, checkout: {} } } as never;
   jest.mocked(authenticateOtpDetails).mockResolvedValue(reply({ authToken: 'token', userDetails: {} }));
   for (const [number, offered] of [
     ['8', null],
@@ -97,10 +100,11 @@ test('what was answered in an unfinished sign-up is offered to the same person a
   ] as const) {
     await signIn();
     store.dispatch(saveOnboardDetailsActions.giveAnswer({ policySources: ['PDF'] }));
+    store.dispatch(paymentHandlerAction.stateChange({ checkouts }));
     store.dispatch(userSignout());
-    expect(answers()).toBeNull();
+    expect([answers(), paid()]).toEqual([null, []]);
     await store.dispatch(authenticateOtpValue({ mobileNumber: number, otp: '123456' }));
-    expect(answers()).toEqual(offered);
+    expect([answers(), paid()]).toEqual([offered, offered ? ['bill'] : []]);
     store.dispatch(userSignout());
   }
 });

@@ -20,6 +20,7 @@ import { replaceStack } from '@/navigation/navigation';
 import { COLORS } from '@/theme/theme';
 import { showFailure } from '../notices';
 import { forgetSaved } from '../saving';
+import { type Checkouts, paymentHandlerAction } from './bills';
 import { saveOnboardDetailsActions } from './onboarding';
 
 export interface StatusBarRecord {
@@ -166,10 +167,14 @@ export const getOtpValue = (mobileNumber: string) => async () => {
 interface SignUpState {
   authState: AuthState;
   saveOnboardDetails: { data: OnboardingAnswers | null };
+  paymentHandlerState: { checkouts: Checkouts };
 }
 
-/** What somebody had answered whose session ended within the sign-up: the last answers may not have been saved. */
-let unfinished: { mobileNumber: string; answers: OnboardingAnswers | null } | undefined;
+/**
+ * What the last session has left, for the same person alone: the payments whose end nobody has heard of, and the answers of
+ * the sign-up, of which the last may not have been saved.
+ */
+let unfinished: { mobileNumber: string; answers: OnboardingAnswers | null; checkouts: Checkouts } | undefined;
 
 /**
  * Signs in with the one-time password. Nothing is stored unless the onboarding status has come as well. An accepted code
@@ -208,8 +213,9 @@ export const authenticateOtpValue =
         ...onboardingStatus(status.data?.data ?? {}),
       }),
     );
-    if (unfinished?.answers && unfinished.mobileNumber === signIn.mobileNumber) {
-      dispatch(saveOnboardDetailsActions.giveAnswer(unfinished.answers));
+    if (unfinished?.mobileNumber === signIn.mobileNumber) {
+      if (unfinished.answers) dispatch(saveOnboardDetailsActions.giveAnswer(unfinished.answers));
+      dispatch(paymentHandlerAction.stateChange({ checkouts: unfinished.checkouts }));
     }
     unfinished = undefined;
     return reply;
@@ -230,9 +236,10 @@ export const createUserValue = (user: NewUser) => async (dispatch: Dispatch) => 
 
 /** Ends the session; nothing that it started may store anything after this. With `toIntro` the intro slides open. */
 export const logout = (toIntro: boolean) => (dispatch: Dispatch, getState: () => SignUpState) => {
-  const { authState, saveOnboardDetails } = getState();
-  if (authState.authToken && !authState.userDetails?.userToken) {
-    unfinished = { mobileNumber: authState.mobileNumber, answers: saveOnboardDetails.data };
+  const { authState, saveOnboardDetails, paymentHandlerState } = getState();
+  if (authState.authToken) {
+    const answers = authState.userDetails?.userToken ? null : saveOnboardDetails.data;
+    unfinished = { mobileNumber: authState.mobileNumber, answers, checkouts: paymentHandlerState.checkouts };
   }
   endSession();
   if (toIntro) replaceStack('InitialCarouselScreen');

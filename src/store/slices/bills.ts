@@ -164,10 +164,12 @@ export interface PaymentDevice {
   os?: string;
 }
 
+/** Those that were opened, by what they were for, until their end is heard of. */
+export type Checkouts = Record<string, { openedAt: number; checkout: BillPaymentsRoutes['PaymentHandlerScreen'] }>;
+
 interface PaymentHandlerState {
   deviceInfo: PaymentDevice;
-  /** Those that were opened, by what they were for, until their end is heard of. */
-  checkouts: Record<string, { openedAt: number; checkout: BillPaymentsRoutes['PaymentHandlerScreen'] }>;
+  checkouts: Checkouts;
 }
 
 const unknownDevice: PaymentHandlerState = {

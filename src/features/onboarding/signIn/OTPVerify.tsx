@@ -120,9 +120,10 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
     return reply?.status === 200;
   };
 
-  const beginAnew = () => {
+  const beginAnew = (before: string) => {
     refusals.current = 0;
-    enter('');
+    // The new code may have come before the answer, and stand there already.
+    enter(typed.current === before ? '' : typed.current);
     restartExpiry(EXPIRY);
     setIsListening(true);
     boxes.current?.focus();
@@ -132,7 +133,8 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
     endCheck();
     restartResend(RESEND);
     setIsListening(false);
-    run(sendCode, { show: (isSent) => isSent && beginAnew() });
+    const before = typed.current;
+    run(sendCode, { show: (isSent) => isSent && beginAnew(before) });
   };
 
   const readCode = useEffectEvent((read: string) => {
