@@ -84,8 +84,8 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
       <FormScroll ref={form} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <InsurerHeaderCard
-            logo={insurer?.logo}
-            name={insurer?.name}
+            logo={insurer?.logo ?? payment?.billerImageUrl}
+            name={insurer?.name ?? payment?.policyJourneyDetails?.insurerName}
             isLoading={dataStatus.loading && !insurer}
             fromPostPayment
           />
