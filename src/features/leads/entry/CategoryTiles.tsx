@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HotLeadCategory } from '@/api/types/leads';
+import { sameId } from '@/common/ids';
 import { action, store, useAppDispatch } from '@/store';
 import { useHotLeadCategoryDataHook, useHotLeadProfileDataHook } from '@/store/hooks';
 import { SIZES } from '@/theme/theme';
@@ -33,10 +34,12 @@ export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
   const loading = categories.loading || profile.loading || isComing;
 
   const enter = (name: string) => {
-    const open = openRequest(store.getState().getLeadBanner.data, name);
-    // Nobody has promised to call yet.
-    if (open?.leadId && !open.callStartDateTime) {
-      return navigation.navigate('GetSlotsNewBooking', { leadId: open.leadId, category: name });
+    const bookings = store.getState().getLeadBanner.data;
+    const open = openRequest(bookings, name);
+    // Nobody has promised to call yet, or the call was missed.
+    if (open?.leadId && !bookings?.bookedSlotList?.some(({ leadId }) => sameId(leadId, open.leadId))) {
+      const reSchedule = !!open.callStartDateTime;
+      return navigation.navigate('GetSlotsNewBooking', { leadId: open.leadId, category: name, reSchedule });
     }
     if (open) return setIsOpen(true);
     dispatch(action.hotLeadAction.changeCategory(name));

@@ -6,7 +6,7 @@ export const isMotor = (category: string | undefined) => category === 'Car' || c
 
 export const titleOf = ({ name }: HotLeadCategory) => CATEGORY_MAPPING[name] ?? name;
 
-/** The request that is open for a category, with its call where one is booked. */
+/** The request that is open for a category, with its call where one is booked or was missed. */
 export function openRequest(bookings: LeadBookings | null, name: string) {
   const open = bookings?.duplicateBannerCategoryList;
   return Array.isArray(open) ? open.find((request) => request?.category === name) : undefined;
