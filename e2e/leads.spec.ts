@@ -132,6 +132,18 @@ test('a missed call is moved, to a time of this visit', async ({ app, page, back
   await page.getByText('Reschedule call').last().click();
   await expect(page.getByRole('slider', { name: 'Day' })).toBeVisible();
   await app.back();
+  // The tile leads there too: nobody is about to call.
+  await pressTile(app, 'Term');
+  await expect(page.getByRole('slider', { name: 'Day' })).toBeVisible();
+  // The advisers for vehicles have times of their own, which a link has shown meanwhile.
+  await page.evaluate(() => window.vantiro.link('vantiro://hl/Bike'));
+  await page.getByRole('textbox', { name: 'Registration number' }).filter({ visible: true }).fill('MH12QR9085');
+  await app.press('Get quote');
+  await expect(page.getByRole('slider', { name: 'Day' }).filter({ visible: true })).toBeVisible();
+  await app.back();
+  await expect(page.getByRole('heading', { name: 'Term' })).toBeVisible();
+  await expect(page.getByRole('slider', { name: 'Day' }).filter({ visible: true })).toBeVisible();
+  await app.back();
 
   // Those of the last visit are held, but may have passed.
   await backend.answer({ path: `${leads}/getSlotsForBooking`, status: 500 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { adviserPair } from '@/assets/leads/pictures';
-import { dataFor, getLeadSlotBookingsApi, useAppDispatch, useAppSelector } from '@/store';
+import { getLeadSlotBookingsApi } from '@/store';
 import { bookLeadCall } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -12,7 +12,7 @@ import { type ChosenSlot, SlotPicker } from '@/ui/SlotPicker';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { useLoad } from '@/ui/useLoad';
+import { useFetched } from '@/ui/useFetched';
 import { Ornaments } from '../Ornaments';
 
 interface SlotBookingProps {
@@ -42,13 +42,13 @@ export function SlotBooking({
   onDone,
   openNext,
 }: SlotBookingProps) {
-  const dispatch = useAppDispatch();
-  const { dataStatus, retry } = useLoad(() => dispatch(getLeadSlotBookingsApi(forMotor)));
-  const isLoaded = !dataStatus.loading && !dataStatus.hasError;
-  // Those of an earlier visit may have passed.
-  const days = useAppSelector(({ getLeadSlotBookings }) =>
-    isLoaded ? (dataFor(getLeadSlotBookings, forMotor)?.allSlots ?? []) : null,
+  const { data, dataStatus, reloadStatus, retry } = useFetched(
+    'getLeadSlotBookings',
+    { load: getLeadSlotBookingsApi, anew: 'opening', mayBeNull: true },
+    forMotor,
   );
+  // Those of an earlier visit may have passed.
+  const status = data ? reloadStatus : dataStatus;
   const [chosen, setChosen] = useState<ChosenSlot | null>(null);
   const [isBooking, run] = useBusy();
 
@@ -64,10 +64,10 @@ export function SlotBooking({
       lead: (isBooked) => isBooked && openNext?.(),
     });
 
-  if (!days) {
+  if (status.loading || status.hasError) {
     return (
       <View style={[styles.wait, !isBare && styles.card]}>
-        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+        <DataFetchingCard dataStatus={status} retryCall={retry} />
       </View>
     );
   }
@@ -85,7 +85,7 @@ export function SlotBooking({
         </TextComponent>
         <Ornaments />
         <View style={styles.slots}>
-          <SlotPicker color="#1E56FF" days={days} chosen={chosen} onChoose={setChosen} />
+          <SlotPicker color="#1E56FF" days={data?.allSlots ?? []} chosen={chosen} onChoose={setChosen} />
         </View>
         <View style={styles.promise}>
           <SvgImage source={{ uri: shieldCheck('#065534') }} style={styles.shield} />
