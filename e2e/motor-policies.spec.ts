@@ -212,3 +212,19 @@ test('the covers that the user names stay, and each vehicle keeps its own', asyn
   await app.press('Edit covers');
   await expect(cover('Consumables')).toBeChecked();
 });
+
+test('a form goes on with its own answers when a link has begun another one above it', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await app.open('MotorPolicyAddHome', { vehicleId: 501 });
+  await app.press('Add manually');
+  await page.getByRole('button', { name: /Deccan Shield/ }).click();
+  await app.press('Close');
+  const number = page.getByRole('textbox', { name: /policy number/i }).filter({ visible: true });
+  await number.fill('DS-NEW-1');
+  await page.evaluate(() => window.vantiro.link('vantiro://add-policy/manual/2/Motor/3/Car/11/105'));
+  await expect(number).toHaveValue('');
+  await number.fill('KG-OTHER-2');
+  await app.back();
+  await expect(number).toHaveValue('DS-NEW-1');
+  await expect(page.getByText('Deccan Shield General').filter({ visible: true })).toBeVisible();
+});

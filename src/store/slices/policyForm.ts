@@ -92,6 +92,8 @@ export interface SentPolicy extends Pick<PolicyDraft, 'policyNumber' | 'insurerI
 }
 
 export interface AddPolicyState extends FormState {
+  /** Counts the forms that were begun: the answers are those of the latest. */
+  draft: number;
   step: number;
   categoryResponseList: CatalogCategory[];
   insurerResponseList: Insurer[];
@@ -109,6 +111,7 @@ export interface AddPolicyState extends FormState {
 }
 
 const noPolicy: AddPolicyState = {
+  draft: 0,
   step: 0,
   categoryResponseList: [],
   insurerResponseList: [],
@@ -127,6 +130,7 @@ export const addPolicySlice = createSlice({
     stateChange: merge<AddPolicyState>,
 
     initiatePolicyDetail: (state, { payload }: PayloadAction<PolicyDraft>) => {
+      state.draft += 1;
       state.policyDetails = startForm(payload);
       state.insurerResponseList = [];
       state.policyNumberDrawerVisible = !!payload.insurerId;
@@ -143,6 +147,7 @@ export const addPolicySlice = createSlice({
         movePolicyType?: string | null;
       }>,
     ) => {
+      state.draft += 1;
       const form = startForm(policyDetail);
       state.policyDetails = {
         ...form,

@@ -5,15 +5,18 @@ import type { QuestionChange } from '@/forms/InputRenderer';
 import { policyChangeOf } from '@/forms/policyChange';
 import { handleMotorCategory } from '@/forms/policyConfig';
 import type { QuestionErrors } from '@/forms/QuestionRenderer';
+import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 
 const MOTOR = 3;
 
 /** The vehicle whose policy the form holds; none while it holds a policy of another kind, or nothing. */
-export const useFormVehicle = () =>
-  useAppSelector(({ addPolicyState: { policyDetails, vehicleDetails } }) =>
+export function useFormVehicle() {
+  useOwnPolicyDraft();
+  return useAppSelector(({ addPolicyState: { policyDetails, vehicleDetails } }) =>
     Number(policyDetails.categoryId) === MOTOR ? vehicleDetails : undefined,
   );
+}
 
 type MotorQuestions = 'motor_single_question_set' | 'move_motor_policy_type';
 

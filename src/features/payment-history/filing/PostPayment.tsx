@@ -10,6 +10,7 @@ import { policyChangeOf } from '@/forms/policyChange';
 import { policyConfig } from '@/forms/policyConfig';
 import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer';
 import { useInsurers } from '@/forms/useInsurers';
+import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
 import { openHome, replaceStack } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
 import { action, useAppDispatch, useAppSelector } from '@/store';
@@ -34,6 +35,7 @@ export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens
   const step = Number(route.params?.step ?? 3);
   const busy = useBusy();
   const goBack = useHeldBack(busy[0]);
+  useOwnPolicyDraft();
   return (
     <View style={styles.page}>
       <PrimaryHeader title="Enter policy details" showLogo={false} goBack={goBack} />

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
 import { action, type PaidPolicyInfo, type PolicyChange, useAppDispatch, useAppSelector } from '@/store';
 
 type Step = 'SelectInsuranceSum' | 'SelectInsurancePremium' | 'SelectInsurancePolicy' | 'SelectInsuranceVehicle';
@@ -7,6 +8,7 @@ type Step = 'SelectInsuranceSum' | 'SelectInsurancePremium' | 'SelectInsurancePo
 export function useStep() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  useOwnPolicyDraft();
   const info = useAppSelector(({ postPaymentInsState }) => postPaymentInsState.catInfo);
 
   const moveOn = (answer: PaidPolicyInfo, next: Step | 'PostPayment', change?: PolicyChange) => {

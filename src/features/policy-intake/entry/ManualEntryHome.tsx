@@ -13,6 +13,7 @@ import { type QuestionErrors, QuestionRenderer } from '@/forms/QuestionRenderer'
 import { SearchInput } from '@/forms/SearchInput';
 import { holderOf } from '@/forms/shared/memberSelection';
 import { useInsurers } from '@/forms/useInsurers';
+import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
 import { useStepQuestions } from '@/forms/usePolicyQuestions';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, fetchFamilyData, store, useAppDispatch, useAppSelector } from '@/store';
@@ -38,6 +39,7 @@ const steps = policyConfig.getStep();
 /** One policy is typed in, a screen for each step. The answers are kept in the store, so that none is lost. */
 export function ManualEntryHome(props: ManualEntryProps) {
   const { step = '0', category, insurerId } = props.route.params ?? {};
+  useOwnPolicyDraft();
   const answered = useAppSelector(({ addPolicyState: { policyDetails } }) => {
     if (policyDetails.insurerId || (insurerId && category)) return LAST;
     return policyDetails.subCategoryId ? 1 : 0;

@@ -7,6 +7,7 @@ import { isUser } from '@/common/members';
 import { policyStatusOf } from '@/common/rules/policies';
 import { cutText } from '@/common/rules/texts';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
+import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
 import { navigate, openHome } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, type PolicyDraft, store, useAppDispatch, useAppSelector } from '@/store';
@@ -90,6 +91,7 @@ type PolicyViewProps =
 /** The typed policy as it will be saved, once the user confirms it. */
 export function PolicyView({ navigation, route }: PolicyViewProps) {
   const dispatch = useAppDispatch();
+  useOwnPolicyDraft();
   const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
   const insurer = useAppSelector(({ addPolicyState }) =>
     addPolicyState.insurerResponseList.find(({ id }) => sameId(id, policy.insurerId)),
