@@ -115,6 +115,29 @@ test('each number gets its answer', async ({ app, page, backend }) => {
   await expect(selected(page, 'Tarka Nila Z')).toBeVisible();
 });
 
+test('what was looked up is still there after a link to the vehicles that were found', async ({ app, page }) => {
+  await app.startAs(five);
+  const lookAway = async () => {
+    await page.evaluate(() => window.vantiro.link('vantiro://vehicleFound'));
+    await expect(page.getByText('2 vehicles found')).toBeVisible();
+    await app.back();
+  };
+  await app.open('MotorAddVehical');
+  await plate(page).pressSequentially('mh12qr9085');
+  await app.press('Get vehicle details');
+  await expect(page.getByText('Vehicle already added to')).toBeVisible();
+  await lookAway();
+  await expect(page.getByText('Vehicle already added to')).toBeVisible();
+  await app.press('Add another vehicle');
+
+  await plate(page).pressSequentially('ka05nb4821');
+  await app.press('Get vehicle details');
+  await expect(page.getByRole('button', { name: 'Confirm' })).toBeVisible();
+  await lookAway();
+  await app.press('Confirm');
+  await expect(page.getByText('Vehicle successfully added to')).toBeVisible();
+});
+
 test('found vehicles are looked at together and confirmed one by one, in the order of the user', async ({
   app,
   page,

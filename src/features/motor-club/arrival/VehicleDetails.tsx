@@ -5,7 +5,7 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { restructureRCNumber } from '@/common/rules/registration';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellVisit } from '@/platform/events';
-import { useAppSelector } from '@/store';
+import { store } from '@/store';
 import { ink } from '@/theme/ink';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
@@ -24,7 +24,10 @@ const ARRIVAL = 3_000;
 
 /** Shows the vehicle that was found by its number, and takes it into the club. */
 export function VehicleDetails() {
-  const vehicle = useAppSelector(({ motorAddState }) => motorAddState.vehicleDetails);
+  // Its own: what is looked up or found above this page takes that place in the store.
+  const [{ vehicleDetails: vehicle, isVehicleOwnerKnown, isDeletedVehicle }] = useState(
+    () => store.getState().motorAddState,
+  );
   const [hasArrived, setHasArrived] = useState(false);
 
   useEffect(() => {
@@ -47,7 +50,7 @@ export function VehicleDetails() {
       {!hasArrived ? (
         <Loader loading hasError={false} />
       ) : vehicle ? (
-        <FoundVehicle vehicle={vehicle} />
+        <FoundVehicle vehicle={vehicle} isOwnerKnown={isVehicleOwnerKnown || isDeletedVehicle} />
       ) : (
         <NothingFound text="Type a vehicle's number first, and it shows up here." />
       )}
@@ -55,9 +58,8 @@ export function VehicleDetails() {
   );
 }
 
-function FoundVehicle({ vehicle }: { vehicle: VehicleRecord }) {
+function FoundVehicle({ vehicle, isOwnerKnown }: { vehicle: VehicleRecord; isOwnerKnown: boolean }) {
   const navigation = useNavigation();
-  const { isVehicleOwnerKnown, isDeletedVehicle } = useAppSelector(({ motorAddState }) => motorAddState);
   const compact = vehicle.rcNumber ?? '';
   // Not the number in the field, where another one may have been typed since.
   const rcNumber = restructureRCNumber(compact);
@@ -79,7 +81,7 @@ function FoundVehicle({ vehicle }: { vehicle: VehicleRecord }) {
   });
 
   const pressConfirm = () => {
-    if (isVehicleOwnerKnown || isDeletedVehicle) {
+    if (isOwnerKnown) {
       confirm(vehicle);
       callTrackEvent('MC_vehicle_auto_verify', { Vehicle_number: compact });
     } else {

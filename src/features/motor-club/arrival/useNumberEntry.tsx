@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { AddedVehicle } from '@/api/types/motorClub';
 import { withoutSpaces } from '@/common/rules/registration';
@@ -24,14 +24,12 @@ const canConfirm = ({ isWrongVehicleInformation, isVehicleAlreadyPresent, isDele
 export function useNumberEntry(place: 'home' | 'screen') {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { rcNumber, vehicleDetails, isVehicleAlreadyPresent, isWrongVehicleInformation } = useAppSelector(
-    ({ motorAddState }) => motorAddState,
-  );
+  const rcNumber = useAppSelector(({ motorAddState }) => motorAddState.rcNumber);
   const compact = withoutSpaces(rcNumber);
   // Two such fields may be open, and what is looked up for a number says nothing about the next one.
   const [isBusy, run] = useBusy(compact);
   const [hasError, setHasError] = useState(false);
-  const [isResultOpen, setIsResultOpen] = useState(false);
+  const [refused, setRefused] = useState<AddedVehicle>();
 
   const question: PolicyQuestion = {
     name: 'rcNumber',
@@ -63,17 +61,19 @@ export function useNumberEntry(place: 'home' | 'screen') {
     if (!isComplete) return setHasError(true);
     void run(lookUp, {
       show: (verdict) => {
-        if (verdict && !canConfirm(verdict)) setIsResultOpen(true);
+        if (verdict && !canConfirm(verdict)) setRefused({ ...verdict, rcNumber });
         onEnd?.();
       },
-      lead: (verdict) => verdict && canConfirm(verdict) && navigation.navigate('MotorConfirmVehicleDetails'),
+      // A page of its own for each vehicle: a link may have led here from that of another one.
+      lead: (verdict) =>
+        verdict && canConfirm(verdict) && navigation.dispatch(StackActions.push('MotorConfirmVehicleDetails')),
     });
   };
 
   const startAnew = () => {
     dispatch(motorAddAction.reset());
     setHasError(false);
-    setIsResultOpen(false);
+    setRefused(undefined);
   };
 
   const entry = (
@@ -87,15 +87,15 @@ export function useNumberEntry(place: 'home' | 'screen') {
         }}
       />
       <ConfirmationModal
-        open={isResultOpen}
-        vehicalDetails={vehicleDetails}
-        isVehicleAlreadyPresent={isVehicleAlreadyPresent}
-        isWrongVehicleInformation={isWrongVehicleInformation}
-        rcNumber={rcNumber}
+        open={!!refused}
+        vehicalDetails={refused?.vehicleDetails}
+        isVehicleAlreadyPresent={refused?.isVehicleAlreadyPresent}
+        isWrongVehicleInformation={refused?.isWrongVehicleInformation}
+        rcNumber={refused?.rcNumber}
         onContinue={() => {
-          dispatch(motorAction.stateChange({ selectVehicleId: vehicleDetails?.id }));
+          dispatch(motorAction.stateChange({ selectVehicleId: refused?.vehicleDetails?.id }));
           navigation.navigate('MotorHome');
-          setIsResultOpen(false);
+          setRefused(undefined);
         }}
         onTryAgain={startAnew}
       />
