@@ -45,6 +45,20 @@ test('help is near the new position, and near a place that is picked', async ({ 
   await expect(page.getByText(/^Last known place: Pune/)).toBeVisible();
 });
 
+test('back from the places of one emergency leads to that one, also above another', async ({ app, page }) => {
+  await app.startAs(people.full);
+  await openHelp(app, 'Medical emergency');
+  await page.getByRole('button', { name: /^Hospitals nearby/ }).click();
+  await expect(page.getByRole('heading', { name: 'Hospitals nearby' })).toBeVisible();
+  await page.evaluate(() => window.vantiro.link('vantiro://vehicle-emergency'));
+  await page.getByRole('button', { name: /^Nearby petrol pumps/ }).click();
+  await expect(page.getByRole('heading', { name: 'Nearby petrol pumps' })).toBeVisible();
+  for (const screen of ['vehicleEmergency', 'DetailPage', 'MedicalEmergency']) {
+    await app.back();
+    await expect.poll(app.route).toBe(`SosNavigator/${screen}`);
+  }
+});
+
 test('without a line every number that the phone holds can be called', async ({ app, page }) => {
   await app.startAs(people.full);
   await openHelp(app, 'Vehicle emergency');

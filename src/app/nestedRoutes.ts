@@ -86,7 +86,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     AllSetScreen: 'sos',
     SosHomeScreen: 'sos',
     vehicleEmergency: 'emergency',
-    DetailPage: 'emergency',
+    DetailPage: { feature: 'emergency', getId: idBy('heading') },
     SosEmergency: 'sos',
     VantiroSupport: 'emergency',
     Dashboard: { feature: 'home', noBackSwipe: true },
