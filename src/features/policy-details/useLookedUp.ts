@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { DataStatus } from '@/ui/DataFetchingCard';
 import type { Fetched } from '@/ui/useFetched';
 
-const idle: DataStatus = { loading: false, hasError: false };
+export const idle: DataStatus = { loading: false, hasError: false };
 
 /**
  * Whether a policy is still to come from its owner's summary, or isn't there. One that the summary lacks may be new: the

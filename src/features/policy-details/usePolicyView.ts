@@ -1,19 +1,20 @@
 import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
 import { usePolicySummary } from '@/ui/usePolicySummary';
 import { findPolicy, type PolicyView } from './rules';
-import { useLookedUp } from './useLookedUp';
+import { idle, useLookedUp } from './useLookedUp';
 
-/** The policy that a route asks for, as the summary of its owner holds it, and the opener's copy until it is there. */
+/** The policy that a route asks for, as the summary of its owner holds it. Until that is there the opener's copy shows. */
 export function usePolicyView(params: NonNullable<PolicyDetailsScreens['PolicyDetails']>) {
   const { policyId, Policy, categoryName, subCategoryName, ...whose } = params;
   const summary = usePolicySummary(whose.familyMemberId);
   const found = findPolicy(summary.data?.categoryWiseData, policyId ?? Policy?.policyId);
-  const policy = found?.policy ?? Policy;
+  const { dataStatus, isGone } = useLookedUp(summary, !!found);
+  const policy = found?.policy ?? (isGone ? undefined : Policy);
   const view: PolicyView = {
     ...whose,
     policy: policy ?? {},
     categoryName: categoryName || found?.categoryName || policy?.categoryName,
     subCategoryName: subCategoryName || found?.subCategoryName || policy?.subCategoryName,
   };
-  return { view, ...useLookedUp(summary, !!policy), retry: summary.retry };
+  return { view, isGone, dataStatus: policy ? idle : dataStatus, retry: summary.retry };
 }

@@ -21,6 +21,7 @@ import {
 } from '../fetchSlice';
 import { showFailure, showTryAgain } from '../notices';
 import { reloadHome } from './home';
+import { motorAction } from './motor';
 import { staticDataActions } from './staticData';
 
 export const familyRelationSlice = fetchSlice<Wrapped<DataOf<typeof api.getFamilyRelation> | null>>()(
@@ -64,18 +65,16 @@ export const deleteFamilyMemberApi =
     const isCurrent = sameSession();
     const reply = await api.deleteFamilyMember(familyMemberId).catch(() => undefined);
     if (!isCurrent()) return reply;
-    if (reply?.status === 200) {
-      dispatch(fetchFamilyData());
-      dispatch(reloadHome());
-      return reply;
-    }
-    // The answer of a deletion may have got lost, and a second one is refused.
+    // After a failure too: the answer of a deletion may have got lost, and a second one is refused.
     const family = await dispatch(fetchFamilyData());
     if (!isCurrent()) return reply;
     const members = family?.status === 200 && (family.data.data?.familyMemberList ?? []);
-    if (members && !members.some((member) => sameMember(member.familyMemberId, familyMemberId))) {
+    const isGone = members && !members.some((member) => sameMember(member.familyMemberId, familyMemberId));
+    if (isGone || reply?.status === 200) {
+      // The policies go with their owner, and the vehicles' insurance with those.
       dispatch(reloadHome());
-      return family;
+      dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+      return isGone ? family : reply;
     }
     if (reply?.response?.data?.message) appNotification('error', 'Failure', reply.response.data.message);
     else showTryAgain();

@@ -115,6 +115,8 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
     const call = async () => {
       const sent = callDeletePolicyApi(policyId, policyState, familyMemberId, isReview);
       await recover(sent, () => isGone(params));
+      // The list that is shown next lacks it.
+      await getPDMSSummaryAsyncAction({ familyMemberId, landingType }).catch(() => undefined);
       appNotification('success', 'Policy Deleted Successfully', '');
       if (isListed) tellUpdate(policy, 'Deleted');
     };
