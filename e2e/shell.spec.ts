@@ -272,3 +272,21 @@ test('who starts the app with a sign-in that has run out is told so', async ({ a
   await app.start({ device: { clock: 60 * 86_400_000 } });
   await expect(page.getByText('Please sign in again')).toBeVisible();
 });
+
+test('a forced update that is known late waits for the end of a payment', async ({ app, backend, page }) => {
+  const path = '/catalog/vantiro/appversion';
+  await backend.answer({ path, delay: 4000, body: { status: 1, data: 'Force' } });
+  const isKnown = page.waitForResponse((reply) => reply.url().includes(path));
+  await app.startAs(people.full);
+  await app.open('BharatBillPayNavigator', { screen: 'BillsPayments' });
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await app.press('Pay bill');
+  await expect.poll(app.route).toBe('PaymentHandlerScreen');
+  await isKnown;
+  await page.waitForTimeout(300);
+  expect(await app.route()).toBe('PaymentHandlerScreen');
+  const update = page.getByRole('button', { name: 'Update App' });
+  await expect(update).toHaveCount(0);
+  await app.back();
+  await expect(update).toBeVisible();
+});

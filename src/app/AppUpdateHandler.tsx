@@ -6,6 +6,7 @@ import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { latePrompt } from './latePrompt';
 import { patience } from './patience';
 import type { LatestVersions } from './prompts';
+import { undisturbed } from './undisturbed';
 import { useIsSignedIn } from './useIsSignedIn';
 
 const UpdatePrompt = latePrompt('UpdatePrompt');
@@ -46,9 +47,13 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
     const open = async () => {
       setAppUpdateStatus('update_type_checking');
       const outcome = check().catch(() => 'no_update' as const);
-      settle(await Promise.race([outcome, patience().then(() => 'no_update' as const)]));
+      const first = await Promise.race([outcome, patience().then(() => 'no_update' as const)]);
+      settle(first);
       // An answer that comes later still counts.
-      settle(await outcome);
+      const last = await outcome;
+      if (last === first) return;
+      await undisturbed();
+      settle(last);
     };
     open();
   }, []);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import ToastHost, { BaseToast, type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
 import { hideNotification, type Notification } from '@/api/appNotification';
-import { COLORS, FONTS } from '@/theme/theme';
+import { COLORS, FONTS, SIZES } from '@/theme/theme';
 import { checkCircle, warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 
@@ -33,7 +33,7 @@ export function Toast({ notification }: { notification?: Notification }) {
 }
 
 const styles = StyleSheet.create({
-  toast: { height: 'auto', minHeight: 60 },
+  toast: { maxWidth: SIZES.width - 20, height: 'auto', minHeight: 60 },
   icon: { alignSelf: 'center', width: 20, height: 20, marginLeft: 12 },
   texts: { paddingHorizontal: 12, paddingVertical: 10 },
   title: { fontFamily: FONTS.plusJakartaSansBold, fontWeight: 'normal', fontSize: 14, color: COLORS.primaryText },
