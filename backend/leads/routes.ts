@@ -61,7 +61,8 @@ const bookCall =
 function saveLead({ account, state, body }: Call<HotLeadRequest>) {
   const category = String(body.category);
   const open = account.leads.find((lead) => lead.category === category);
-  if (open?.callStartDateTime) throw new Refusal(400, leadTexts.isOpen(category), { isSlotBooked: true });
+  if (open?.callStartDateTime && !isMissed(open.callStartDateTime))
+    throw new Refusal(400, leadTexts.isOpen(category), { isSlotBooked: true });
   // Without a call it is the same request, sent once more.
   const leadId = open?.leadId ?? nextId(state);
   account.leads = [...account.leads.filter((lead) => lead !== open), { category, leadId, answers: body }];
