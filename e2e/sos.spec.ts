@@ -93,6 +93,17 @@ test('a widget tap raises the alert above the app lock, where it can be cancelle
   expect(await backend.requests(push)).toEqual([]);
 });
 
+test.describe('on the smallest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('an alert can be cancelled', async ({ app, page }) => {
+    await openSosHome(app);
+    await app.press('SOS');
+    await expect(page.getByText('If I don’t answer', { exact: false })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Cancel' })).toBeInViewport({ ratio: 1 });
+  });
+});
+
 test('without a line the button and the widget lead to the contacts', async ({ app, backend, page }) => {
   await app.startAs(people.full);
   await expect.poll(async () => (await app.state()).sosHomePageState.sosHomePageDetails.sosContactsAdded).toBe(true);

@@ -96,20 +96,22 @@ function Countdown({ isRunning, onCancel }: CountdownProps) {
           />
         </View>
       </View>
-      <View style={styles.circle}>
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            styles.pulse,
-            {
-              opacity: pulse.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0.05] }),
-              transform: [{ scale: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 312 / CIRCLE] }) }],
-            },
-          ]}
-        />
-        <TextComponent role="timer" style={styles.count}>
-          {count}
-        </TextComponent>
+      <View style={styles.room}>
+        <View style={styles.circle}>
+          <Animated.View
+            style={[
+              StyleSheet.absoluteFill,
+              styles.pulse,
+              {
+                opacity: pulse.interpolate({ inputRange: [0, 1], outputRange: [0.6, 0.05] }),
+                transform: [{ scale: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, WIDEST / CIRCLE] }) }],
+              },
+            ]}
+          />
+          <TextComponent role="timer" style={styles.count}>
+            {count}
+          </TextComponent>
+        </View>
       </View>
     </Animated.View>
   );
@@ -129,24 +131,26 @@ const Outcome = ({ isSent }: { isSent: boolean }) => (
 );
 
 const CIRCLE = 180;
+const WIDEST = 312;
 const ORANGE = '#F0541E';
 
 const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', paddingTop: 100, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
   // What is going on is read before the number, and stands beneath it.
-  column: { flexDirection: 'column-reverse', alignItems: 'center', gap: 88 },
+  column: { flexDirection: 'column-reverse', flexShrink: 1, alignItems: 'center', gap: 22, paddingBottom: 16 },
+  // On a low screen it gives way, and "Cancel" stays in sight.
+  room: { flexShrink: 1, justifyContent: 'center', height: WIDEST },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
     width: CIRCLE,
     height: CIRCLE,
-    marginTop: 66,
     borderRadius: CIRCLE / 2,
     backgroundColor: ORANGE,
   },
   pulse: { zIndex: -1, borderRadius: CIRCLE / 2, backgroundColor: ORANGE },
   count: { fontFamily: FONTS.poppinsSemiBold, fontSize: 60, lineHeight: 72, color: ink.onDark },
-  box: { gap: 12, width: SIZES.width - 32, padding: 16, borderRadius: 16, backgroundColor: '#010918' },
+  box: { zIndex: 1, gap: 12, width: SIZES.width - 32, padding: 16, borderRadius: 16, backgroundColor: '#010918' },
   white: { flexShrink: 1, color: ink.onDark },
   row: {
     flexDirection: 'row',
