@@ -257,6 +257,10 @@ test('a search without result leads to the support form, and a logout leaves not
   await app.press('FAQs');
   await app.press('Close');
   await app.press('FAQs');
+  // What the keyboard leaves of the page.
+  await page.setViewportSize({ width: 360, height: 430 });
+  await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 360, height: 800 });
   await page.getByRole('searchbox').fill('GMAIL IS');
   await expect(page.getByRole('button', { name: 'How do I add the policies of my parents or children?' })).toBeHidden();
   await expect(page.getByText('Gmail is connected, but a policy is missing. What can I do?')).toBeVisible();

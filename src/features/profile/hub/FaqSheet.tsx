@@ -97,6 +97,7 @@ function Questions({ questions, onSupport }: { questions: FrequentQuestion[]; on
 
 const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
     height: SIZES.height / 1.3,
     gap: 16,
     paddingTop: 24,
