@@ -48,7 +48,9 @@ export function MotorCarousel({ activeSlide, setActiveSlide }: MotorCarouselProp
       >
         {[...slides, slides[0]].map(([title, text, picture], index) => (
           <View key={index} aria-hidden={index !== activeSlide} style={styles.slide}>
-            <SvgImage source={{ uri: picture }} style={styles.picture} />
+            <View style={styles.frame}>
+              <SvgImage source={{ uri: picture }} style={styles.picture} />
+            </View>
             <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
               {title}
             </TextComponent>
@@ -70,7 +72,9 @@ export function MotorCarousel({ activeSlide, setActiveSlide }: MotorCarouselProp
 const styles = StyleSheet.create({
   show: { flex: 1 },
   strip: { flexGrow: 0 },
-  slide: { width: W, alignItems: 'center', gap: 8 },
+  slide: { flexShrink: 1, width: W, alignItems: 'center', gap: 8 },
+  // On a low screen it cuts the sky, and the texts stay whole.
+  frame: { flexShrink: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   picture: { width: W, aspectRatio: 414 / 430 },
   title: { width: '80%', marginTop: 24, color: ink.text, textAlign: 'center' },
   text: { width: '80%', color: '#374257', textAlign: 'center' },

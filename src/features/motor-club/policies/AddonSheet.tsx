@@ -94,8 +94,8 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
 }
 
 const styles = StyleSheet.create({
-  // The buttons below it stay in sight.
-  list: { maxHeight: SIZES.height * 0.5 },
+  // What the sheet has left: the title above it and the buttons below it stay in sight.
+  list: { maxHeight: SIZES.height * 0.8 - 240 },
   cover: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   next: { borderTopWidth: 1, borderColor: ink.line },
   picture: { width: 56, height: 56 },
