@@ -70,7 +70,7 @@ function AddedRow({ role, contact, onExpand }: { role: Role; contact: SosContact
           </TextComponent>
           <Touchable aria-label={`Call ${contact.name}, ${role.chip}`} hitSlop={12} onPress={call} style={styles.chip}>
             <SvgImage source={{ uri: receiver(ink.brand) }} style={styles.phone} />
-            <TextComponent variant="DMSansSemiBold10" numberOfLines={1} style={[styles.blue, styles.narrow]}>
+            <TextComponent variant="DMSansSemiBold10" style={styles.blue}>
               {role.chip}
             </TextComponent>
           </Touchable>
@@ -117,20 +117,20 @@ const styles = StyleSheet.create({
     backgroundColor: ink.onDark,
   },
   texts: { flex: 1, gap: 4 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   wide: { flex: 1 },
   // Ten digits: a number is never cut, and a longer one breaks at its blanks.
   number: { flex: 1, minWidth: 100 },
-  narrow: { flexShrink: 1 },
   title: { color: ink.text },
   text: { color: '#374257' },
   blue: { color: ink.brand },
   chip: {
     flexDirection: 'row',
-    flexShrink: 1,
     alignItems: 'center',
     gap: 4,
     height: 24,
+    // Also below the number, where it has no room beside it.
+    marginLeft: 'auto',
     paddingHorizontal: 8,
     borderRadius: 12,
     backgroundColor: '#E6EEFE',
