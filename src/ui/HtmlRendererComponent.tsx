@@ -65,7 +65,8 @@ export const HtmlRendererComponent = memo(function HtmlRendererComponent({
     <View style={[styles.page, { height: reported?.of === content ? reported.height : startHeight }, style]}>
       {face !== undefined && (
         <WebPage
-          source={{ html: isTemplateRequired ? htmlPage(content, face) : content }}
+          // A whole page begins with its own first line, so the face comes behind it.
+          source={{ html: isTemplateRequired ? htmlPage(content, face) : `${content}<style>${face}</style>` }}
           style={styles.fill}
           scrolls={false}
           hasSpinner
