@@ -10,7 +10,7 @@ export const FigureBoxes = ({ figures }: { figures: Figure[] }) => (
   <View style={styles.row}>
     {figures.map(([label, value]) => (
       <View key={label} style={styles.box}>
-        <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.label}>
+        <TextComponent variant="DMSansRegular12" style={styles.label}>
           {label}
         </TextComponent>
         <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.value}>
@@ -46,7 +46,15 @@ export const FigureColumns = ({ figures, colors = light }: FigureColumnsProps) =
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
-  box: { flex: 1, gap: 4, padding: 8, borderWidth: 1, borderColor: ink.line, borderRadius: 8 },
+  box: {
+    flex: 1,
+    justifyContent: 'space-between',
+    gap: 4,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 8,
+  },
   label: { color: ink.muted },
   value: { color: ink.text },
   columns: { flexDirection: 'row' },

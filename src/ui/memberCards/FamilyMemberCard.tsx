@@ -57,7 +57,7 @@ export function FamilyMemberCard({ item, layout, height }: FamilyMemberCardProps
         />
       ) : (
         <View style={styles.none}>
-          <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.noneText}>
+          <TextComponent variant="DMSansRegular12" style={styles.noneText}>
             Not added to any policy
           </TextComponent>
           <TileButton title="Add policy" />

@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16 },
   item: { paddingRight: GAP },
   body: { flexGrow: 1, minHeight: 200, backgroundColor: ink.onDark },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  // Below each other where there is no room for their texts side by side.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flex: 1, minWidth: 150 },
 });

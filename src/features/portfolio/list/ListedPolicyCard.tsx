@@ -100,8 +100,9 @@ const styles = StyleSheet.create({
   },
   texts: { gap: 12, padding: 12 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  kind: { alignItems: 'flex-end', gap: 8 },
-  logo: { width: 24, height: 24 },
+  // The insurer's name needs the rest.
+  kind: { maxWidth: '40%', gap: 8 },
+  logo: { alignSelf: 'flex-end', width: 24, height: 24 },
   line: { height: 1, backgroundColor: '#EBEEF5' },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   buttons: {

@@ -59,10 +59,10 @@ export function CategoryCard({ item, width = 105 }: { item: CategoryTotal; width
         </View>
       </View>
       <View style={styles.line}>
-        <TextComponent variant="DMSansSemiBold11" numberOfLines={1} style={styles.amount}>
+        <TextComponent variant="DMSansSemiBold11" style={styles.amount}>
           ₹ {sumInsured || insuredDeclaredValue}
         </TextComponent>
-        <TextComponent variant="DMSansRegular10" style={styles.word}>
+        <TextComponent variant="DMSansRegular10" numberOfLines={1} style={styles.word}>
           policy
         </TextComponent>
       </View>
@@ -81,10 +81,10 @@ const styles = StyleSheet.create({
     backgroundColor: '#F3F4F9',
   },
   logo: { width: '80%', height: '80%' },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   category: { flexShrink: 1, color: ink.text, textTransform: 'capitalize' },
-  pill: { paddingVertical: 1, paddingHorizontal: 6, borderRadius: 10, backgroundColor: '#E7F7F0' },
+  pill: { marginLeft: 4, paddingVertical: 1, paddingHorizontal: 6, borderRadius: 10, backgroundColor: '#E7F7F0' },
   count: { color: '#0C7B4D' },
-  amount: { flexShrink: 1, color: ink.text },
-  word: { color: '#6A6D76' },
+  amount: { flexShrink: 0, color: ink.text },
+  word: { flexShrink: 1, marginLeft: 2, color: '#6A6D76' },
 });
