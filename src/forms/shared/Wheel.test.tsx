@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { WHEEL_ROW, Wheel } from './Wheel';
@@ -20,4 +20,15 @@ test('a wheel stays where it was turned to, though the phone is too busy to draw
   });
   expect(screen.getByRole('slider')).toHaveProp('aria-valuetext', '21');
   expect(moves).not.toHaveBeenCalled();
+});
+
+test('a key goes on from where the last ones led, though the wheel has not told of it yet', async () => {
+  jest.useFakeTimers();
+  const moves = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => undefined);
+  await render(<Days />);
+  const press = () => fireEvent(screen.getByRole('slider'), 'keyDown', { key: 'ArrowDown', preventDefault: () => {} });
+  for (let keys = 0; keys < 3; keys += 1) await press();
+  await act(async () => jest.advanceTimersByTime(150));
+  await press();
+  expect(moves).toHaveBeenLastCalledWith({ offset: 4 * WHEEL_ROW, animated: false });
 });

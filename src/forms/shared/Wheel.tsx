@@ -26,7 +26,7 @@ interface WheelProps {
 export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps) {
   const list = useRef<FlatList<number>>(null);
   const offset = useRef(row * WHEEL_ROW);
-  /** The row that keys have asked for, until the wheel tells that it stands there. */
+  /** The row that keys have asked for, until the wheel tells that it stands there: that may take longer than it turns. */
   const asked = useRef<number>(undefined);
   const isHeld = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -34,8 +34,9 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
   const moveTo = (target: number, animated = true) =>
     list.current?.scrollToOffset({ offset: target * WHEEL_ROW, animated });
   const settle = useEffectEvent(() => {
+    if (isHeld.current || Math.abs(offset.current - row * WHEEL_ROW) < 1) return;
     asked.current = undefined;
-    if (!isHeld.current && Math.abs(offset.current - row * WHEEL_ROW) >= 1) moveTo(row);
+    moveTo(row);
   });
   // By way of the state: a busy phone may not have drawn the last turn by then, and the wheel would take it back.
   const [rests, setRests] = useState(0);
@@ -65,7 +66,8 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     // Keys may come faster than the wheel tells of its turns.
     const from = asked.current ?? Math.round(offset.current / WHEEL_ROW);
     const target = Math.min(Math.max(from + by, 0), length - 1);
-    asked.current = target;
+    // At either end it doesn't turn, and tells nothing.
+    if (target !== from) asked.current = target;
     moveTo(target, false);
   };
   const keys = {
@@ -109,6 +111,7 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
         onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.y)}
         onTouchStart={() => {
           isHeld.current = true;
+          asked.current = undefined;
         }}
         onTouchEnd={release}
         onTouchCancel={release}
