@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { FONTS } from '@/theme/theme';
@@ -25,20 +25,27 @@ interface WheelProps {
  */
 export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps) {
   const list = useRef<FlatList<number>>(null);
+  // A list that begins at its top scrolls to a later one when it next changes its size.
+  const [first] = useState(row);
   const offset = useRef(row * WHEEL_ROW);
   /** The row that keys have asked for, until the wheel tells that it stands there: that may take longer than it turns. */
   const asked = useRef<number>(undefined);
   const isHeld = useRef(false);
+  /** The owner's answer to the last turn isn't drawn yet: `row` is the one before. */
+  const isUnanswered = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const moveTo = (target: number, animated = true) =>
     list.current?.scrollToOffset({ offset: target * WHEEL_ROW, animated });
   const settle = useEffectEvent(() => {
-    if (isHeld.current || Math.abs(offset.current - row * WHEEL_ROW) < 1) return;
+    if (isHeld.current || isUnanswered.current || Math.abs(offset.current - row * WHEEL_ROW) < 1) return;
     asked.current = undefined;
     moveTo(row);
   });
-  // By way of the state: a busy phone may not have drawn the last turn by then, and the wheel would take it back.
+  useLayoutEffect(() => {
+    isUnanswered.current = false;
+  });
+  // By way of the state, so that the answer is drawn by then, on a busy phone too.
   const [rests, setRests] = useState(0);
   const settleSoon = useEffectEvent(() => {
     clearTimeout(timer.current);
@@ -56,6 +63,7 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     if (centre === asked.current) asked.current = undefined;
     if (centre === row) return;
     haptics.light();
+    isUnanswered.current = true;
     onTurn(centre);
   };
   const release = () => {
@@ -101,7 +109,7 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
         extraData={row}
         keyExtractor={String}
         getItemLayout={(_, index) => ({ length: WHEEL_ROW, offset: WHEEL_ROW * index, index })}
-        initialScrollIndex={row}
+        initialScrollIndex={first}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
