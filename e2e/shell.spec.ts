@@ -275,13 +275,24 @@ test('who starts the app with a sign-in that has run out is told so', async ({ a
 
 test('a forced update that is known late waits for the end of a payment', async ({ app, backend, page }) => {
   const path = '/catalog/vantiro/appversion';
-  await backend.answer({ path, delay: 4000, body: { status: 1, data: 'Force' } });
-  const isKnown = page.waitForResponse((reply) => reply.url().includes(path));
+  await backend.answer({ path, body: { status: 1, data: 'Force' } });
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(`**${path}*`, (route) => isDue.then(() => route.continue()));
   await app.startAs(people.full);
-  await app.open('BharatBillPayNavigator', { screen: 'BillsPayments' });
+  // Nothing opens before the start has waited for it long enough.
+  const bills = async () => {
+    await app.open('BharatBillPayNavigator', { screen: 'BillsPayments' });
+    return app.route();
+  };
+  await expect.poll(bills).toBe('BharatBillPayNavigator/BillsPayments');
   await page.getByRole('button', { name: 'Pay now' }).first().click();
   await app.press('Pay bill');
   await expect.poll(app.route).toBe('PaymentHandlerScreen');
+  const isKnown = page.waitForResponse((reply) => reply.url().includes(path));
+  answer();
   await isKnown;
   await page.waitForTimeout(300);
   expect(await app.route()).toBe('PaymentHandlerScreen');
