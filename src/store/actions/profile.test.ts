@@ -40,6 +40,20 @@ beforeEach(() => {
   });
 });
 
+/** A photo that is on its way until the result is called. */
+function uploadSlowly() {
+  let arrive = () => {};
+  jest.mocked(imageUpload).mockReturnValue(
+    new Promise((resolve) => {
+      arrive = () => {
+        served = { ...served, profileImageUrl: 'photo.png' };
+        resolve(reply({ profileImageUrl: 'photo.png' }));
+      };
+    }),
+  );
+  return () => arrive();
+}
+
 test('changes made at once follow each other, and none undoes another', async () => {
   store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
   store.dispatch(authAction.setUserDetails({ fullName: 'Asha Rao', profileImageUrl: 'old.svg' }));
@@ -79,15 +93,7 @@ test('lays only the change over what the server has by now, and sends nothing wi
 
 test('a photo that hangs holds no change up, and a change that was under way does not undo it', async () => {
   store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
-  let arrive = () => {};
-  jest.mocked(imageUpload).mockReturnValue(
-    new Promise((resolve) => {
-      arrive = () => {
-        served = { ...served, profileImageUrl: 'photo.png' };
-        resolve(reply({ profileImageUrl: 'photo.png' }));
-      };
-    }),
-  );
+  const arrive = uploadSlowly();
   const photo = savePicture(new FormData());
   await saveProfile({ annualIncome: '5-10 lakhs' });
   expect(served.annualIncome).toBe('5-10 lakhs');
@@ -106,15 +112,7 @@ test('a photo that hangs holds no change up, and a change that was under way doe
 
 test('a photo that arrives late gives way to the picture that was chosen since', async () => {
   store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
-  let arrive = () => {};
-  jest.mocked(imageUpload).mockReturnValue(
-    new Promise((resolve) => {
-      arrive = () => {
-        served = { ...served, profileImageUrl: 'photo.png' };
-        resolve(reply({ profileImageUrl: 'photo.png' }));
-      };
-    }),
-  );
+  const arrive = uploadSlowly();
   const photo = savePicture(new FormData());
   await saveProfile({ profileImageUrl: 'avatar.svg' });
   arrive();
