@@ -2,6 +2,7 @@
 import { randomUUID, webcrypto } from 'node:crypto';
 import http from 'node:http';
 import { createRequire } from 'node:module';
+import { performance } from 'node:perf_hooks';
 
 const WIDTH = 360;
 const HEIGHT = 800;
@@ -37,7 +38,7 @@ function ask(backend, { method, url, headers = {}, body }) {
 }
 
 /** React Native's own modules and those of its libraries. null: this phone has no such module. */
-export function turboModules({ os, backend, emit, report }) {
+export function turboModules({ os, backend, emit, report, parentOf }) {
   const isAndroid = os === 'android';
   const inPixels = { width: WIDTH * SCALE, height: HEIGHT * SCALE, scale: SCALE, fontScale: 1, densityDpi: 480 };
   const inPoints = { width: WIDTH, height: HEIGHT, scale: SCALE, fontScale: 1 };
@@ -59,7 +60,7 @@ export function turboModules({ os, backend, emit, report }) {
     PlatformConstants: {
       getConstants: () => ({
         isTesting: false,
-        reactNativeVersion: { major: 0, minor: 86, patch: 0, prerelease: null },
+        reactNativeVersion: { major: 0, minor: 88, patch: 0, prerelease: null },
         ...(isAndroid ? { Version: 34, Release: '14' } : { osVersion: '18.0', interfaceIdiom: 'phone' }),
       }),
     },
@@ -104,7 +105,8 @@ export function turboModules({ os, backend, emit, report }) {
       removeListeners: nothing,
     },
     NativeMicrotasksCxx: { queueMicrotask: globalThis.queueMicrotask },
-    NativeDOMCxx: mute({ linkRootNode: () => ({}) }),
+    NativePerformanceCxx: mute({ now: () => performance.now() }),
+    NativeDOMCxx: mute({ linkRootNode: () => ({}), getParentNode: parentOf }),
     // Every flag keeps its usual value.
     NativeReactNativeFeatureFlagsCxx: {},
     ExceptionsManager: { reportException: ({ message }) => report(message), dismissRedbox: nothing },
@@ -132,7 +134,7 @@ export function turboModules({ os, backend, emit, report }) {
   };
   // These stand for tools of development, or would have to answer with more than nothing.
   const absent =
-    /^(EXDevLauncher|ExpoUpdates|EXUpdates|ExpoModulesCore|MyEventEmitter|NativeUnimoduleProxy|ReactDevTools.*|HeadlessJsTaskSupport|Native(Intersection|Mutation)ObserverCxx|NativePerformanceCxx|BlobModule|ExponentConstants|AccessibilityManager)$/;
+    /^(EXDevLauncher|ExpoUpdates|EXUpdates|ExpoModulesCore|MyEventEmitter|NativeUnimoduleProxy|ReactDevTools.*|HeadlessJsTaskSupport|Native(Intersection|Mutation)ObserverCxx|BlobModule|ExponentConstants|AccessibilityManager)$/;
   return (name) => {
     if (!(name in known)) known[name] = absent.test(name) ? null : mute();
     return known[name];

@@ -84,7 +84,15 @@ export async function startPhone({ os, bundle, backend, report }) {
   };
 
   const emit = (...event) => callable.RCTDeviceEventEmitter?.().emit(...event);
-  const moduleNamed = turboModules({ os, backend, emit, report });
+  /** A touch goes from a view to what it lies in. */
+  function parentOf({ tag }) {
+    let parent;
+    walk((node, path) => {
+      if (node.tag === tag) parent = path.at(-1)?.handle;
+    });
+    return parent;
+  }
+  const moduleNamed = turboModules({ os, backend, emit, report, parentOf });
   const natives = expo({ os, backend });
   process.on('uncaughtException', (error) => report(error?.stack ?? error));
   process.on('unhandledRejection', (error) => report(error?.stack ?? error));

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type KeyboardTypeOptions, Pressable, StyleSheet, type TextInput } from 'react-native';
+import { type KeyboardTypeOptions, Pressable, StyleSheet, type TextInputInstance } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { COLORS, FONTS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
@@ -42,7 +42,7 @@ export function BillInput({
   onChangeText,
   ...input
 }: BillInputProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   return (
     <WithMessage message={error}>

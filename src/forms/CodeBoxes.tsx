@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
@@ -14,7 +14,7 @@ type CodeBoxesProps = {
   isInvalid: boolean;
   /** Red like a refused one, and goes on with the digits that stand there. */
   hasError?: boolean;
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 };
 
 /**

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextInputInstance, type ViewStyle } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 import { cross } from '@/ui/icons/kit';
 import { search } from '@/ui/icons/line';
@@ -41,7 +41,7 @@ function SearchField({
   placeholderColor,
   canClear,
 }: SearchInputProps & Look) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   const change = (text: string) => onChange?.({ name, value: text });
 

@@ -5,6 +5,7 @@ import {
   type RefreshControlProps,
   StyleSheet,
   View,
+  type ViewInstance,
 } from 'react-native';
 import { refreshable } from './refreshable';
 
@@ -20,7 +21,7 @@ function isAtTop(from: Element | null, list: Element) {
 
 /** The scroll view wraps itself into it, and hands its style over. */
 export function RefreshControl({ refreshing, enabled = true, onRefresh, children, style }: RefreshControlProps) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const start = useRef<number>(undefined);
   const refresh = () => {
     if (enabled && !refreshing) onRefresh?.();

@@ -49,7 +49,7 @@ export function WebPage({
   scrolls = true,
   label,
 }: WebPageProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const isText = 'html' in source;
   useImperativeHandle(ref, () => ({
     // The value of a script's last line would be handed back; "true" keeps the phone quiet about it.
@@ -57,7 +57,7 @@ export function WebPage({
   }));
 
   return (
-    <WebView
+    <WebView<object>
       ref={view}
       source={source}
       style={[{ backgroundColor: 'transparent' }, style]}

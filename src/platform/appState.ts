@@ -9,7 +9,7 @@ export interface AppStateModule {
 }
 
 // Right after the start the phone may not have said yet where the app is, and Android knows more states than the app.
-const known = (status: string | null): AppStatus =>
+const known = (status?: string | null): AppStatus =>
   status === 'background' || status === 'inactive' ? status : 'active';
 
 export const appState: AppStateModule = {

@@ -4,7 +4,10 @@ import { deviceInfo } from './deviceInfo';
 
 const mockList = jest.fn();
 jest.mock('expo-network', () => ({ getIpAddressAsync: jest.fn() }));
-jest.mock('expo', () => ({ requireOptionalNativeModule: () => ({ list: () => mockList() }) }));
+jest.mock('expo', () => ({
+  ...jest.requireActual('expo'),
+  requireOptionalNativeModule: () => ({ list: () => mockList() }),
+}));
 
 const wifi = jest.mocked(getIpAddressAsync);
 

@@ -38,11 +38,12 @@ document.head.append(style);
 if (isWide) {
   // Libraries measure the window, and places in it, by themselves.
   const { measureInWindow } = UIManager;
-  UIManager.measureInWindow = (node, callback) =>
+  const measureInFrame: typeof measureInWindow = (node, callback) =>
     measureInWindow(node, (x, y, width, height) => {
       const { left, top } = document.body.getBoundingClientRect();
       callback(x - left, y - top, width, height);
     });
+  Object.assign(UIManager, { measureInWindow: measureInFrame });
 }
 
 // A phone's window keeps its size, also when the keyboard opens.

@@ -2,7 +2,7 @@ import { Linking, Share } from 'react-native';
 
 export interface Links {
   /** The link that started the app; null for an ordinary start. */
-  launchLink(): Promise<string | null>;
+  launchLink(): Promise<string | null | undefined>;
   /** Links that arrive while the app runs. Gives the function that ends it. */
   onLink(listener: (url: string) => void): () => void;
   canOpen(url: string): Promise<boolean>;

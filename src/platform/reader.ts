@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { AccessibilityInfo, type GestureResponderEvent, type HostInstance } from 'react-native';
 import { now } from '@/common/clock';
 
 /** Has the phone's screen reader say what has just appeared, after what it is saying. */
@@ -45,7 +45,8 @@ let sheets: Sheet[] = [];
 let left: Place | undefined;
 
 /** To be told by whatever is pressed, so that the reader can come back to it. */
-export const keepPlace = (element: HostInstance | undefined) => {
+export const keepPlace = (target?: GestureResponderEvent['currentTarget']) => {
+  const element = typeof target === 'object' ? target : undefined;
   pressed = { element, at: now(), before: sheets.at(-1)?.opener };
 };
 

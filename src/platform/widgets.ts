@@ -16,8 +16,8 @@ export const widgets: Widgets = {
       ),
     ];
     if (native) {
-      const custom = new NativeEventEmitter(native);
-      subscriptions.push(custom.addListener('onCustomEvent', ({ url }: { url: string }) => listener(url)));
+      const custom = new NativeEventEmitter<{ onCustomEvent: [{ url: string }] }>(native);
+      subscriptions.push(custom.addListener('onCustomEvent', ({ url }) => listener(url)));
     }
     return () => {
       for (const subscription of subscriptions) subscription.remove();

@@ -24,7 +24,7 @@ export function DataFetchingCard({ dataStatus, retryCall, loadingColor, textColo
   }
   return (
     <View style={styles.place}>
-      <TextComponent role="alert" style={[styles.text, textColor && { color: textColor }]}>
+      <TextComponent role="alert" style={[styles.text, textColor ? { color: textColor } : undefined]}>
         Something went wrong while fetching the data!
       </TextComponent>
       <View>

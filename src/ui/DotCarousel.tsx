@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { useSeen } from './useSeen';
 
@@ -29,7 +29,7 @@ export function DotCarousel<Item>({
   activeDotStyle,
   dotStyle,
 }: DotCarouselProps<Item>) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const [snapped, setSnapped] = useState(0);
   const last = data.length - 1;
   const active = Math.min(snapped, last);

@@ -8,11 +8,18 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import { goToAnswer } from '@/platform/goTo';
 
 /** The questions that have a message now. */
-const Wrong = createContext<Set<View> | null>(null);
+const Wrong = createContext<Set<ViewInstance> | null>(null);
 
 export interface FormHandle {
   /** Call it with the check that sets the messages, or after it. */
@@ -22,16 +29,16 @@ export interface FormHandle {
 /** What stays free above the question. */
 const SPACE = 24;
 
-const placeOf = (view: View) => new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));
+const placeOf = (view: ViewInstance) => new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));
 
 /**
  * The scroll view of a form. `showFirstError()` brings the first question with a message into sight and takes the user
  * there, so that the button below neither looks nor sounds dead. While the keyboard is open, a tap on a button counts.
  */
 export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?: Ref<FormHandle> }) {
-  const list = useRef<ScrollView>(null);
-  const top = useRef<View>(null);
-  const [wrong] = useState(() => new Set<View>());
+  const list = useRef<ScrollViewInstance>(null);
+  const top = useRef<ViewInstance>(null);
+  const [wrong] = useState(() => new Set<ViewInstance>());
   const [asked, setAsked] = useState(0);
   useImperativeHandle(ref, () => ({ showFirstError: () => setAsked((last) => last + 1) }), []);
 
@@ -62,7 +69,7 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
 /** For the view around a question and its message, as its `ref`. Outside a `FormScroll` it does nothing. */
 export function useErrorMark(hasError: boolean) {
   const wrong = useContext(Wrong);
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   useLayoutEffect(() => {
     const mine = view.current;
     if (!hasError || !mine || !wrong) return;

@@ -9,7 +9,7 @@ import {
   useRef,
   useSyncExternalStore,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { onBackPress } from '@/navigation/back';
 import { placeToReturn } from '@/platform/reader';
 import { readFromTop } from '@/platform/readFromTop';
@@ -138,7 +138,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
     () => isHolding,
   );
   const top = topmost(list)?.id;
-  const topView = useRef<View>(null);
+  const topView = useRef<ViewInstance>(null);
 
   useEffect(() => {
     if (!top) return;

@@ -72,7 +72,11 @@ export function ProfileImageWithNameNRelation({
           ]}
         >
           {nameTextVariant && (
-            <TextComponent variant={nameTextVariant} numberOfLines={1} style={[styles.name, color && { color }]}>
+            <TextComponent
+              variant={nameTextVariant}
+              numberOfLines={1}
+              style={[styles.name, color ? { color } : undefined]}
+            >
               {name}
             </TextComponent>
           )}
@@ -80,7 +84,7 @@ export function ProfileImageWithNameNRelation({
             <TextComponent
               variant={relationTextVariant}
               numberOfLines={1}
-              style={[styles.relation, relationColor && { color: relationColor }]}
+              style={[styles.relation, relationColor ? { color: relationColor } : undefined]}
             >
               {relation}
             </TextComponent>

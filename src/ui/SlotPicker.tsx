@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { CallSlot, CallSlots } from '@/api/types/leads';
 import { COLORS } from '@/theme/theme';
 import { Skeleton } from './Skeleton';
@@ -113,7 +113,7 @@ interface DayStripProps {
 }
 
 function DayStrip({ color: ground, dates, index, onMove, onRest }: DayStripProps) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);

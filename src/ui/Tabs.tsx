@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ColorValue, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type ColorValue,
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { ink } from '@/theme/ink';
 import { TextComponent } from './TextComponent';
 import { Touchable } from './Touchable';
@@ -32,7 +39,7 @@ const HINT = 12;
 
 /** The buttons alone; the pages are the caller's, and the hidden one is `Inert`. */
 export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, colors = blue }: TabsProps<Key>) {
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
   const places = useRef(new Map<Key, LayoutChangeEvent['nativeEvent']['layout']>());
   const [isTight, setIsTight] = useState(false);

@@ -5,7 +5,7 @@ import {
   type PressableProps,
   type StyleProp,
   StyleSheet,
-  type View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { type BrowserState, keepFocus, keepPlace, phoneState } from '@/platform/reader';
@@ -13,7 +13,7 @@ import { pressKeys } from './pressKeys';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> &
   BrowserState & {
-    ref?: Ref<View>;
+    ref?: Ref<ViewInstance>;
     style?: StyleProp<ViewStyle>;
     onPress?: () => void;
     /** Busy with the last press, and takes no other. */

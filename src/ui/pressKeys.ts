@@ -3,18 +3,18 @@ import type { Role } from 'react-native';
 interface KeyPress {
   /** None on a phone, which presses by itself. */
   key?: string;
-  repeat: boolean;
+  repeat?: boolean;
   preventDefault: () => void;
   /** A field within it keeps its keys. */
   target: unknown;
-  currentTarget: { click: () => void };
+  currentTarget: unknown;
 }
 
 const pressedBy = (pressing: string) => ({
   onKeyDown(event: KeyPress) {
     if (event.key !== pressing || event.target !== event.currentTarget) return;
     event.preventDefault();
-    if (!event.repeat) event.currentTarget.click();
+    if (!event.repeat) (event.currentTarget as HTMLElement).click();
   },
 });
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { useWindowDimensions, type View } from 'react-native';
+import { useWindowDimensions, type ViewInstance } from 'react-native';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { MINIMUM_BOTTOM_COUCH_PADDING, MINIMUM_TOP_COUCH_PADDING } from './shared/CouchGuide';
 
@@ -17,7 +17,7 @@ export interface CouchStep {
  */
 export function useCouchStep(elementId: string, { title, content, copy: topDesign }: CouchStep) {
   const dispatch = useAppDispatch();
-  const element = useRef<View>(null);
+  const element = useRef<ViewInstance>(null);
   const hasAsked = useRef(false);
   const { height: bottom } = useWindowDimensions();
   const isCurrent = useAppSelector(({ couchState }) => couchState.visible && couchState.elementId === elementId);

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, type ViewToken } from 'react-native';
+import { Animated, type ListViewToken } from 'react-native';
 import { useAppStatus } from './useAppStatus';
 import { useScreenFocus } from './useScreenFocus';
 
@@ -35,7 +35,7 @@ export function useSeenRows() {
   // A list takes no other listener later.
   const [seenRows] = useState(() => {
     const rows: Rows = new Map();
-    const onViewableItemsChanged = ({ changed }: { changed: ViewToken[] }) => {
+    const onViewableItemsChanged = ({ changed }: { changed: ListViewToken[] }) => {
       for (const { key, isViewable } of changed) rows.get(key)?.(isViewable);
     };
     return { rows, list: { onViewableItemsChanged, viewabilityConfig: { viewAreaCoveragePercentThreshold: 0 } } };

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { now } from '@/common/clock';
 import { files } from '@/platform/files';
@@ -14,7 +14,7 @@ const JPEG = 'image/jpeg';
  * tells the user when the permission is missing. `view` goes to a view with a background and `collapsable={false}`.
  */
 export function useSharedPicture(title = 'Vantiro') {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const share = async () => {
     try {
       await askForStorage(['storageWrite'], storageReason);

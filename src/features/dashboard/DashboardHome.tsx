@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CreditCardHomeCard, CreditScoreHomePageCard } from '@/features/credit';
 import { TalkToUsModal } from '@/features/leads';
@@ -64,7 +64,7 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
   const measures = measuresOf({ isEmpty, hasBills });
   const pending = summary?.policyPending;
 
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
   const offset = useRef(0);
   const onScroll = (y: number) => {

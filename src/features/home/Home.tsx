@@ -174,10 +174,10 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
               />
               <SyncStatus />
             </View>
-          ) : null
+          ) : undefined
         }
         ListEmptyComponent={
-          isShown ? null : <HomePageLoader dataStatus={{ loading, hasError }} retryCall={retryFetch} />
+          isShown ? undefined : <HomePageLoader dataStatus={{ loading, hasError }} retryCall={retryFetch} />
         }
         initialNumToRender={4}
         scrollEnabled={isScrollOn || platformName() === 'ios'}

@@ -86,7 +86,7 @@ export function Slider(props: SliderProps) {
 
   // Screen readers press, and a keyboard has its keys. A tap, which is a click of its own, only touches the knob.
   const presses = {
-    onClick: ({ detail }: { detail?: number }) => detail === 0 && open(),
+    onClick: (event: object) => 'detail' in event && event.detail === 0 && open(),
     onKeyDown(event: { key?: string; preventDefault: () => void }) {
       if (event.key !== 'Enter' && event.key !== ' ') return;
       event.preventDefault();

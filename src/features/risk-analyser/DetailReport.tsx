@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { tellVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
@@ -21,7 +21,7 @@ export function DetailReport({ route }: NativeStackScreenProps<CalculatorParamLi
   const covers = coversOf(CoverReportData);
   const [selected, setSelected] = useState<CoverType>();
   const [side, setSide] = useState(0);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   useWhiteStatusIcons();
 
   // The screen may be asked for another kind while it is open.

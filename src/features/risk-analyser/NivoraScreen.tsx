@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackPress } from '@/navigation/back';
 import { openHome } from '@/navigation/navigation';
@@ -66,7 +66,7 @@ function Questionnaire({ navigation, route }: Props) {
   const [error, setError] = useState('');
   const { isWaiting, calculate, drop } = useCalculation();
   const [isLeaving, runLeave] = useBusy();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
 
   const steps = fromOb ? shortSteps : fullSteps(answers);
   const step = steps[index]!;

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { type BrowserState, phoneState } from '@/platform/reader';
 import { useMessage } from './WithMessage';
 
 /** The text inside a field's box, which shows the focus in its place. */
-export const BareInput = ({ style, ...props }: TextInputProps & BrowserState & { ref?: Ref<TextInput> }) => (
+export const BareInput = ({ style, ...props }: TextInputProps & BrowserState & { ref?: Ref<TextInputInstance> }) => (
   <TextInput {...phoneState(props)} {...useMessage()} {...props} style={[styles.bare, style]} />
 );
 

@@ -1,12 +1,12 @@
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
-const boxOf = (input: TextInput | null) => input as unknown as HTMLInputElement | null;
+const boxOf = (input: TextInputInstance | null) => input as unknown as HTMLInputElement | null;
 
 /**
  * Call it with each edit. When the form answers with another text than was typed, such as one in capitals, a browser
  * moves the caret to the end, where the next letters would land.
  */
-export function keepCaret(input: TextInput | null) {
+export function keepCaret(input: TextInputInstance | null) {
   const box = boxOf(input);
   // Some kinds of boxes don't tell where their caret is.
   if (!box || box.selectionEnd === null) return;
@@ -21,7 +21,7 @@ export function keepCaret(input: TextInput | null) {
  * Call it before the field learns of its focus. The tab key selects the whole text, to be typed over; an amount loses
  * its commas a moment later, and the selection with them.
  */
-export function keepAllSelected(input: TextInput | null) {
+export function keepAllSelected(input: TextInputInstance | null) {
   const box = boxOf(input);
   queueMicrotask(() => {
     if (!box?.value || box.selectionStart !== 0 || box.selectionEnd !== box.value.length) return;

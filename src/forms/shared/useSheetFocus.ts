@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** For the first control of a sheet. A phone has no focus to move there. */
-export const useSheetFocus = () => useRef<View>(null);
+export const useSheetFocus = () => useRef<ViewInstance>(null);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 import { inputFormatter, inputValidator } from '@/common/rules/formatting';
 import type { InputProps } from './input';
 import { keepAllSelected, keepCaret } from './keepCaret';
@@ -22,7 +22,7 @@ export function useTextField({
   displayFormatType,
   inputType,
 }: TextFieldProps) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   const shown = isFocused ? value : inputFormatter({ displayFormatType, value }, 'display');
 

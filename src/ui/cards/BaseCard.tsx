@@ -54,7 +54,7 @@ export function BaseCard({
 
   // The shadow has the shape of the face, whose corners the caller may have changed.
   const flat = StyleSheet.flatten([viewStyle, style]);
-  const shape: ViewStyle = Object.fromEntries(corners.map((corner) => [corner, flat[corner]]));
+  const shape: ViewStyle = Object.fromEntries(corners.map((corner) => [corner, flat?.[corner]]));
   const isPlain = hasSvg && platformName() === 'android';
 
   const Face = ring ? Touchable : Pressable;

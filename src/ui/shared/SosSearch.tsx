@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { Pressable, StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { cross } from '../icons/kit';
@@ -21,7 +21,7 @@ export function SosSearch({
   searchBoxActiveState,
   placeHolder = 'Search contact',
 }: SosSearchProps) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [isOpen, setIsOpen] = searchBoxActiveState ?? [true];
 

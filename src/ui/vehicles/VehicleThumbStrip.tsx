@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
@@ -27,7 +27,7 @@ const SIDE = 16;
 
 /** Small pictures of the vehicles. It selects nothing itself, and brings `selectedVehicle` to its middle. */
 export function VehicleThumbStrip({ list, selectedVehicle, onPress, hasAddOption }: VehicleThumbStripProps) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
   const selected = list.findIndex(({ id }) => sameId(id, selectedVehicle));
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { GRANT_ACCESS_TEXT } from '@/common/constants';
 import { CheckBox } from '@/forms/CheckBox';
@@ -42,7 +42,7 @@ export function SharingForm(props: SharingFormProps) {
   const { member, policies, picker, frequencyTitle, contacts, onContacts, isResting = false } = props;
   const [edited, setEdited] = useState<Way>();
   const [isPicking, setIsPicking] = useState(false);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
 
   // What keeps a save back stands at the foot, where it may be out of sight.
   useEffect(() => {

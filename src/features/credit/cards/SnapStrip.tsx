@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface SnapStripProps<Item> {
   items: readonly Item[];
@@ -19,7 +19,7 @@ const REST = 120;
 
 /** Items in a row that snap. It can be moved by the user, or by a new `selected`. */
 export function SnapStrip<Item>({ items, keyOf, renderItem, width, side, selected, onSelect }: SnapStripProps<Item>) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
   /** Where the app is moving it to. */
   const heading = useRef<number>(undefined);

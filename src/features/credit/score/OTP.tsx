@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { fetchingScore } from '@/assets/credit/pictures';
 import { sameSession } from '@/common/session';
 import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
@@ -39,7 +39,7 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
   const [secondsLeft, restart] = useBackgroundTimer(WAIT);
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
-  const boxes = useRef<TextInput>(null);
+  const boxes = useRef<TextInputInstance>(null);
 
   // Once the screen has come in, or the phone would slide it along with the keyboard.
   useEffect(() => {

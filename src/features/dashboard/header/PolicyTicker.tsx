@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
@@ -14,7 +14,7 @@ export function PolicyTicker() {
   const totals = useAppSelector(({ familyPolicy }) => familyPolicy.data?.[0]?.aggregationSummary);
   const covers = totals?.categoryWiseYearlyPremium?.filter(isInTicker) ?? [];
   const count = covers.length;
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const [index, setIndex] = useState(0);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { supportHeader } from '@/assets/emergency/pictures';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
@@ -30,7 +30,7 @@ export function VantiroSupport() {
   const script = useAppSelector(({ sosSupportState }) => sosSupportState.sosSupportData);
   const [talk, setTalk] = useState<Talk>({});
   const { dataStatus, retry } = useLoad(loadSosChat);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const { category, question, filed } = talk;
 
   /** In an emergency people tap twice: the second tap must not answer what comes next. */

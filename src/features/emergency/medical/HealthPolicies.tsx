@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { noHealthPolicy } from '@/assets/emergency/pictures';
 import { claim } from '@/assets/icons';
@@ -31,7 +31,7 @@ export function HealthPolicies({ ownerId }: { ownerId: Id }) {
   const agent = primaryFirst(agents)[0];
   const [chosenId, setChosenId] = useState<Id>();
   const [isClaimOpen, setIsClaimOpen] = useState(false);
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
 
   if (!policies) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
   const chosen = policies.find(({ policyId }) => policyId === chosenId) ?? policies[0];

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
 import { noMotorInsurance } from '@/assets/emergency/pictures';
 import { navigate } from '@/navigation/navigation';
@@ -25,7 +25,7 @@ export function MotorPolicies() {
   const dispatch = useAppDispatch();
   const isPlaceKnown = useIsPlaceKnown();
   const held = useAppSelector(({ sosVehicleRSAState }) => sosVehicleRSAState.selectedVehiclePolicy);
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
 
   const { policies, dataStatus, retry } = usePolicies('Motor', '0', (found) => {
     // A helpline must not change under the finger.

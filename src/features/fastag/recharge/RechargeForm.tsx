@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { BareInput } from '@/forms/shared/BareInput';
 import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
@@ -49,7 +49,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
   const [chip, setChip] = useState<number>();
   const [isLeaving, setIsLeaving] = useState(false);
   const payButton = useRef<{ click: () => void }>(null);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
 
   const amount = typed.replace(/^0+/, '');
   const limits = limitsOf(terms ?? {});

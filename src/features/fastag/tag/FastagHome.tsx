@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { FastagIssuer, VehicleRecord } from '@/api/types/motorClub';
 import { SearchInput } from '@/forms/SearchInput';
@@ -36,7 +36,7 @@ export function FastagHome() {
   const { data: issuers, ...load } = useFetched('getfastagBillers', { load: getfastagBillersDetails, anew: 'opening' });
   const [search, setSearch] = useState('');
   const [isBusy, run] = useBusy(vehicle?.id);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const searchTop = useRef(0);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { SvgImage } from '@/ui/SvgImage';
 import { useSeen } from '@/ui/useSeen';
 import { sourcePictures } from './syncLook';
@@ -14,7 +14,7 @@ type SourceIconsProps = {
 
 /** Where the policies of an import come from: one icon at a time, in turn. */
 export function SourceIcons({ sources, badge }: SourceIconsProps) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const shown = useRef(0);
   const turn = useEffectEvent(() => {
     shown.current = (shown.current + 1) % sources.length;

@@ -5,6 +5,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
 } from 'react-native';
@@ -43,7 +44,7 @@ function useEntry(isGrid: boolean) {
 
 /** Scrolls the row no further than it takes to show the whole tile at this place. */
 function useTileInView(place: number) {
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
 
   const show = (animated: boolean) => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { numberPlateLogo } from '@/assets/leads/pictures';
 import { inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
@@ -21,7 +21,7 @@ interface PlateInputProps {
 
 /** A registration number, in capitals and groups however it is typed. */
 export function PlateInput({ value, onChange, error, placeholder, autoFocus, emptyFill }: PlateInputProps) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   useEffect(() => {
     if (autoFocus) input.current?.focus();

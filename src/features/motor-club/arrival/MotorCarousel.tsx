@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { getStory1Xml, getStory2Xml, getStory3Xml, getStory4Xml, getStory5Xml } from '@/assets/payments/pictures';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -24,7 +24,7 @@ interface MotorCarouselProps {
 
 /** What the club does, in five slides that turn by themselves. Behind the last one comes the first again. */
 export function MotorCarousel({ activeSlide, setActiveSlide }: MotorCarouselProps) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     const timer = setTimeout(() => list.current?.scrollTo({ x: (activeSlide + 1) * W, animated: true }), PAUSE);
     return () => clearTimeout(timer);

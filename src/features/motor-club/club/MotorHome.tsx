@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { brickWall, elipse36, mcText3 } from '@/assets/motorClub/pictures';
 import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
@@ -39,7 +39,7 @@ export function MotorHome() {
   const { link, isServed } = useClubLink(vehicles, isOutdated);
   const pendingVehicles = useFoundVehicles(isServed);
   const linkType = sameId(link?.vehicleId, vehicle?.id) ? link?.type : undefined;
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     if (link?.vehicleId) page.current?.scrollTo({ y: 0 });
   }, [link?.vehicleId]);

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OnboardingAnswers, OnboardingQuestion } from '@/api/types/onboarding';
 import { useBackPress } from '@/navigation/back';
@@ -58,7 +58,7 @@ export function DynamicQuestionRenderer({
   const { dataStatus, retry } = useLoad(() => dispatch(onBoardQuestionApi()));
   // Whoever has gone back meanwhile stays there.
   const [, run] = useBusy(index);
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
 
   const question = questions.at(index);
   const { progress, screenName } = stepAt(index);

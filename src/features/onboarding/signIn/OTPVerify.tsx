@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { ApiError } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
@@ -58,7 +58,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   const [isListening, setIsListening] = useState(true);
   const [resendIn, restartResend] = useBackgroundTimer(RESEND);
   const [expiresIn, restartExpiry] = useBackgroundTimer(EXPIRY);
-  const boxes = useRef<TextInput>(null);
+  const boxes = useRef<TextInputInstance>(null);
   const refusals = useRef(0);
   /** What stands in the boxes, also for a check that began with another code. */
   const typed = useRef('');

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { BareInput } from '@/forms/shared/BareInput';
 import { AnswerButton, MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { ink } from '@/theme/ink';
@@ -32,7 +32,7 @@ export function OnBoardInput({
   ...typing
 }: OnBoardInputProps) {
   const [isFocused, setIsFocused] = useState(false);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const hasPlaceholder = !value && (dobStatus || !isFocused);
 
   return (

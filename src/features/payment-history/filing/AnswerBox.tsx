@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { inputFormatter, inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
 import { keepCaret } from '@/forms/shared/keepCaret';
@@ -19,7 +19,7 @@ interface AnswerBoxProps extends Pick<TextInputProps, 'placeholder' | 'keyboardT
 
 /** The large box in which a step's answer is typed. */
 export function AnswerBox({ label, value, onChange, prefix, unit, ...input }: AnswerBoxProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.box}>
       <View style={styles.line}>

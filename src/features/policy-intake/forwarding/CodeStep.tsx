@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
 import { callTrackEvent } from '@/platform/analytics';
 import { attribution } from '@/platform/services';
@@ -28,7 +28,7 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
   const [resendIn, restartResend] = useBackgroundTimer(RESEND);
   const [isChecking, runCheck] = useBusy();
   const [, runResend] = useBusy();
-  const boxes = useRef<TextInput>(null);
+  const boxes = useRef<TextInputInstance>(null);
 
   useEffect(() => {
     const timer = setTimeout(() => boxes.current?.focus(), 300);

@@ -70,7 +70,7 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
               <View style={styles.failure}>
                 <DataFetchingCard dataStatus={dataStatus} retryCall={reload} />
               </View>
-            ) : null
+            ) : undefined
           }
           ListEmptyComponent={
             <PolicyInvitation

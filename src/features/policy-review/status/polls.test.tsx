@@ -29,11 +29,11 @@ test('the imports are asked for a period after each answer, and only in front', 
   expect(result.current.dataStatus.loading).toBe(true);
   await wait(3);
   expect(result.current).toMatchObject({ data: { refreshFrequency: 20 }, isResting: true });
-  await wait(19);
+  await wait(18);
   expect(status).toHaveBeenCalledTimes(1);
 
   status.mockImplementation(() => later(0).then(() => Promise.reject({ message: '' })));
-  await wait(2);
+  await wait(3);
   expect(status).toHaveBeenCalledTimes(2);
   // Nobody asked for this load: it shows only once it has failed, and what is held stays.
   expect(result.current.dataStatus).toEqual({ loading: false, hasError: false });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { bannerGround } from '@/assets/common/pictures';
 import { calculateBanner, portfolioBanner } from '@/assets/portfolio/pictures';
 import { useAppSelector } from '@/store';
@@ -18,7 +18,7 @@ const LENGTH = SIZES.width - 38;
 export function Carousel() {
   const navigation = useNavigation();
   const booked = useAppSelector(({ bookSlot }) => bookSlot.data);
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const [shown, setShown] = useState(0);
 
   const banners = [

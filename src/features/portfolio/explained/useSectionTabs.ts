@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { sectionAt, sectionEnds } from './sections';
 
 /** Until the page has been laid out anew. */
@@ -9,7 +9,7 @@ const JUMP = 1000;
 
 /** Keeps the tabs of a long page and what is read of it in step. */
 export function useSectionTabs(count: number) {
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const [active, setActive] = useState(0);
   const header = useRef(0);
   const heights = useRef<number[]>([]);

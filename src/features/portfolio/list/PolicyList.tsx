@@ -107,9 +107,11 @@ function PolicyList(params: Params) {
             onView={() => openPolicy(item, { isButton: true })}
           />
         )}
-        ListEmptyComponent={upcoming.length ? null : empty}
+        ListEmptyComponent={upcoming.length ? undefined : empty}
         ListFooterComponent={
-          upcoming.length ? <UpcomingPolicies policies={upcoming} onPress={(policy) => openPolicy(policy)} /> : null
+          upcoming.length ? (
+            <UpcomingPolicies policies={upcoming} onPress={(policy) => openPolicy(policy)} />
+          ) : undefined
         }
         contentContainerStyle={styles.list}
       />

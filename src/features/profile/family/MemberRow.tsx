@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import type { FamilyPolicyData } from '@/api/types/home';
 import { moreColumn } from '@/assets/icons';
 import { shortName } from '@/common/rules/texts';
@@ -16,7 +16,7 @@ interface MemberRowProps {
 }
 
 export function MemberRow({ member: { name, relation, profileUrl }, onMenu }: MemberRowProps) {
-  const button = useRef<View>(null);
+  const button = useRef<ViewInstance>(null);
   const openMenu = () => button.current?.measureInWindow((_, y, __, height) => onMenu(y + height + 12));
   return (
     <View style={styles.row}>

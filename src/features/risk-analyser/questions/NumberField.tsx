@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput } from 'react-native';
+import { Pressable, StyleSheet, type TextInputInstance } from 'react-native';
 import { inputFormatter, inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
 import { keepCaret } from '@/forms/shared/keepCaret';
@@ -34,7 +34,7 @@ interface NumberFieldProps {
 /** For whole numbers; those in rupees get their commas while they are typed. */
 export function NumberField({ question, value, onChange, error, isLocked, opensKeyboard }: NumberFieldProps) {
   const { placeholder, digits, isAmount } = numbers[question];
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
 
   useEffect(() => {

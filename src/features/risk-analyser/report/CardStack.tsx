@@ -42,7 +42,8 @@ const places = [-2, -1, 0, 1];
 const SWIPE = 50;
 
 function lookAt(place: Animated.Value) {
-  const between = (outputRange: number[] | string[]) => place.interpolate({ inputRange: places, outputRange });
+  const between = <Output extends number | string>(outputRange: Output[]) =>
+    place.interpolate({ inputRange: places, outputRange });
   return {
     zIndex: between([0, 1, 3, 2]),
     transform: [

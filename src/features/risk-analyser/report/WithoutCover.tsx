@@ -42,7 +42,7 @@ export function WithoutCover() {
       </Animated.ScrollView>
       <View style={styles.dots}>
         {cards.map(([title], at) => {
-          const near = (outputRange: number[] | string[]) =>
+          const near = <Output extends number | string>(outputRange: Output[]) =>
             offset.interpolate({
               inputRange: [at - 1, at, at + 1].map((place) => place * DOT),
               outputRange,

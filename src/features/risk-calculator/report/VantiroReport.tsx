@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { CalculatorReport } from '@/common/records/riskCalculator';
 import { openHome } from '@/navigation/navigation';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
@@ -40,7 +40,7 @@ function tellReport(report: CalculatorReport | null | undefined) {
 export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorParamList, 'vantiroReport'>) {
   const [{ data, lastLoaded, hasError }, retry] = useGetDashboardDataHook();
   const [openType, setOpenType] = useState<CoverType>();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const report = data?.calculator;
   // After a new calculation the figures held are those of the one before.
   const isCurrent = lastLoaded > 0;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewInstance } from 'react-native';
 import { goTo } from '@/platform/goTo';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
@@ -19,7 +19,7 @@ export function StepBar({ role, onStep }: StepBarProps) {
   }, [role, progress]);
 
   // The button that leads to the next step stays: who listens would go on beneath a list that has changed.
-  const current = useRef<View>(null);
+  const current = useRef<ViewInstance>(null);
   const last = useRef(role);
   useEffect(() => {
     if (last.current !== role && current.current) goTo(current.current);

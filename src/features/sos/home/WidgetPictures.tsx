@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { widget01, widget02, widget03, widget04 } from '@/assets/sos/pictures';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
@@ -12,7 +12,7 @@ const PAUSE = 3000;
 
 /** How the widget comes to the phone's home screen, in four steps that follow by themselves. */
 export function WidgetPictures() {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const [index, setIndex] = useState(0);
 
   const isSeen = useSeen();

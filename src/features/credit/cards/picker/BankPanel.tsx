@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { CardIssuerGroup } from '@/api/types/creditCards';
 import { ink } from '@/theme/ink';
 import { Overlay } from '@/ui/Overlay';
@@ -19,7 +19,7 @@ const PITCH = 44;
 
 /** The banks' logos in a column at the right, to narrow the list to one of them. */
 export function BankPanel({ banks, selected, onSelect, onClose }: BankPanelProps) {
-  const column = useRef<ScrollView>(null);
+  const column = useRef<ScrollViewInstance>(null);
   const place = banks.findIndex(({ name }) => name === selected) + 1;
   useEffect(() => {
     const timer = setTimeout(() => column.current?.scrollTo({ y: place * PITCH, animated: true }), 100);
