@@ -5,7 +5,7 @@ import { platformName } from '@/platform/platformName';
 import { join, type Values } from './address';
 import { askToSignIn, bearer, session } from './connection';
 import { deviceRecord, headerJson, unknownDevice } from './device';
-import { type Options, send } from './send';
+import { failWith, type Options, send } from './send';
 import type { ApiError, ApiResponse, Outcome } from './types/envelope';
 import type { Tokens } from './types/signIn';
 
@@ -125,9 +125,8 @@ type Client = keyof typeof clients;
 /** Within the sign-up no other call would end the session, and each try would fail like the one before. */
 const signUp: Client[] = ['authUserClient', 'onBoardQuesionClient', 'SaveOnBoardDetails', 'resumeJourneyOnboard'];
 
-function endIfRefused(error: ApiError): never {
-  if (error.response?.status === 401) askToSignIn();
-  throw error;
+function endIfRefused({ response }: ApiError) {
+  if (response?.status === 401) askToSignIn();
 }
 
 function request<Data>(client: Client, method: 'GET' | 'POST', path: string, body: unknown, options: Options = {}) {
@@ -143,7 +142,7 @@ function request<Data>(client: Client, method: 'GET' | 'POST', path: string, bod
       params: { ...options.params, ...added.params },
     };
   });
-  return signUp.includes(client) ? call.catch(endIfRefused) : call;
+  return signUp.includes(client) ? call.catch((error: ApiError) => failWith(error, endIfRefused)) : call;
 }
 
 /** A failure is an outcome like any other on this road: it is handed back, and no call rejects. */

@@ -1,5 +1,5 @@
 import { appNotification } from './appNotification';
-import { logout } from './connection';
+import { askToSignIn } from './connection';
 import type { ApiError } from './types/envelope';
 
 const UNREACHABLE = ['ECONNREFUSED', 'ERR_BAD_RESPONSE', 'ERR_NETWORK'];
@@ -23,7 +23,7 @@ function textOf(error: ApiError) {
 export function errorHandler(error?: ApiError) {
   if (!error) return;
   const status = error.response?.status;
-  if (status === 401 || status === 403) logout(true);
+  if (status === 401 || status === 403) return askToSignIn();
   const text = textOf(error);
   if (!SILENT.includes(text)) appNotification('error', text);
 }

@@ -219,7 +219,7 @@ describe('a failure', () => {
 
   test('of a service call is told first, logs out where it has to, and rejects', async () => {
     await expect(api.callGetDashboardDataApi()).rejects.toStrictEqual(failure);
-    expect(appNotification).toHaveBeenCalledWith('error', 'Wrong code');
+    expect(appNotification).toHaveBeenCalledWith('error', 'Please sign in again');
     expect(logout).toHaveBeenCalledWith(true);
   });
 
@@ -232,15 +232,34 @@ describe('a failure', () => {
       expect(appNotification).toHaveBeenCalledWith('error', 'Network Error');
     },
   );
+});
 
-  test.each([200, 401])('is silent after the end of its session, when the answer was %i', async (status) => {
-    answer = { status, body: refusal };
+describe('after the end of its session', () => {
+  const settled = jest.fn();
+  /** The version check comes last, and counts for everybody. */
+  const sendAll = async (...calls: (() => Promise<unknown>)[]) => {
+    for (const call of calls) call().then(settled, settled);
+    expect((await api.callGetAppUpdateStatusApi()).data).toEqual(SUCCESS.body);
+    expect(settled).not.toHaveBeenCalled();
+  };
+
+  test('no reply settles, and nobody is told', async () => {
     beforeAnswer = endSession;
-    expect(await api.getFamilyData()).toMatchObject({ code: 'ERR_CANCELED' });
-    await expect(api.callGetDashboardDataApi()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+    await sendAll(api.getFamilyData, api.onBoardQuesionCalling, api.callGetDashboardDataApi);
     expect(appNotification).not.toHaveBeenCalled();
-    expect(logout).not.toHaveBeenCalled();
   });
+
+  test.each([api.onBoardQuesionCalling, api.callGetDashboardDataApi])(
+    'nor does the refusal that has ended it, which the user is told once',
+    async (call) => {
+      beforeAnswer = () => {
+        answer = seen.length > 2 ? SUCCESS : { status: 401, body: { message: 'Status 401' } };
+      };
+      logout.mockImplementationOnce(endSession);
+      await sendAll(call, call);
+      expect(jest.mocked(appNotification).mock.calls).toEqual([['error', 'Please sign in again']]);
+    },
+  );
 });
 
 // Only an expired token ends the session.

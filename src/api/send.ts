@@ -1,7 +1,7 @@
 import axios, { AxiosError, type AxiosProgressEvent } from 'axios';
 import dayjs from 'dayjs';
 import { now } from '@/common/clock';
-import { sameSession } from '@/common/session';
+import { never, sameSession } from '@/common/session';
 import { given, type Values, withQuery } from './address';
 import { noCache } from './noCache';
 import type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
@@ -14,6 +14,8 @@ export interface Options {
   params?: Values;
   headers?: Values;
   onUploadProgress?: (progress: AxiosProgressEvent) => void;
+  /** The answer counts also after the session has ended. */
+  outlivesSession?: boolean;
 }
 
 interface Request extends Options {
@@ -21,9 +23,6 @@ interface Request extends Options {
   address: string;
   body?: unknown;
 }
-
-/** How a request fails whose answer comes after its session has ended. Nobody is to be told about it. */
-export const sessionOver: ApiError = { code: 'ERR_CANCELED', message: 'The session is over' };
 
 /** The library's own error holds the whole request, tokens and typed codes included, and must not travel on. */
 export function plainError(error: unknown): ApiError {
@@ -62,11 +61,15 @@ function tidy(value: unknown) {
 
 const unreachable: ApiError = { code: 'ERR_NETWORK', message: 'Network Error' };
 
-/** Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. */
+/**
+ * Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. If the session
+ * has ended meanwhile, the reply never settles: nothing of it may reach the next user.
+ */
 export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Data>> {
   // Before `prepare`, which ends the session when its token has expired.
   const isCurrent = sameSession();
-  const { method, address, body, params = {}, headers, onUploadProgress } = prepare();
+  const { method, address, body, params = {}, headers, onUploadProgress, outlivesSession } = prepare();
+  const isOver = () => !outlivesSession && !isCurrent();
   const { status, statusText, data } = await axios
     .request<ApiEnvelope<Data>>({
       method,
@@ -80,10 +83,18 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
       onUploadProgress,
     })
     .catch((error) => {
-      throw isCurrent() ? plainError(error) : sessionOver;
+      if (isOver()) return never();
+      throw plainError(error);
     });
-  if (!isCurrent()) throw sessionOver;
+  if (isOver()) return never();
   if (isForeign(data)) throw unreachable;
   tidy(data);
   return { status, statusText, data };
+}
+
+/** Rejects with a failure after `handle` has dealt with it. If that ends the session, the reply never settles either. */
+export function failWith(error: ApiError, handle: (error: ApiError) => void): Promise<never> {
+  const isCurrent = sameSession();
+  handle(error);
+  return isCurrent() ? Promise.reject(error) : never();
 }

@@ -2,7 +2,7 @@ import { platformName } from '@/platform/platformName';
 import { bearer, session } from './connection';
 import { deviceRecord, headerJson } from './device';
 import { errorHandler } from './errorHandler';
-import { type Options as SendOptions, send, sessionOver } from './send';
+import { failWith, type Options as SendOptions, send } from './send';
 import type { ApiError, ApiResponse } from './types/envelope';
 
 interface Options extends SendOptions {
@@ -11,30 +11,25 @@ interface Options extends SendOptions {
 }
 
 /** Tells the user about a failure before the call rejects with it. */
-async function request<Data>(method: 'GET' | 'POST', address: string, body?: unknown, options: Options = {}) {
-  try {
-    return await send<Data>(() => {
-      const { authToken, userToken } = options.isOpen ? {} : session();
-      const device = deviceRecord();
-      const tokens = { Authorization: bearer(authToken), 'user-token': userToken ?? '' };
-      return {
-        method,
-        address,
-        body,
-        headers: {
-          ...options.headers,
-          ...(!address.includes('login') && tokens),
-          deviceDetails: headerJson(device),
-          'Device-Type': platformName(),
-        },
-        params: { ...options.params, ...device },
-      };
-    });
-  } catch (error) {
-    if (error !== sessionOver) errorHandler(error as ApiError);
-    throw error;
-  }
-}
+const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, options: Options = {}) =>
+  send<Data>(() => {
+    const { authToken, userToken } = options.isOpen ? {} : session();
+    const device = deviceRecord();
+    const tokens = { Authorization: bearer(authToken), 'user-token': userToken ?? '' };
+    return {
+      ...options,
+      method,
+      address,
+      body,
+      headers: {
+        ...options.headers,
+        ...(!address.includes('login') && tokens),
+        deviceDetails: headerJson(device),
+        'Device-Type': platformName(),
+      },
+      params: { ...options.params, ...device },
+    };
+  }).catch((error: ApiError) => failWith(error, errorHandler));
 
 /** The road of the calls named `call…Api`. */
 export const serviceClient = {

@@ -30,7 +30,9 @@ test.each([
   ['a server that fails', refused({ message: 'body' }, 503), 'Network Error'],
   ['no connection', { code: 'ERR_NETWORK', message: 'Network Error' }, 'Network Error'],
   ['a time-out', { code: 'ECONNABORTED', message: 'timeout of 120000ms exceeded' }, 'Something went wrong'],
-  ['a wrong password at sign-in', refused({ message: 'Invalid Mobile Number or OTP' }, 401), undefined],
+  ['a wrong password at sign-in', refused({ message: 'Invalid Mobile Number or OTP' }), undefined],
+  ['a sign-in that has run out', refused({ message: 'Status 401' }, 401), 'Please sign in again'],
+  ['one that the server has ended', refused({ message: 'Status 403' }, 403), 'Please sign in again'],
 ])('the toast tells %s', (_, error, text) => {
   errorHandler(error);
   expect(told.mock.calls).toEqual(text === undefined ? [] : [[text]]);

@@ -33,9 +33,7 @@ export function useStartGate() {
       if (!isCurrent()) return;
       if (!link || !openLink(link)) await asyncGetOnboardingLatestStatusAction();
     };
-    const page = findPage().catch(() => {
-      if (isCurrent()) appNotification('error', 'App Error', 'initial apis error');
-    });
+    const page = findPage().catch(() => appNotification('error', 'App Error', 'initial apis error'));
     Promise.race([page, patience()])
       .then(() => fontsReady)
       .then(open);

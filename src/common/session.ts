@@ -14,6 +14,12 @@ export const sameSession = () => {
   return () => started === session;
 };
 
+/**
+ * For a wait whose session is over: it never ends, so that none of the steps behind it runs. It is a new promise each
+ * time, because a shared one would hold on to everything that has ever waited for it.
+ */
+export const never = () => new Promise<never>(() => {});
+
 /** For what a module keeps of its user: each session finds what `begin` gives, and nothing of the one before. */
 export function perSession<Value>(begin: () => Value) {
   let owner = session;

@@ -1,15 +1,15 @@
-import { perSession, sameSession } from './session';
+import { never, perSession, sameSession } from './session';
 
 /**
- * For changes that would undo each other: each one given to the result begins when those before it have ended. One whose
- * session is over by then doesn't begin, and gives nothing; nobody waits for those of an earlier session.
+ * For changes that would undo each other: each one given to the result begins when those before it have ended. A change
+ * whose session is over by then never begins, and the next session doesn't wait for it.
  */
 export function turns() {
   const queue = perSession(() => ({ last: Promise.resolve() as Promise<unknown> }));
-  return <Result>(change: () => Promise<Result>): Promise<Result | undefined> => {
+  return <Result>(change: () => Promise<Result>): Promise<Result> => {
     const mine = queue();
     const isCurrent = sameSession();
-    const result = mine.last.then(() => (isCurrent() ? change() : undefined));
+    const result = mine.last.then(() => (isCurrent() ? change() : never()));
     mine.last = result.catch(() => undefined);
     return result;
   };

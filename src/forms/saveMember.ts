@@ -1,18 +1,15 @@
 import type { Id } from '@/api/types/common';
 import type { FamilyMemberForm } from '@/api/types/familyMembers';
 import { memberIdOf, sameMember } from '@/common/members';
-import { perSession, sameSession } from '@/common/session';
+import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import { addOrUpdateFamily, fetchFamilyData, showFailure, showTryAgain, store } from '@/store';
 
 /** The family as the server has it now; nothing after a failure, which it has told. */
 export async function loadFamily() {
-  const isCurrent = sameSession();
   const reply = await store.dispatch(fetchFamilyData());
-  if (!isCurrent()) return undefined;
   if (reply?.status === 200) return reply.data.data?.familyMemberList ?? [];
-  if (reply) showFailure(reply);
-  else showTryAgain();
+  showFailure(reply);
   return undefined;
 }
 
@@ -30,9 +27,7 @@ interface Unanswered {
 const unanswered = perSession((): { last?: Unanswered } => ({}));
 
 async function send(member: FamilyMemberForm, attempt?: Unanswered) {
-  const isCurrent = sameSession();
   const reply = await store.dispatch(addOrUpdateFamily(member));
-  if (!isCurrent()) return undefined;
   if (reply?.status === 200) unanswered().last = undefined;
   else if (attempt && !reply?.response) unanswered().last = attempt;
   // It may have been saved all the same: then the family says so.

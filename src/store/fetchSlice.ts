@@ -11,7 +11,7 @@ import {
 import type { ApiEnvelope, ApiResponse, Outcome } from '@/api';
 import { now } from '@/common/clock';
 import type { MemberId } from '@/common/members';
-import { latest, sameSession } from '@/common/session';
+import { latest } from '@/common/session';
 import { type Marks, put } from './given';
 import { ownerKey } from './owners';
 
@@ -93,8 +93,8 @@ export interface Steps<Payload> {
   failure: (reason: unknown) => UnknownAction;
   owned: boolean;
   /**
-   * Call it before a wait; what it gives tells afterwards whether the reply may still be stored: its session is not
-   * over and, where the latest call wins, no later one has begun for the same place.
+   * Call it before a wait; what it gives tells afterwards whether the reply may still be stored. Where the latest call
+   * wins, it may not be once a later one has begun for the same place.
    */
   begin: (place?: string) => () => boolean;
 }
@@ -113,10 +113,9 @@ export function stepsOf<Payload>(
     failure: failure as (reason: unknown) => UnknownAction,
     owned: !!owned,
     begin: (place = '') => {
-      const isCurrent = sameSession();
       calls[place] ??= latest();
       const isLatest = calls[place]();
-      return () => isCurrent() && (!isLatestOnly || isLatest());
+      return () => !isLatestOnly || isLatest();
     },
   };
 }

@@ -1,7 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import type { ApiError, ApiResponse } from '@/api';
 import { moveClock, now } from '@/common/clock';
-import { endSession } from '@/common/session';
 import { body, bodyData, fetcher, messageOf, whole, wrappingFetcher } from './fetcher';
 import { type Failure, type FetchState, fetchSlice, loader, triple, type Wrapped } from './fetchSlice';
 import { dataFor } from './owners';
@@ -134,22 +133,6 @@ test('data that belongs to somebody is given for nobody else, and the latest cal
   answers[3]!(reply('own'));
   await own;
   expect([dataFor(state(), null), dataFor(state(), ''), dataFor(state())]).toEqual(['own', 'own', 'own']);
-});
-
-test('nothing is stored or started for a session that is over', async () => {
-  const slice = fetchSlice<string>()('Session', triple('fetch'));
-  const { state, dispatch } = mount(slice);
-  const { call, answers } = callInHand();
-  const followUp = jest.fn();
-  const load = fetcher(slice, call, bodyData, { done: followUp, refused: followUp });
-  const running = [dispatch(load()), dispatch(load())];
-  dispatch(slice.actions.reset());
-  endSession();
-  answers[0]!(reply('old'));
-  answers[1]!(refusal);
-  await Promise.all(running);
-  expect(state()).toEqual(slice.getInitialState());
-  expect(followUp).not.toHaveBeenCalled();
 });
 
 test('the types know what a slice holds and which operations it has', () => {

@@ -12,7 +12,7 @@ export {
 } from './fetchSlice';
 export { type FetchKey, heldData, isTaken } from './held';
 export { heldTokens } from './heldTokens';
-export { showFailure, showTryAgain } from './notices';
+export { isMade, showFailure, showRefusal, showTryAgain } from './notices';
 export { dataFor, ownerKey } from './owners';
 export type { RootState } from './root';
 export * from './slices/accessKey';

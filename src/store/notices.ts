@@ -1,10 +1,31 @@
 import type { Outcome } from '@/api';
 import { appNotification } from '@/api/appNotification';
-import { sessionOver } from '@/api/send';
+
+/** Says that the server has refused something, over its own words. */
+export function showRefusal(reply: Outcome<unknown> | undefined) {
+  const message = reply?.response?.data?.message;
+  if (message) appNotification('error', 'Failure', message);
+  else showTryAgain();
+}
+
+/**
+ * Whether a change was made. Its answer may have been lost, so after a failure `look` decides: it loads what is there by
+ * now, and gives something if the change is among it. Otherwise `tell` says why there is none.
+ */
+export async function isMade(
+  reply: Outcome<unknown> | undefined,
+  look: () => Promise<unknown>,
+  tell: (reply: Outcome<unknown> | undefined) => void = showFailure,
+) {
+  const isThere = look().then(Boolean, () => false);
+  if (reply?.status === 200 || (await isThere)) return true;
+  tell(reply);
+  return false;
+}
 
 /** Says why a call failed, in the best words that came with it. A server that fails has none for the user. */
-export const showFailure = (reply: Outcome<unknown>) => {
-  if (reply === sessionOver) return;
+export const showFailure = (reply: Outcome<unknown> | undefined) => {
+  if (!reply) return showTryAgain();
   const { response, message } = reply;
   const reason = (response?.status ?? 0) < 500 && (response?.data?.message || response?.statusText || message);
   appNotification('error', reason || 'Something went wrong');

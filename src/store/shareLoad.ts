@@ -1,4 +1,3 @@
-import { sameSession } from '@/common/session';
 import { sharing } from '@/common/turns';
 import { type RootState, store } from '.';
 import { homeAction } from './slices/home';
@@ -25,12 +24,11 @@ const share = sharing();
  * old meanwhile.
  */
 export function shareLoad<Reply>(slice: StampedSlice, stamp: string, load: () => Promise<Reply>): Promise<Reply> {
-  const isCurrent = sameSession();
   async function run(): Promise<Reply> {
     store.dispatch(slices[slice].beginLoad(stamp));
     const loading = load();
     await loading.catch(() => undefined);
-    return isCurrent() && isMarked(store.getState(), slice, stamp) ? run() : loading;
+    return isMarked(store.getState(), slice, stamp) ? run() : loading;
   }
   return share(`${slice}.${stamp}`, run);
 }

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider, useDispatch, useSelector } from 'react-redux';
 import { followOtherTabs } from './otherTabs';
 import { type RootState, rootReducer, slices, twins } from './root';
-import { keepSaved, restore } from './saving';
+import { keepSaved, restore, tokenOf } from './saving';
 
 // Frozen, a change made outside the slices fails while developing. For users, freezing each reply only takes time.
 setAutoFreeze(__DEV__);
@@ -28,9 +28,12 @@ const savedPaths = Object.keys(slices)
   .flatMap((key) => (byField.includes(key) ? Object.keys(defaultOf(key)).map((field) => `${key}.${field}`) : key))
   .filter((path) => !notSaved.has(path));
 
+const saved = restore(savedPaths, defaultOf);
+
 export const store = configureStore({
   reducer: rootReducer,
-  preloadedState: restore(savedPaths, defaultOf) as Partial<RootState>,
+  // Without a sign-in that can be read, nobody knows whose the rest is.
+  preloadedState: (tokenOf(saved) ? saved : { authState: saved.authState }) as Partial<RootState>,
   // The toolkit's checks walk through the whole tree, which takes longer than the actions that they check.
   middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
 });

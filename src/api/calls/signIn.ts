@@ -17,4 +17,5 @@ export const createUserDetails = ({ appsFlyerId, googleAppInstanceId, ...user }:
 export const authCalling = ({ authToken, userToken }: Tokens) =>
   get<AuthCheck>('onSplashClient', '/authCheck', { headers: { Authorization: authToken, 'user-token': userToken } });
 
-export const callGetAppUpdateStatusApi = () => serviceClient.get<AppVersion | string>(APP_UPSATE_STATUS_API_PATH());
+export const callGetAppUpdateStatusApi = () =>
+  serviceClient.get<AppVersion | string>(APP_UPSATE_STATUS_API_PATH(), { outlivesSession: true });

@@ -25,7 +25,7 @@ export const addOrUpdateSOSDetails = (contacts: SosContacts) =>
 export const sosSkipButton = (skip: boolean) => post<unknown>('pushSOSEmergency', at`/updateSkip?skipUpdate=${skip}`);
 
 /** Alerts the emergency contacts, although it is a GET. */
-export const getpushSOSEmergency = () => get<unknown>('pushSOSEmergency', '/pushSOS');
+export const getpushSOSEmergency = () => get<unknown>('pushSOSEmergency', '/pushSOS', { outlivesSession: true });
 
 /** `data` is the text of the message. 0 means that the position is not known. */
 export const getPushSOSMessageDetails = (lat?: number, lng?: number) =>

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { latest, sameSession } from '@/common/session';
+import { latest } from '@/common/session';
 import type { CalculatorAnswers, CalculatorParamList } from '@/navigation/params/risk-calculator';
 import {
   fetchCalculatoreLastReport,
@@ -18,12 +18,10 @@ import { requestOf } from './request';
 
 /** Gives why there is no new report; nothing when there is one. */
 async function calculate(assetValue: number) {
-  const isCurrent = sameSession();
   const request = requestOf(store.getState().uploadCalculator, assetValue);
   try {
     saveCalculation(request);
     const reply = await store.dispatch(getCalculateCulculatoDetailsValue(request));
-    if (!isCurrent()) return undefined;
     store.dispatch(setAssetValueData(assetValue));
     void store.dispatch(getVantiroReportData());
     void store.dispatch(fetchCalculatoreLastReport());
@@ -59,11 +57,9 @@ export function useSubmission(
   const submit = async (assetValue: number) => {
     // A second tap: the loader is there already.
     if (!navigation.isFocused()) return;
-    const isCurrent = sameSession();
     const isLatest = begin();
     navigation.navigate('LoaderScreen');
     const problem = await calculate(assetValue);
-    if (!isCurrent()) return;
     tellAnswers({ ...answers, totalValueAssets: assetValue });
     if (problem) {
       if (!isLatest()) return;
@@ -71,7 +67,7 @@ export function useSubmission(
       setFailure(problem);
       return;
     }
-    setTimeout(() => isLatest() && isCurrent() && replaceLoader([{ name: 'vantiroReport' }]), 1000);
+    setTimeout(() => isLatest() && replaceLoader([{ name: 'vantiroReport' }]), 1000);
     offerNotifications('Stay tuned, peace of mind comes with insurance optimization. No spam guaranteed.', {
       after: 2000,
     });

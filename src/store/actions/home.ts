@@ -73,7 +73,6 @@ let polled: { period: number | undefined; isCurrent: () => boolean } | undefined
 export const getPolicySyncDataAsyncAction = () => syncPolicies();
 
 async function syncPolicies(isPoll = false) {
-  const isCurrent = sameSession();
   const reply = await request(callGetPolicySyncDataApi());
   // Read after the reply: another load may have stored newer stamps meanwhile.
   const { homeState, authState, AuthCheck } = store.getState();
@@ -97,8 +96,8 @@ async function syncPolicies(isPoll = false) {
     await dispatch(authCheckApi({ userToken: authState.userDetails?.userToken, authToken: authState.authToken }));
   }
 
-  if (isCurrent() && Object.keys(update).length > 0) {
-    if (isPoll && 'refreshFrequency' in update) polled = { period: update.refreshFrequency, isCurrent };
+  if (Object.keys(update).length > 0) {
+    if (isPoll && 'refreshFrequency' in update) polled = { period: update.refreshFrequency, isCurrent: sameSession() };
     dispatch(homeAction.saveCarouselPendingData({ ...arrived, ...update }));
     if (update.lastDashboardLoaded === 0) dispatch(action.dashboardDataAction.reloadDashboardData());
   }

@@ -10,11 +10,10 @@ import type { HotLeadRequest, LeadSlotBooking } from '@/api/types/leads';
 import { now } from '@/common/clock';
 import { sameId } from '@/common/ids';
 import { callTime } from '@/common/rules/dates';
-import { sameSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import type { OpenLead } from '@/navigation/params/leads';
 import { action, BookLeadSlotApi, BookLeadSlotSliceActions, getLeadBannerApi, store } from '..';
-import { showFailure, showTryAgain } from '../notices';
+import { isMade } from '../notices';
 import { dispatch, request } from './request';
 
 const { stateChange, updateLeadSlot } = action.hotLeadAction;
@@ -43,29 +42,23 @@ export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<Ope
 const inTurn = turns();
 
 /**
- * Books the call about a lead, or moves it, and gives whether it stands; a failure is told. The answer may have been lost,
- * so after a failure the bookings decide.
+ * Books the call about a lead, or moves it, and gives whether it stands; a failure is told.
  */
 export const bookLeadCall = (booking: LeadSlotBooking, isReschedule: boolean) =>
   inTurn(() => book(booking, isReschedule));
 
 async function book(booking: LeadSlotBooking, isReschedule: boolean) {
-  const isCurrent = sameSession();
   const reply = await dispatch(BookLeadSlotApi(booking, isReschedule));
-  const bookings = dispatch(getLeadBannerApi());
-  let isBooked = reply?.status === 200;
-  if (!isBooked) {
-    const { bookedSlotList } = (await bookings)?.data?.data ?? {};
-    const call = bookedSlotList?.find(({ leadId }) => sameId(leadId, booking.leadId));
-    isBooked = !!call && callTime(call.callStartDateTime) === callTime(`${booking.slotDate}T${booking.slotStartTime}`);
-    if (!isCurrent()) return false;
-    if (isBooked)
-      dispatch(BookLeadSlotSliceActions.BookLeadSlotSuccess({ slotStartDateTime: call?.callStartDateTime }));
-    else if (reply) showFailure(reply);
-    else showTryAgain();
-  }
+  const isBooked = await isMade(reply, async () => {
+    const { bookedSlotList } = (await dispatch(getLeadBannerApi()))?.data?.data ?? {};
+    const slotStartDateTime = bookedSlotList?.find(({ leadId }) => sameId(leadId, booking.leadId))?.callStartDateTime;
+    const isThere = callTime(slotStartDateTime) === callTime(`${booking.slotDate}T${booking.slotStartTime}`);
+    // The page that thanks for the booking shows the time of the reply, which was lost.
+    if (isThere && reply?.status !== 200) dispatch(BookLeadSlotSliceActions.BookLeadSlotSuccess({ slotStartDateTime }));
+    return isThere;
+  });
   const { leadResponse } = store.getState().hotLeadState;
-  if (isBooked && isCurrent() && sameId(leadResponse?.leadId, booking.leadId)) dispatch(updateLeadSlot());
+  if (isBooked && sameId(leadResponse?.leadId, booking.leadId)) dispatch(updateLeadSlot());
   return isBooked;
 }
 

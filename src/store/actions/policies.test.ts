@@ -58,16 +58,6 @@ test('a summary without data takes nothing away, and is not stamped, or it would
   expect(store.getState().dashboardData.data).toEqual(held);
 });
 
-test('a reply that comes after the logout is not stored', async () => {
-  let answer = (_: never) => {};
-  jest.mocked(callPDMSFullSummaryApi).mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const load = getPDMSSummaryAsyncAction({});
-  resetStore();
-  answer(reply('of the last user'));
-  await load;
-  expect(store.getState().dashboardData).toMatchObject({ data: null, isLoading: false });
-});
-
 describe('a policy that is held already', () => {
   const insuredDetails = Array.from({ length: 6 }, (_, id) => ({ id }));
   beforeEach(() => {

@@ -15,7 +15,7 @@ import type { KypData, KypQuestion, PolicyForm, PolicyState, PolicySummary } fro
 import { categories } from '@/common/categories';
 import { sameId } from '@/common/ids';
 import { isUser, type MemberId, sameMember } from '@/common/members';
-import { latest, sameSession } from '@/common/session';
+import { latest } from '@/common/session';
 import { action, dashboardDataSlice, familyDashboardDataSlice, reloadHome, store } from '..';
 import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft, SentPolicy } from '../slices/policyForm';
@@ -124,11 +124,10 @@ export async function getInsuredMembersAsyncAction(
   // Another number means another policy, also when nobody can be asked about it.
   if (isNew && form().policyId) dispatch(savePolicyDetailsChange({ data: unstored }));
   const asked = form();
-  const isCurrent = sameSession();
   const isLast = policyLookup[flow]();
   const reply = await request(callGetInsuredMemberDetailsApi({ policyNumber }, policyState));
   const typed = form();
-  if (!isCurrent() || !isLast() || !isFor(typed, asked)) return reply;
+  if (!isLast() || !isFor(typed, asked)) return reply;
   const found = reply.data?.data ?? {};
   const { insuredMemberDetailsList, policyWiseData, category, categoryId, subCategory, subCategoryId } = found;
 
@@ -184,10 +183,9 @@ export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?:
   if (!policy.policyId) {
     dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
   }
-  const isCurrent = sameSession();
   const reply = await callAddUpdatePolicyApi({ ...policy, policyId }, 'Verified', familyMemberId).finally(
     // After a failure as well: whoever looks whether it was saved has to find it.
-    () => isCurrent() && reloadPolicies({ familyMemberId }),
+    () => reloadPolicies({ familyMemberId }),
   );
   const savedId = reply.data.data?.policyId;
   if (!savedId) {

@@ -130,13 +130,3 @@ test('a change whose answer was lost is shown, so that the user can take it back
   expect(await saveProfile({ maritalStatus: 'Divorced' })).toMatchObject({ isSaved: false });
   expect(store.getState().userProfileData.data?.maritalStatus).toBe('Divorced');
 });
-
-test('what waits in an ended session is never sent', async () => {
-  store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
-  const waiting = [saveProfile({ gender: 'Female' }), saveProfile({ gender: 'Male' })];
-  resetStore();
-  store.dispatch(userProfileActions.fetchUserProfileDataSuccess({ fullName: 'Somebody Else' }));
-  await Promise.all(waiting);
-  expect(sent()).toEqual([]);
-  expect(store.getState().userProfileData.data?.fullName).toBe('Somebody Else');
-});

@@ -1,5 +1,5 @@
 import type { ProfileForm, UserProfile } from '@/api/types/profile';
-import { latest, sameSession } from '@/common/session';
+import { latest } from '@/common/session';
 import { turns } from '@/common/turns';
 import {
   authAction,
@@ -50,15 +50,11 @@ const formOf = (record: UserProfile): ProfileForm => ({
 });
 
 async function change(changes: ProfileChanges) {
-  const isCurrent = sameSession();
   const record = await load();
-  if (!isCurrent()) return undefined;
   if (!record) return showNotSaved();
   const reply = await store.dispatch(updateUserProfile({ ...formOf(record), ...changes }));
-  if (!isCurrent()) return undefined;
   // After a failure too: the server may have done it all the same, and the user has to see it to take it back.
   const saved = await load();
-  if (!isCurrent()) return undefined;
   const isSaved = reply?.status === 200;
   const shown = saved ?? { ...record, ...(isSaved && changes) };
   keep(shown);
@@ -84,12 +80,11 @@ export async function saveProfile(changes: ProfileChanges) {
 
 /** Stores a photo as the user's picture, tells how it went, and gives its address. `form` holds "profilePic". */
 export async function savePicture(form: FormData) {
-  const isCurrent = sameSession();
   const isLatest = choosePicture();
   const before = store.getState().userProfileData.data?.profileImageUrl;
   const reply = await store.dispatch(uploadImage(form));
   const profileImageUrl = reply?.status === 200 ? reply.data.data?.profileImageUrl : undefined;
-  if (!profileImageUrl || !isCurrent()) return undefined;
+  if (!profileImageUrl) return undefined;
   if (!isLatest()) {
     // The server has put it in the place of the one that was chosen since.
     void inTurn(() => change({ profileImageUrl: store.getState().userProfileData.data?.profileImageUrl }));

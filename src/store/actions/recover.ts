@@ -1,8 +1,6 @@
-import { sessionOver } from '@/api/send';
-
 /**
  * After a failure the server may have done it all the same, and only its answer was lost. So `look` asks what is there by
- * now, and gives something if it was done; else the failure stays one. The next session is asked nothing.
+ * now, and gives something if it was done; else the failure stays one.
  */
 export async function recover<Result, Found>(
   call: Promise<Result>,
@@ -11,7 +9,7 @@ export async function recover<Result, Found>(
   try {
     return await call;
   } catch (failure) {
-    const found = failure !== sessionOver && (await look(failure).catch(() => undefined));
+    const found = await look(failure).catch(() => undefined);
     if (!found) throw failure;
     return found;
   }

@@ -1,29 +1,24 @@
 import type { ApiError, ApiResponse } from '@/api';
-import { sameSession } from '@/common/session';
 import { store } from '..';
 import { sureData } from '../fetcher';
 
 export const dispatch = store.dispatch;
 
-/**
- * Hands on the reply of a call after `keep` has stored what is needed of it, or its failure after `undo`.
- * Neither runs once the session that made the call is over.
- */
+/** Hands on the reply of a call after `keep` has stored what is needed of it, or its failure after `undo`. */
 export async function request<Data>(
   call: Promise<ApiResponse<Data>>,
   keep?: (data: NonNullable<Data> | undefined) => void,
   undo?: (error: ApiError) => void,
 ): Promise<ApiResponse<Data>> {
-  const isCurrent = sameSession();
   let reply: ApiResponse<Data>;
   try {
     reply = await call;
   } catch (error) {
-    if (isCurrent()) undo?.(error as ApiError);
+    undo?.(error as ApiError);
     throw error;
   }
   // No data is one thing to the store, whether the server leaves it out or sends null.
-  if (isCurrent()) keep?.(reply.data?.data ?? undefined);
+  keep?.(reply.data?.data ?? undefined);
   return reply;
 }
 

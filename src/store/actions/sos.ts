@@ -1,6 +1,6 @@
 import { getChatBoxData, getSosHomeDetails, type Outcome } from '@/api';
 import type { SosHomeDetails } from '@/api/types/sos';
-import { latest, sameSession } from '@/common/session';
+import { latest } from '@/common/session';
 import { navigate } from '@/navigation/navigation';
 import { sameScreen } from '@/navigation/sameScreen';
 import { action, store } from '..';
@@ -14,10 +14,8 @@ const sosRecord = latest();
  * which are needed most when the network is not there.
  */
 export async function loadSosDetails(onFailure?: (reply: Outcome<unknown>) => void) {
-  const isCurrent = sameSession();
   const isLast = sosRecord();
   const reply = await getSosHomeDetails();
-  if (!isCurrent()) return undefined;
   if (reply.status !== 200 || !reply.data?.status) {
     onFailure?.(reply);
     return undefined;

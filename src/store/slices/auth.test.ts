@@ -1,6 +1,5 @@
 import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
-import { sessionOver } from '@/api/send';
 import { reply } from '@/api/testReply';
 import { sameSession } from '@/common/session';
 import { vault } from '@/platform/storage';
@@ -36,6 +35,7 @@ describe('signing in', () => {
     stop();
     expect(seen).toEqual([
       ['', '', false],
+      ['', 'Home', false],
       ['token', 'Profile_Question', true],
     ]);
     expect(auth()).toMatchObject({ userDetails: { userToken: 'u' }, obNivoraFlow: false });
@@ -56,6 +56,14 @@ describe('signing in', () => {
       );
     },
   );
+
+  test('begins with an empty store, also after a sign-in that was lost', async () => {
+    store.dispatch(authAction.stateChange({ appUpdateOpen: true }));
+    store.dispatch(familyDataSlice.actions.fetchFamilyDataSuccess([] as never));
+    await signIn();
+    expect(store.getState().familyData.data).toBeNull();
+    expect(auth()).toMatchObject({ authToken: 'token', appUpdateOpen: true });
+  });
 
   test.each([
     ['Q3_Document_Source', ['NA'], 'Profile_Question'],
@@ -125,12 +133,6 @@ test.each([
   jest.mocked(getOtpDetails).mockResolvedValue(failure as never);
   await expect(store.dispatch(getOtpValue('9'))).resolves.toBe(failure);
   expect(appNotification).toHaveBeenCalledWith('error', title);
-});
-
-test('nothing is told of a code whose session has ended', async () => {
-  jest.mocked(getOtpDetails).mockResolvedValue(sessionOver);
-  await store.dispatch(getOtpValue('9'));
-  expect(appNotification).not.toHaveBeenCalled();
 });
 
 test('a new user replaces the record, a refused one leaves it', async () => {

@@ -15,7 +15,7 @@ import {
 import type { OnboardingAnswers, OnboardingStatus } from '@/api/types/onboarding';
 import type { NewUser, OtpCheck, UserDetails } from '@/api/types/signIn';
 import { INITIAL_SCREEN_MAP } from '@/common/constants';
-import { endSession, sameSession } from '@/common/session';
+import { endSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { COLORS } from '@/theme/theme';
 import { showFailure } from '../notices';
@@ -177,18 +177,13 @@ interface SignUpState {
 let unfinished: { mobileNumber: string; answers: OnboardingAnswers | null; checkouts: Checkouts } | undefined;
 
 /**
- * Signs in with the one-time password. Nothing is stored unless the onboarding status has come as well. An accepted code
- * ends the session that may still be held, or one person would get to see the data of another. Who isn't waited for any
- * more is not signed in. It rejects when nobody could be.
+ * Signs in with the one-time password, and rejects when that fails. Nothing is stored unless the onboarding status has
+ * come as well. An accepted code ends the session that may still be held, and each sign-in begins with an empty store:
+ * one person must not see the data of another. If `isAwaited` says no by then, nobody is signed in.
  */
 export const authenticateOtpValue =
   (signIn: OtpCheck, isAwaited = () => true) =>
   async (dispatch: ThunkDispatch<SignUpState, undefined, UnknownAction>, getState: () => SignUpState) => {
-    const isSame = sameSession();
-    const isCurrent = () => isSame() && isAwaited();
-    const endHeld = () => {
-      if (isCurrent() && getState().authState.authToken) dispatch(logout(false));
-    };
     dispatch(authActions.stateChange({ nextPage: '' }));
     const reply = await authenticateOtpDetails(signIn);
     const { userDetails, authToken } = reply.data?.data ?? {};
@@ -197,12 +192,14 @@ export const authenticateOtpValue =
     try {
       status = await callGetOnboardingLatestStatusApi(signIn.mobileNumber, true);
     } catch (reason) {
-      endHeld();
+      if (isAwaited() && getState().authState.authToken) dispatch(logout(false));
       throw reason;
     }
-    if (!isCurrent()) return reply;
+    if (!isAwaited()) return reply;
+    // An update that is offered at the start waits for the sign-in.
+    const { appUpdateOpen } = getState().authState;
     // From here on without a wait: no screen is drawn in between, and the one that signs in stays.
-    endHeld();
+    dispatch(logout(false));
     // One change: the routes of a signed-in user, the lock and the page to open all watch these fields.
     dispatch(
       authActions.stateChange({
@@ -210,6 +207,7 @@ export const authenticateOtpValue =
         authToken,
         mobileNumber: signIn.mobileNumber,
         phoneLoginAccess: true,
+        appUpdateOpen,
         ...onboardingStatus(status.data?.data ?? {}),
       }),
     );
@@ -222,10 +220,8 @@ export const authenticateOtpValue =
   };
 
 export const createUserValue = (user: NewUser) => async (dispatch: Dispatch) => {
-  const isCurrent = sameSession();
   try {
     const reply = await createUserDetails(user);
-    if (!isCurrent()) return reply;
     if (reply.status === 200) dispatch(authActions.setUserDetails(reply.data.data));
     else showFailure(reply);
     return reply;

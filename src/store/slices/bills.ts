@@ -6,7 +6,6 @@ import type { Id } from '@/api/types/common';
 import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
 import { sameId } from '@/common/ids';
 import type { MemberId } from '@/common/members';
-import { sameSession } from '@/common/session';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { body, bodyData, fetcher, messageOf, type Thunk, whole } from '../fetcher';
 import {
@@ -20,7 +19,7 @@ import {
   setterOf,
   triple,
 } from '../fetchSlice';
-import { showFailure } from '../notices';
+import { isMade, showRefusal } from '../notices';
 import { staticDataActions } from './staticData';
 
 export const bbpsCategorySlice = fetchSlice<BodyOf<typeof api.getBbspsCategory>>()(
@@ -115,21 +114,26 @@ export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistory
   },
 });
 
-/** Changes an account at a biller, and tells how it went. Whoever shows the accounts loads them anew. */
-const accountChange =
-  <Account>(send: (account: Account) => Promise<Outcome<unknown>>, done: string) =>
-  (account: Account): Thunk<Outcome<unknown> | undefined> =>
+type Given<Call extends (given: never) => unknown> = Parameters<Call>[0];
+
+/** Renames an account at a biller, and tells how it went. Whoever shows the accounts loads them anew. */
+export const editAccountUserApi =
+  (account: Given<typeof api.editAccountUseCalling>): Thunk<Outcome<unknown>> =>
   async () => {
-    const isCurrent = sameSession();
-    const reply = await send(account);
-    if (!isCurrent()) return undefined;
-    if (reply.status === 200) appNotification('success', 'Success', done);
-    else showFailure(reply);
+    const reply = await api.editAccountUseCalling(account);
+    if (reply.status === 200) appNotification('success', 'Success', 'Saved Successfully');
+    else showRefusal(reply);
     return reply;
   };
 
-export const editAccountUserApi = accountChange(api.editAccountUseCalling, 'Saved Successfully');
-export const deleteAccountUserApi = accountChange(api.deleteAccountUseCalling, 'Deleted Successfully');
+/** Deletes one, tells how it went, and gives whether it is gone; `look` is that of `isMade`. */
+export const deleteAccountUserApi =
+  (account: Given<typeof api.deleteAccountUseCalling>, look: () => Promise<unknown>): Thunk<boolean> =>
+  async () => {
+    const isGone = await isMade(await api.deleteAccountUseCalling(account), look, showRefusal);
+    if (isGone) appNotification('success', 'Success', 'Deleted Successfully');
+    return isGone;
+  };
 
 export const paymentAndTransSlice = fetchSlice<DataOf<typeof api.paymentAndTransCalling>, Failure>()(
   'paymentAndTrans',

@@ -6,7 +6,6 @@ import type { Id } from '@/api/types/common';
 import type { StoredPicture, SuggestedFamilyMember } from '@/api/types/familyMembers';
 import { now } from '@/common/clock';
 import { type MemberId, sameMember } from '@/common/members';
-import { sameSession } from '@/common/session';
 import { body, bodyData, fetcher, messageOf, sureData, type Thunk, whole, wrappingFetcher } from '../fetcher';
 import {
   type BodyOf,
@@ -19,7 +18,7 @@ import {
   triple,
   type Wrapped,
 } from '../fetchSlice';
-import { showFailure, showTryAgain } from '../notices';
+import { isMade, showFailure, showRefusal } from '../notices';
 import { reloadHome } from './home';
 import { motorAction } from './motor';
 import { staticDataActions } from './staticData';
@@ -55,30 +54,24 @@ export const addOrUpdateFamily = fetcher(addOrUpdateFamilySlice, api.familyAddOr
   refused: showFailure,
 });
 
-/**
- * With status 200 the member is gone, the family list and the home load again, and the caller says so; any other outcome
- * has been told to the user. It never rejects.
- */
+/** Gives whether the member is gone. The caller says so; a failure has been told. It never rejects. */
 export const deleteFamilyMemberApi =
-  (familyMemberId: Id): Thunk<Outcome<unknown> | undefined> =>
+  (familyMemberId: Id): Thunk<boolean> =>
   async (dispatch) => {
-    const isCurrent = sameSession();
-    const reply = await api.deleteFamilyMember(familyMemberId).catch(() => undefined);
-    if (!isCurrent()) return reply;
-    // After a failure too: the answer of a deletion may have got lost, and a second one is refused.
-    const family = await dispatch(fetchFamilyData());
-    if (!isCurrent()) return reply;
-    const members = family?.status === 200 && (family.data.data?.familyMemberList ?? []);
-    const isGone = members && !members.some((member) => sameMember(member.familyMemberId, familyMemberId));
-    if (isGone || reply?.status === 200) {
-      // The policies go with their owner, and the vehicles' insurance with those.
-      dispatch(reloadHome());
-      dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
-      return isGone ? family : reply;
-    }
-    if (reply?.response?.data?.message) appNotification('error', 'Failure', reply.response.data.message);
-    else showTryAgain();
-    return reply;
+    const reply = await api.deleteFamilyMember(familyMemberId);
+    const load = dispatch(fetchFamilyData());
+    const isGone = async () => {
+      const family = await load;
+      const members = family?.status === 200 && (family.data.data?.familyMemberList ?? []);
+      return members && !members.some((member) => sameMember(member.familyMemberId, familyMemberId));
+    };
+    if (!(await isMade(reply, isGone, showRefusal))) return false;
+    // The policies go with their owner, and the vehicles' insurance with those.
+    dispatch(reloadHome());
+    dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
+    // The list that is shown next lacks the member.
+    await load;
+    return true;
   };
 
 export const familyPolicySlice = fetchSlice<DataOf<typeof api.getFamilyPolicy>>()(
@@ -107,9 +100,7 @@ export const familyReviewApi = fetcher(familyReviewSlice, api.familyReview, body
 export const uploadFamilyImage =
   (form: FormData): Thunk<Outcome<StoredPicture> | undefined> =>
   async () => {
-    const isCurrent = sameSession();
     const reply = await api.uploadImageFamily(form).catch(() => undefined);
-    if (!isCurrent()) return reply;
     if (reply?.status === 200 && reply.data?.data?.S3link) {
       appNotification('success', reply.data.message ?? '', reply.data.data.message);
     } else appNotification('error', 'Failed to upload profile pic', 'Failure');
@@ -126,11 +117,8 @@ export const skipMemberApi = fetcher(skipMemberSlice, api.skipMember, bodyData);
 export const skipMemberPermanentApi =
   (familyMemberName: string): Thunk<Outcome<unknown> | undefined> =>
   async () => {
-    const isCurrent = sameSession();
     const reply = await api.skipMemberPermanent(familyMemberName).catch(() => undefined);
-    if (!isCurrent() || reply?.status === 200) return reply;
-    if (reply) showFailure(reply);
-    else showTryAgain();
+    if (reply?.status !== 200) showFailure(reply);
     return reply;
   };
 

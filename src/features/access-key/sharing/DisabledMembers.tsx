@@ -8,7 +8,14 @@ import { noPolicyAdded } from '@/assets/accessKey/pictures';
 import { sameId } from '@/common/ids';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent } from '@/platform/analytics';
-import { getClientAccessDetailsActions, getClientAccessDetailsValue, reloadHome, store, useAppDispatch } from '@/store';
+import {
+  getClientAccessDetailsActions,
+  getClientAccessDetailsValue,
+  isMade,
+  reloadHome,
+  store,
+  useAppDispatch,
+} from '@/store';
 import { ink } from '@/theme/ink';
 import { AlertModal } from '@/ui/AlertModal';
 import { BottomBar } from '@/ui/BottomBar';
@@ -182,13 +189,12 @@ function useSwitch(member: AccessKeyMember | undefined) {
       );
       dispatch(getClientAccessDetailsActions.getClientAccess({ ...held, data: { familyDetailsList } }));
     }
-    // The answer may have got lost: then the list decides.
-    const shared = await dispatch(getClientAccessDetailsValue());
-    const list = shared?.status === 200 ? shared.data.data?.familyDetailsList : undefined;
-    const isSwitched =
-      reply.status === 200 || !!list?.some((each) => sameId(each.familyId, familyId) && each.status === status);
-    if (isSwitched) dispatch(reloadHome());
-    else tellFailure();
+    const isListed = async () => {
+      const shared = await dispatch(getClientAccessDetailsValue());
+      const list = shared?.data?.data?.familyDetailsList;
+      return list?.some((each) => sameId(each.familyId, familyId) && each.status === status);
+    };
+    if (await isMade(reply, isListed, tellFailure)) dispatch(reloadHome());
   };
 
   const switchTo = async (status: Status, onEnd?: () => void) => {

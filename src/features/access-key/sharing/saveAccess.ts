@@ -2,6 +2,7 @@ import { getClientAccessDetails, saveAccessKeyDetails } from '@/api';
 import type { AccessKeyMember } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { sameMember } from '@/common/members';
+import { turns } from '@/common/turns';
 import {
   accessKeyAction,
   getClientAccessDetailsActions,
@@ -17,16 +18,17 @@ function noteUnsure(familyId: Id, changed: string[] | undefined) {
   store.dispatch(accessKeyAction.stateChange({ unsure: { ...unsure, [familyId]: changed } }));
 }
 
+/** A link leads round the page that waits for a save, to the same form again. */
+const inTurn = turns();
+
 /**
  * Stores how the user has left a form, and gives whether that is sure. Each save goes out from what is held by now: an
  * earlier one may have been stored without an answer, and another phone may have changed the access meanwhile.
  * `filled` is what the form began with; nothing, for somebody without a key.
  */
-export async function saveAccess(
-  member: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>,
-  left: AccessForm,
-  filled?: AccessForm,
-) {
+export const saveAccess = (...form: Parameters<typeof save>) => inTurn(() => save(...form));
+
+async function save(member: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>, left: AccessForm, filled?: AccessForm) {
   const { familyId } = member;
   const shared = await getClientAccessDetails();
   if (shared.status !== 200) return false;

@@ -1,4 +1,3 @@
-import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, getVerifiedEmailApi, store } from '@/store';
 import { connectGmail } from '@/ui/gmail/connectGmail';
@@ -8,11 +7,9 @@ import { connectGmail } from '@/ui/gmail/connectGmail';
  * sheet that began it. Rejects when the access wasn't renewed, which the user has been told or has chosen.
  */
 export async function reverifyGmail(accountName: string | undefined, change?: { mailIdListVisible: true }) {
-  const isCurrent = sameSession();
   // The user may have taken another account than the one that was offered.
   const { email } = await connectGmail({ accountName });
   const reply = await store.dispatch(getVerifiedEmailApi());
-  if (!isCurrent()) return;
   // It is renewed, also when nobody can tell which others are left.
   store.dispatch(action.homeAction.stateChange({ verifiedMailId: email, ...change }));
   if (reply?.status !== 200) return;

@@ -73,16 +73,14 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
 
   /** Gives whether it is gone. */
   const deleteAccount = async ({ accountId }: BillerAccountHistory) => {
-    const reply = await dispatch(deleteAccountUserApi({ accountId: accountId! }));
-    if (reply?.status === 200) {
-      setDeletedIds((before) => [...before, accountId]);
-      void retry();
-      return true;
-    }
-    // It may be gone all the same, and only the answer was lost.
-    const isReloaded = await retry();
-    const held = store.getState().paymentHistory.data?.accountPaymentHistoryList;
-    return isReloaded && !held?.some((each) => each.accountId === accountId);
+    const isLeftOut = async () => {
+      const isReloaded = await retry();
+      const held = store.getState().paymentHistory.data?.accountPaymentHistoryList;
+      return isReloaded && !held?.some((each) => each.accountId === accountId);
+    };
+    const isDeleted = await dispatch(deleteAccountUserApi({ accountId: accountId! }, isLeftOut));
+    if (isDeleted) setDeletedIds((before) => [...before, accountId]);
+    return isDeleted;
   };
   const remove = (deleted: BillerAccountHistory) =>
     run(() => deleteAccount(deleted), {

@@ -10,7 +10,7 @@ import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { sameId } from '@/common/ids';
 import { isUser, sameMember } from '@/common/members';
-import { sameSession } from '@/common/session';
+import { turns } from '@/common/turns';
 import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
@@ -79,6 +79,9 @@ function openList(familyMemberId: ViewParams['familyMemberId']) {
   });
 }
 
+/** A link leads round the page that waits for a save, to the same policy again. */
+const inTurn = turns();
+
 /** What ends the work on a policy: one at a time. A failure has been told by the call, and the answers stay. */
 export function usePolicyActions({ params, policyState, navigation, leave }: PolicyActionsOptions) {
   const { policyId, familyMemberId } = params;
@@ -91,9 +94,8 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
 
   const act = (next: typeof kind, call: () => Promise<unknown>, then: Parameters<typeof run>[1]) => {
     if (!isActing) setKind(next);
-    const isCurrent = sameSession();
     // After a failure as well: it may have been done all the same, or on another phone.
-    const reload = () => isCurrent() && reloadPolicies({ familyMemberId, landingType });
+    const reload = () => reloadPolicies({ familyMemberId, landingType });
     return run(() => call().finally(reload), then);
   };
 
@@ -108,7 +110,7 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
       tellUpdate(policy, policy.status);
       appNotification('success', 'Changes saved');
     };
-    return act('save', call, { show: () => navigation.setParams({ displayType: 'view' }) });
+    return act('save', () => inTurn(call), { show: () => navigation.setParams({ displayType: 'view' }) });
   };
 
   const remove = (policy: PolicyDraft) => {

@@ -23,8 +23,7 @@ export function DeleteMember({ familyMemberId, name, relation, onClose }: Delete
 
   const remove = async () => {
     callTrackEvent('Delete Family member Clicked', { Relation: relation, Name: name });
-    const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
-    if (reply?.status !== 200) return false;
+    if (!(await dispatch(deleteFamilyMemberApi(familyMemberId)))) return false;
     appNotification('success', 'Family Member Deleted', '');
     callTrackEvent('FM_delete', { FM_relationship: relation, FM_name: name });
     return true;

@@ -16,8 +16,7 @@ export function DeleteDialog({ familyMemberId, onDeleted, onClose }: DeleteDialo
   const [isBusy, run] = useBusy();
   const close = () => !isBusy && onClose();
   const remove = async () => {
-    const reply = await dispatch(deleteFamilyMemberApi(familyMemberId));
-    if (reply?.status !== 200) return;
+    if (!(await dispatch(deleteFamilyMemberApi(familyMemberId)))) return;
     onDeleted(familyMemberId);
     appNotification('success', 'success', 'Family Member Deleted');
   };

@@ -1,5 +1,4 @@
 import type { Outcome } from '@/api';
-import { sameSession } from '@/common/session';
 import { useBusy } from '@/ui/useBusy';
 
 export interface SourceSheetProps {
@@ -16,9 +15,7 @@ export function useSourceChange({ reload, onClose }: SourceSheetProps) {
 
   const change = (send: () => Promise<Outcome<unknown>>, onChanged: () => void, onFailed?: () => void) => {
     const changeAndReload = async () => {
-      const isCurrent = sameSession();
       const reply = await send().catch(() => undefined);
-      if (!isCurrent()) return false;
       if (reply?.status === 200) onChanged();
       else onFailed?.();
       return reply?.status === 200 && reload();

@@ -4,7 +4,6 @@ import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { SupportChoice } from '@/api/types/profile';
 import { supportHeader } from '@/assets/profile/pictures';
-import { sameSession } from '@/common/session';
 import { Input } from '@/forms/PickerInput';
 import { sameScreen } from '@/navigation/sameScreen';
 import { callTrackEvent } from '@/platform/analytics';
@@ -72,13 +71,12 @@ export function Support() {
 
   /** Gives the number of the request, and tells it to who has left by then. */
   const send = async () => {
-    const isCurrent = sameSession();
     const isStillThere = sameScreen();
     const link = attachments.uploads.map(({ reply }) => reply ?? null);
     const reply = await dispatch(supportCall({ ...form, link }));
     if (reply?.status !== 200) return undefined;
     const given = reply.data.data ?? '';
-    if (isCurrent() && !isStillThere()) {
+    if (!isStillThere()) {
       appNotification('success', 'Inquiry submitted', `Your service request number is ${given}.`);
     }
     return given;
