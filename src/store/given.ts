@@ -1,13 +1,15 @@
 import { type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 import isEqual from 'fast-deep-equal';
 
-/** Stores a value unless the field says the same already: a reply that brings nothing new draws nothing and saves nothing. */
+/** Stores a value unless the field has an equal one: a reply without news then draws and saves nothing. */
 export function put<State extends object, Field extends keyof State>(state: State, field: Field, value: State[Field]) {
   const held = original(state as Draft<State>) as State;
   if (!isEqual(held[field], value)) state[field] = value;
 }
 
-/** Copies the listed fields that the change gives with a value. Null is a value; a field without one stays as it was. */
+/**
+ * Copies the listed fields that the change gives with a value. Null is a value; a field without one stays as it was.
+ */
 export function copyGiven<State extends object>(
   state: State,
   change: Partial<State> | null | undefined,
@@ -19,12 +21,12 @@ export function copyGiven<State extends object>(
   }
 }
 
-/** The stamps of a slice, its fields "last…", that were set to 0 since their last load has begun. */
+/** The stamps of a slice are its fields "last…". Here are those that were set to 0 after their last load began. */
 export type Marks = Partial<Record<string, boolean>>;
 
 /**
- * A stamp that is set to 0 asks for a new load, and stays 0 until one has come that began after it: what was on its way
- * may lack just that change.
+ * Setting a stamp to 0 starts a new load. The stamp stays 0 until a load has ended that began afterwards: an earlier
+ * one may lack the latest change.
  */
 export function keepMarks(state: { marked: Marks }, change: object | null | undefined) {
   for (const [field, value] of Object.entries(change ?? {})) {
@@ -34,7 +36,7 @@ export function keepMarks(state: { marked: Marks }, change: object | null | unde
   }
 }
 
-/** A load of what this stamp stands for begins. */
+/** To be dispatched when the load of this stamp's data begins. */
 export const beginLoad = (state: { marked: Marks }, { payload: stamp }: PayloadAction<string>) => {
   state.marked[stamp] = false;
 };

@@ -1,7 +1,10 @@
 import { validateReloadTime } from '@/common/reload';
 import { store } from '.';
 
-/** Whether a data set that was loaded at this time has to be fetched again, by its age or because the app was opened since. */
+/**
+ * Whether data that was loaded at this time has to be loaded again: because of its age, or because the app was opened
+ * since.
+ */
 export const isStale = (lastLoaded: number | null | undefined, allowedTimeInterval: number, callOnAppOpen = true) =>
   validateReloadTime({
     lastLoaded,

@@ -8,20 +8,20 @@ import { useRenewal } from '@/store/hooks/renewal';
 import type { DataStatus } from './DataFetchingCard';
 import { useScreenFocus } from './useScreenFocus';
 
-/** Whose data it is, in the words of `dataFor`. */
+/** The ids of the data's owner, as for `dataFor`. */
 export type FetchIds = (MemberId | boolean)[];
 
 export type FetchLoad<Ids extends FetchIds> = (...ids: Ids) => Thunk<Outcome<unknown> | undefined>;
 
-/** In place of the thunk alone, for data that ages or may be missing. */
+/** To be passed instead of the thunk, for data that ages or may be missing. */
 export interface FetchRules<Ids extends FetchIds> {
   load: FetchLoad<Ids>;
   /**
-   * Loads also when something is held: once for each opening of the screen, or whenever it gains the focus. Who comes back
-   * to the screen or to the app after a while has opened it again.
+   * Loads even if data is held: once for each opening of the screen, or whenever the screen gains the focus. Coming
+   * back after five minutes counts as opening it again.
    */
   anew?: 'opening' | 'focus';
-  /** A reply without data is an answer, such as "no report yet". Otherwise it is a failure. */
+  /** A reply without data means "there is none". Otherwise such a reply counts as a failure. */
   mayBeNull?: true;
 }
 
@@ -30,13 +30,16 @@ export interface Fetched<Data> {
   data: Data | null;
   /** For `DataFetchingCard`, in the place of the data: both are false as soon as there is something to draw. */
   dataStatus: DataStatus;
-  /** The same for a load behind data that stays drawn. Who decides by fresh data waits until both are false. */
+  /** The same for newer data, while the old data stays drawn. To act on fresh data only, wait until both are false. */
   reloadStatus: DataStatus;
-  /** "Retry", pull to refresh, and after a save or a deletion. Never rejects; true if the load succeeded. */
+  /**
+   * For "Retry", pull to refresh, and after a save or a deletion. Never rejects, and resolves with true if the load
+   * succeeded.
+   */
   retry: () => Promise<boolean>;
 }
 
-/** In milliseconds, from the last load on. */
+/** In milliseconds since the last load. */
 const A_WHILE = 300_000;
 
 /** The last load of one screen. */
@@ -52,7 +55,7 @@ interface Load<Data> {
 /** What the screen has to draw. */
 interface Answer<Data> {
   data: Data | null;
-  /** It stands in the store too, and goes when it is taken out there. */
+  /** The data comes from the store, and disappears when the store drops it. */
   isHeld: boolean;
 }
 
@@ -60,7 +63,7 @@ type Reply = Outcome<unknown> | undefined;
 
 const running: Partial<Record<FetchKey, { owner: string; isCurrent: () => boolean; reply: Promise<Reply> }>> = {};
 
-/** Parts of a screen that draw the same data send one request. */
+/** Sends one request for all parts of a screen that draw the same data. */
 function send(key: FetchKey, owner: string, thunk: () => Thunk<Reply>, mayJoin: boolean) {
   const other = running[key];
   if (mayJoin && other?.owner === owner && other.isCurrent()) return other.reply;
@@ -76,9 +79,8 @@ function send(key: FetchKey, owner: string, thunk: () => Thunk<Reply>, mayJoin: 
 const idle: DataStatus = { loading: false, hasError: false };
 
 /**
- * What a slice of the store holds, for a screen that draws it: loaded when it is missing, with its failure and "Retry".
- * Give only the ids that the data belongs to; what else a thunk takes goes into a function around it. Beneath another
- * screen it waits for the focus.
+ * The data of a slice, for a screen that draws it. Missing data is loaded; while another screen covers this one, the
+ * load waits. Pass only the ids of the data's owner. If the thunk takes more arguments, wrap it in a function.
  */
 export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
   key: Key,
@@ -99,7 +101,7 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
   const [begin] = useState(latest);
   const last = lastLoad?.owner === owner ? lastLoad : undefined;
 
-  // What was drawn stays when a failure empties the slice or another owner takes it, but not when it was reset.
+  // The data stays drawn if a failure empties the slice, or if another owner's data replaces it, but not after a reset.
   const { answer } = last ?? {};
   const isKept = answer && (!answer.isHeld || isAnothers || last?.isRunning || last?.hasError);
   const shown = held !== null ? { data: held, isHeld: true } : isKept ? answer : undefined;
@@ -135,13 +137,13 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
     return isSuccess;
   }
 
-  /** What the store has made of a reply with data. */
+  /** The outcome of a load whose reply had data. */
   function arrived(): Partial<Load<typeof held & object>> {
     const state = store.getState();
     const data = heldData(state, key, owner);
     if (data !== null) return { answer: { data, isHeld: true } };
     if (isTaken(state, key, owner) || state[key].isLoading) return {};
-    // An empty list may look like the slice's beginning, and some slices don't note whose data they hold.
+    // `heldData` finds nothing if the reply is an empty list, or if the slice doesn't note its owner.
     const kept = state[key].data as typeof held;
     return kept === null ? { hasError: true } : { answer: { data: kept, isHeld: false } };
   }
@@ -150,7 +152,7 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
   useEffect(() => {
     if (isDue) start();
   }, [isDue, owner, visit.count]);
-  // On coming back to the page a new visit does it, where each one loads.
+  // With "focus", coming back to the page loads anyway.
   const isNewVisit = anew === 'focus' && !isFocused;
   useRenewal(
     () => !!anew && !isNewVisit && !!last && !last.isRunning && Math.abs(now() - last.at) > A_WHILE,

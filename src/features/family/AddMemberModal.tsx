@@ -67,14 +67,14 @@ function useSuggested(): FoundList {
 
 function useReviewed(): FoundList {
   const dispatch = useAppDispatch();
-  const [{ data, loading, hasError, lastLoaded }, retry] = usePolicyReviewPendingDataHook();
+  const [{ data, lastLoaded, reloadStatus }, retry] = usePolicyReviewPendingDataHook();
   return {
     people:
       lastLoaded || data.familyReviewData
         ? (data.familyReviewData ?? []).filter(({ skipMember }) => !skipMember)
         : undefined,
-    dataStatus: { loading: !hasError, hasError },
-    isFresh: !loading && !hasError && lastLoaded > 0,
+    dataStatus: reloadStatus,
+    isFresh: !reloadStatus.loading && !reloadStatus.hasError && lastLoaded > 0,
     retry,
     remove: async ({ name }) => {
       const reply = await dispatch(skipMemberPermanentApi(name));

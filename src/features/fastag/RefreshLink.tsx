@@ -1,14 +1,24 @@
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ink } from '@/theme/ink';
 import { refresh } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
+interface RefreshLinkProps {
+  title: string;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
 /** Asks the bank or the office again. */
-export const RefreshLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable aria-label={title} hitSlop={12} onPress={onPress} style={styles.link}>
-    <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
+export const RefreshLink = ({ title, isBusy, onPress }: RefreshLinkProps) => (
+  <Touchable aria-label={title} hitSlop={12} loading={isBusy} onPress={onPress} style={styles.link}>
+    {isBusy ? (
+      <ActivityIndicator size={16} color={ink.brand} />
+    ) : (
+      <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
+    )}
     <TextComponent variant="DMSansSemiBold12" style={styles.text}>
       {title}
     </TextComponent>

@@ -9,7 +9,7 @@ import { useStoryPlayer } from '@/ui/stories/useStoryPlayer';
 
 /** Pictures that follow one another, by time and by taps. */
 export function MktStorySection() {
-  const [{ data, loading, lastLoaded }] = useStoryDataHook();
+  const [{ data, lastLoaded }] = useStoryDataHook();
   const stories = data ?? [];
   const player = useStoryPlayer(stories.length);
   const uri = stories[player.current]?.imageUrl;
@@ -19,7 +19,7 @@ export function MktStorySection() {
   });
   useEffect(tell, [lastLoaded]);
 
-  if (!stories.length || loading) return <Skeleton height={300} style={styles.loading} />;
+  if (!stories.length) return <Skeleton height={300} style={styles.loading} />;
   return (
     <View style={styles.player}>
       <View style={styles.picture}>

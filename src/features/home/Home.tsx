@@ -10,7 +10,7 @@ import { LeadGenModal, SlotBookCardHl } from '@/features/leads';
 import type { HomeTabParamList } from '@/navigation/params/home';
 import { platformName } from '@/platform/platformName';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { action, authCheckApi, reloadHome, showTryAgain, store, useAppDispatch, useAppSelector } from '@/store';
+import { action, authCheckApi, reloadHome, showTryAgain, store, useAppDispatch } from '@/store';
 import { resetNextPage } from '@/store/actions';
 import { useGetDashboardDataHook, useGetDashboardLayoutDataHook } from '@/store/hooks';
 import { COLORS, SIZES } from '@/theme/theme';
@@ -39,7 +39,7 @@ function useRefresh({ loading, hasError }: DataStatus, hasPolicies: boolean) {
   const [refreshing, setRefreshing] = useState(false);
   const isAsked = useRef(false);
   const tell = useEffectEvent(() => {
-    // What is held stays on the screen, so nothing else would tell.
+    // The old data stays on the screen, so nothing else would show the failure.
     if (isAsked.current && hasError) showTryAgain();
     isAsked.current = false;
   });
@@ -73,10 +73,12 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const dispatch = useAppDispatch();
   const [layout, reloadLayout] = useGetDashboardLayoutDataHook();
   const [model, reloadModel] = useGetDashboardDataHook();
-  const loading = layout.loading || model.loading;
-  const hasError = layout.hasError || model.hasError;
-  const isHeld = useAppSelector(({ homeState }) => homeState.dashboardData?.clientId != null);
-  const isShown = useContentShown(loading || hasError, isHeld);
+  // Until the server's layout has come, there is a usual one.
+  const isShown = useContentShown(!model.loading && !model.hasError);
+  const reloadStatus = {
+    loading: layout.reloadStatus.loading || model.reloadStatus.loading,
+    hasError: layout.reloadStatus.hasError || model.reloadStatus.hasError,
+  };
   const sections = drawnSections(useHeld(layout.data.layout));
   const keys = keysOf(sections.map(({ sectionName, feature = '' }) => `${sectionName} ${feature}`));
 
@@ -90,8 +92,8 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const [isScrollOn, toggleScroll] = useScrollSwitch();
   const seen = useSeenRows();
   const hasPolicies = model.data?.selfPortfolio?.showNoPolicy === false;
-  const { refreshControl, scrollY } = useRefresh({ loading, hasError }, hasPolicies);
-  const sectionForGoogleAuth = useLinkedSection(params, loading);
+  const { refreshControl, scrollY } = useRefresh(reloadStatus, hasPolicies);
+  const sectionForGoogleAuth = useLinkedSection(params, reloadStatus.loading);
   useExitOnSecondPress();
   // The block at the top is blue while the user has no policies.
   useWhiteStatusIcons(!hasPolicies);
@@ -120,11 +122,11 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   useEffect(() => followLink(params?.section, params?.selectedFeature), [params]);
 
   const retryFetch = () => {
-    if (layout.hasError) void reloadLayout();
+    if (layout.reloadStatus.hasError) void reloadLayout();
     if (model.hasError) void reloadModel();
   };
 
-  // By the place in the list: all that stands above the sections, then the sections.
+  // By the place in the list: first the block above the sections, then each section.
   const heights = useRef(new Map<number, number>());
   const measure = (block: number) => (event: LayoutChangeEvent) => {
     heights.current.set(block, event.nativeEvent.layout.height);
@@ -176,9 +178,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
             </View>
           ) : undefined
         }
-        ListEmptyComponent={
-          isShown ? undefined : <HomePageLoader dataStatus={{ loading, hasError }} retryCall={retryFetch} />
-        }
+        ListEmptyComponent={isShown ? undefined : <HomePageLoader dataStatus={model} retryCall={retryFetch} />}
         initialNumToRender={4}
         scrollEnabled={isScrollOn || platformName() === 'ios'}
         onScroll={onScroll}

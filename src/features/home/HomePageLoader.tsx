@@ -14,7 +14,7 @@ type HomePageLoaderProps = {
 /** Takes the place of the whole home until there is something to draw, and offers a retry after a failure. */
 export const HomePageLoader = ({ dataStatus, retryCall, textColor }: HomePageLoaderProps) => (
   <View style={styles.page}>
-    {dataStatus.loading || !dataStatus.hasError ? (
+    {dataStatus.loading ? (
       <View role="progressbar" aria-label="Loading" style={styles.pictures}>
         <Animation source={loaderTop} resizeMode="cover" style={styles.picture} />
         <Animation source={loaderBottom} resizeMode="cover" style={[styles.picture, styles.right]} />

@@ -13,7 +13,7 @@ import { VehiclesFoundCard } from './home/VehiclesFoundCard';
 export function MotorClubHomeSection() {
   const [{ data, loading, hasError }, reload] = useGetAllMotorDataHook();
   const vehicles = data.vehicleDetailsResponse?.vehicleDetailsList ?? [];
-  const isShown = useContentShown(loading, data.vehicleDetailsResponse !== null);
+  const isShown = useContentShown(!loading);
   // A failed load leaves the card on which a vehicle can be added.
   const view = !isShown
     ? 'loading'
@@ -36,7 +36,7 @@ export function MotorClubHomeSection() {
       ) : (
         <View style={styles.loading}>
           <DataFetchingCard
-            dataStatus={{ loading: !hasError, hasError }}
+            dataStatus={{ loading, hasError }}
             retryCall={reload}
             loadingColor="#1B4EE8"
             textColor="#4C4C4C"

@@ -1,13 +1,7 @@
 import { resetStore } from '@/store/actions';
 import { Dialog } from '@/ui/Dialog';
 
-interface LogoutDialogProps {
-  onClose: () => void;
-  /** The way out of the account rests. */
-  isWaiting?: boolean;
-}
-
-export function LogoutDialog({ onClose, isWaiting }: LogoutDialogProps) {
+export function LogoutDialog({ onClose }: { onClose: () => void }) {
   const logOut = () => {
     onClose();
     resetStore(true);
@@ -18,7 +12,7 @@ export function LogoutDialog({ onClose, isWaiting }: LogoutDialogProps) {
       onClose={onClose}
       buttons={[
         { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: onClose },
-        { text: 'Yes, log out', variant: 'blue', flex: 2, loading: isWaiting, onPress: logOut },
+        { text: 'Yes, log out', variant: 'blue', flex: 2, onPress: logOut },
       ]}
     />
   );

@@ -69,7 +69,7 @@ const HOME_REPORT = 'HPNivoReportglobal';
 function HomeReport({ navigation }: Props) {
   useWhiteStatusIcons();
   useEffect(() => tellVisit(HOME_REPORT), []);
-  const [{ data, hasError }, reload] = useGetDashboardDataHook();
+  const [{ data, reloadStatus }, reload] = useGetDashboardDataHook();
   const report = data?.calculator ?? null;
   const isCurrent = useTellReport(report);
 
@@ -114,7 +114,7 @@ function HomeReport({ navigation }: Props) {
         <CategoryCards report={report} />
       ) : (
         <View style={styles.coming}>
-          <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={reload} loadingColor={ink.brand} />
+          <DataFetchingCard dataStatus={reloadStatus} retryCall={reload} loadingColor={ink.brand} />
         </View>
       )}
     </ReportPage>

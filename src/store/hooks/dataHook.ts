@@ -1,28 +1,44 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { latest } from '@/common/session';
 import { type RootState, useAppSelector } from '..';
+import { rootReducer } from '../root';
 import { isMarked, type StampedSlice, shareLoad } from '../shareLoad';
 import { isStale } from '../stale';
 import { useRenewal } from './renewal';
 
 export interface LoadStatus {
-  /** A load that this instance started is under way. */
+  /** Nothing is held yet. Together with `hasError` for `DataFetchingCard`, in the place of the data. */
   loading: boolean;
-  /** The last load of this instance failed. */
+  /** Nothing is held, because the last load failed. */
   hasError: boolean;
   /** True before the first load and again after a failed one. */
   isFirstTime: boolean;
+  /** The same two for newer data, while the data that is held stays drawn. */
+  reloadStatus: { loading: boolean; hasError: boolean };
 }
 
-const first: LoadStatus = { loading: false, hasError: false, isFirstTime: true };
-const busy: LoadStatus = { loading: true, hasError: false, isFirstTime: false };
-const idle: LoadStatus = { loading: false, hasError: false, isFirstTime: false };
-const failed: LoadStatus = { loading: false, hasError: true, isFirstTime: true };
+const first = { loading: false, hasError: false, isFirstTime: true };
+const busy = { loading: true, hasError: false, isFirstTime: false };
+const idle = { loading: false, hasError: false, isFirstTime: false };
+const failed = { loading: false, hasError: true, isFirstTime: true };
 
-/** The status of one hook instance: `track` shows a load in it, `settle` says that there is nothing to load. Neither fails. */
-export function useLoadStatus() {
-  const [status, setStatus] = useState(first);
+/**
+ * The status of one hook instance: `track` shows a load in it, `settle` says that there is nothing to load. Neither
+ * fails. `isOutdated` means that a load is about to begin.
+ */
+export function useLoadStatus(isHeld: boolean, isOutdated = false) {
+  const [{ isFirstTime, ...last }, setStatus] = useState(first);
   const [begin] = useState(latest);
+  const { hasError } = last;
+  const loading = last.loading || (isOutdated && !hasError);
+  const status: LoadStatus = {
+    loading: !isHeld && (loading || (isFirstTime && !hasError)),
+    hasError: !isHeld && hasError,
+    isFirstTime,
+    reloadStatus: { loading, hasError },
+  };
 
   return {
     status,
@@ -42,19 +58,22 @@ export function useLoadStatus() {
   };
 }
 
+/** The store before anything was loaded. */
+const emptyState = rootReducer(undefined, { type: 'empty' });
+
 interface DataSet<Data, Of extends StampedSlice> {
-  data: Data;
+  read: (state: RootState) => Data;
   slice: Of;
   /** The field that says when this data set, and no other, was loaded, in milliseconds. 0 asks for a new load. */
   stamp: Extract<keyof RootState[Of], `last${string}`>;
   /** How old it may grow, in milliseconds. */
   interval: number;
-  /** False for what is loaded while the app opens: else each opening would load it twice. */
+  /** False for data that loads while the app opens, which would be loaded twice otherwise. */
   callOnAppOpen?: boolean;
   load: () => Promise<unknown>;
-  /** Loads on the first show, whatever the age. */
+  /** Loads when the screen opens, whatever the age of the data. */
   anew?: boolean;
-  /** False while there is nobody to load it for. */
+  /** False while nobody is signed in. */
   isOn?: boolean;
 }
 
@@ -63,10 +82,13 @@ interface DataSet<Data, Of extends StampedSlice> {
  * screen sees the same copy; only the status belongs to the instance.
  */
 export function useDataHook<Data, Of extends StampedSlice>(set: DataSet<Data, Of>) {
-  const { data, slice, stamp, interval, callOnAppOpen, load, anew = false, isOn = true } = set;
-  const { status, settle, track } = useLoadStatus();
+  const { read, slice, stamp, interval, callOnAppOpen, load, anew = false, isOn = true } = set;
+  const data = useAppSelector(read, shallowEqual);
   const lastLoaded = useAppSelector((state) => state[slice][stamp] as number);
-  // Where the stamp is 0 already, as after a failed load, nothing else tells that a new one is asked for.
+  // A stamp of 0 asks for newer data, and says nothing about what is held.
+  const isHeld = lastLoaded > 0 || !isEqual(data, read(emptyState));
+  const { status, settle, track } = useLoadStatus(isHeld, isOn && lastLoaded === 0);
+  // After a failed load the stamp is 0 already, so setting it to 0 changes nothing else.
   const isAsked = useAppSelector((state) => isMarked(state, slice, stamp));
 
   const isOld = () => isOn && isStale(lastLoaded, interval, callOnAppOpen);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { callGetLICBillerDetailsApi } from '@/api';
 import type { BillerRecord } from '@/api/types/payments';
 import { callTrackEvent } from '@/platform/analytics';
-import { paymentHistoryApi, store, useAppSelector } from '..';
+import { paymentHistoryApi, store } from '..';
 import { getCreditScoreMainAsyncAction } from '../actions/credit';
 import {
   getDashboardDataAsyncAction,
@@ -17,7 +17,7 @@ import { useDataHook } from './dataHook';
 
 export const useStoryDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ homeState }) => homeState.storyData),
+    read: ({ homeState }) => homeState.storyData,
     slice: 'homeState',
     stamp: 'lastStoryDataLoaded',
     interval: 300_000,
@@ -26,7 +26,7 @@ export const useStoryDataHook = () =>
 
 export const useTestimonialDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ homeState }) => homeState.testimonialData),
+    read: ({ homeState }) => homeState.testimonialData,
     slice: 'homeState',
     stamp: 'lastTestimonialLoaded',
     interval: 300_000,
@@ -45,7 +45,7 @@ async function loadCarouselPending() {
 
 export const useCarouselPendingDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ homeState }) => homeState.carouselPolicyPending),
+    read: ({ homeState }) => homeState.carouselPolicyPending,
     slice: 'homeState',
     stamp: 'lastCarouselPendingLoaded',
     interval: 30_000,
@@ -54,28 +54,25 @@ export const useCarouselPendingDataHook = () =>
 
 export const usePolicyReviewPendingDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ homeState }) => homeState.policyReviewPending),
+    read: ({ homeState }) => homeState.policyReviewPending,
     slice: 'homeState',
     stamp: 'lastPolicyReviewDataLoaded',
     interval: 120_000,
     load: getPolicyReviewDataAsyncAction,
   });
 
-export function useGetDashboardLayoutDataHook() {
-  const layout = useAppSelector(({ homeState }) => homeState.layout);
-  const bottomNavBarCarousel = useAppSelector(({ homeState }) => homeState.bottomNavBarCarousel);
-  return useDataHook({
-    data: { layout, bottomNavBarCarousel },
+export const useGetDashboardLayoutDataHook = () =>
+  useDataHook({
+    read: ({ homeState: { layout, bottomNavBarCarousel } }) => ({ layout, bottomNavBarCarousel }),
     slice: 'homeState',
     stamp: 'lastLayoutLoaded',
     interval: 300_000,
     load: getDashboardLayoutDataAsyncAction,
   });
-}
 
 export const useGetDashboardDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ homeState }) => homeState.dashboardData),
+    read: ({ homeState }) => homeState.dashboardData,
     slice: 'homeState',
     stamp: 'lastDashboardLoaded',
     interval: 60_000,
@@ -84,7 +81,7 @@ export const useGetDashboardDataHook = () =>
 
 export const useGetCreditScoreDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ creditScoreState }) => creditScoreState),
+    read: ({ creditScoreState }) => creditScoreState,
     slice: 'homeState',
     stamp: 'lastCreditScoreLoaded',
     interval: 300_000,
@@ -93,7 +90,7 @@ export const useGetCreditScoreDataHook = () =>
 
 export const useGetOnBoardingBannerDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ homeState }) => homeState.onboardingConnectorData),
+    read: ({ homeState }) => homeState.onboardingConnectorData,
     slice: 'homeState',
     stamp: 'lastOnboardingBannerDataLoaded',
     interval: 300_000,
@@ -114,7 +111,7 @@ async function loadBiller(): Promise<BillerStatus> {
   const reply = await callGetLICBillerDetailsApi();
   const data = reply.data?.data;
   if (!data) return noBiller;
-  // A history that can't be had counts as none.
+  // If the history doesn't load, it counts as empty.
   const history = await store.dispatch(paymentHistoryApi(data.id));
   return { ...noBiller, data, paymentHistory: !!history?.data?.data?.accountPaymentHistoryList?.length };
 }

@@ -107,8 +107,13 @@ describe('the home data', () => {
     expect(result.current[0]).toMatchObject({ ...status, data: { id: 2 } });
 
     act(() => void result.current[1]());
+    // What is held stays drawn, whatever becomes of newer data.
+    expect(result.current[0]).toMatchObject({ ...status, reloadStatus: { loading: true, hasError: false } });
     await wait(1000);
-    expect(result.current[0]).toMatchObject({ hasError: true, data: { id: 2 } });
+    expect(result.current[0]).toMatchObject({ ...status, reloadStatus: { loading: false, hasError: true } });
+    await act(async () => store.dispatch(reloadHome()));
+    expect(result.current[0]).toMatchObject({ ...status, lastLoaded: 0, data: { id: 2 } });
+    await wait(1000);
     answering(load, () => reply({ id: 3 }));
     act(() => void getDashboardDataAsyncAction());
     await wait(1000);
@@ -206,12 +211,12 @@ describe('the policy summary', () => {
     answering(getDashboardData, () => reply({ policyCount: ++policyCount }));
     store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({}));
     const { result } = show(() => usePDMSFullDataHook());
-    expect(result.current[0].loading).toBe(true);
+    expect(result.current[0].reloadStatus.loading).toBe(true);
     await markAsStale();
     await wait(1000);
-    expect(result.current[0]).toMatchObject({ loading: true, lastLoaded: 0 });
+    expect(result.current[0]).toMatchObject({ reloadStatus: { loading: true }, lastLoaded: 0 });
     await wait(5000);
-    expect(result.current[0]).toMatchObject({ loading: false, hasError: false, data: { policyCount: 2 } });
+    expect(result.current[0]).toMatchObject({ reloadStatus: { loading: false }, data: { policyCount: 2 } });
     expect(result.current[0].lastLoaded).toBeGreaterThan(0);
     expect(getDashboardData).toHaveBeenCalledTimes(2);
   });
@@ -227,7 +232,7 @@ describe('the policy summary', () => {
       await wait(5000);
     }
     expect(getDashboardData).toHaveBeenCalledTimes(2);
-    expect(result.current[0]).toMatchObject({ loading: false, hasError: true, data: {} });
+    expect(result.current[0]).toMatchObject({ reloadStatus: { loading: false, hasError: true }, data: {} });
     await wait(MINUTE);
     await comeBack();
     expect(getDashboardData).toHaveBeenCalledTimes(3);

@@ -17,42 +17,37 @@ import {
 import { isStale } from '../stale';
 import { useDataHook, useLoadStatus } from './dataHook';
 
-export function useGetAllMotorDataHook() {
-  const { vehicleDetailsResponse, challansResponse, vehiclePolicyDetailsResponse, fastagDetailsResponse, ...motor } =
-    useAppSelector(({ motorState }) => motorState);
-  return useDataHook({
-    data: {
-      vehicleDetailsResponse,
-      challansResponse,
-      vehiclePolicyDetailsResponse,
-      fastagDetailsResponse,
-      alertConfigs: motor.alertConfigs,
-    },
+export const useGetAllMotorDataHook = () =>
+  useDataHook({
+    read: ({ motorState }) => ({
+      vehicleDetailsResponse: motorState.vehicleDetailsResponse,
+      challansResponse: motorState.challansResponse,
+      vehiclePolicyDetailsResponse: motorState.vehiclePolicyDetailsResponse,
+      fastagDetailsResponse: motorState.fastagDetailsResponse,
+      alertConfigs: motorState.alertConfigs,
+    }),
     slice: 'motorState',
     stamp: 'lastAllMotorLoaded',
     interval: 60_000,
     load: getAllMotorDetailsAsyncAction,
   });
-}
 
 export const useMotorCarouselDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ motorState }) => motorState.carouselData),
+    read: ({ motorState }) => motorState.carouselData,
     slice: 'motorState',
     stamp: 'lastCarouselDataLoaded',
     interval: 60_000,
     load: getMotorCarouselDataAsyncAction,
   });
 
-/** The one hook whose reload function asks only when the months are out of date. */
+/** Unlike in the other hooks, the reload function does nothing while the months are fresh. */
 export function useAvailableFuelDataMonthsHook() {
   const data = useAppSelector(({ fuelState }) => fuelState.availableMonths);
   const lastLoaded = useAppSelector(({ fuelState }) => fuelState.lastAvailableMonthsLoaded);
-  const { status, track } = useLoadStatus();
+  const { status, settle, track } = useLoadStatus(data.length > 0);
 
-  async function run() {
-    if (isStale(lastLoaded, 600_000)) await track(getAvailableFuelDataMonthsAsyncAction);
-  }
+  const run = async () => (isStale(lastLoaded, 600_000) ? track(getAvailableFuelDataMonthsAsyncAction) : settle());
 
   useEffect(() => {
     void run();
@@ -66,10 +61,11 @@ export function useFuelPricesDataHook(month: string | number | null | undefined)
   const data = useAppSelector(({ fuelState }) => fuelState);
   const lat = useAppSelector(({ location }) => location.latitude);
   const lng = useAppSelector(({ location }) => location.longitude);
-  const { status, track } = useLoadStatus();
+  // Those in the store may be of another month or place.
+  const { status, settle, track } = useLoadStatus(false);
 
   async function run() {
-    if (!month) return;
+    if (!month) return settle();
     callTrackEvent('MC_Fuel_price_set_location', { Set_location: lat === 0 ? 0 : lng });
     await track(() => getFuelPricesAsyncAction({ lat, lng, month }));
   }
@@ -81,14 +77,11 @@ export function useFuelPricesDataHook(month: string | number | null | undefined)
   return [{ ...status, data }, run] as const;
 }
 
-/** Loads what is held of one vehicle when it is missing, or when the reload function asks for it. */
+/** Loads one vehicle's record when none is held, and whenever the reload function is called. */
 function useVehicleEntry<Entry>(vehicleId: Id | null | undefined, entry: Entry, load: () => Promise<unknown>) {
-  const { status, settle, track } = useLoadStatus();
+  const { status, settle, track } = useLoadStatus(!!entry);
 
-  async function run(forced: boolean) {
-    if (!vehicleId) return;
-    await (forced || !entry ? track(load) : settle());
-  }
+  const run = async (forced: boolean) => (vehicleId && (forced || !entry) ? track(load) : settle());
 
   useEffect(() => {
     void run(false);
@@ -131,7 +124,7 @@ export function useMotorVehicleChallanDataHook(given?: Id | null) {
 /** Asks for the challans of a vehicle that has none yet; never while some are held. */
 export function useNewMotorVehicleChallanDataHook(enabled?: boolean, vehicleId?: Id | null) {
   const entry = useChallans(vehicleId);
-  const { status, settle, track } = useLoadStatus();
+  const { status, settle, track } = useLoadStatus(!!entry);
 
   const run = async (forced: boolean) =>
     (forced || enabled) && !entry ? track(() => fetchNewVehicleChallanAsyncAction(vehicleId)) : settle();
@@ -148,23 +141,25 @@ export function useNewMotorVehicleChallanDataHook(enabled?: boolean, vehicleId?:
  * `motorAction.stateChange({ selectVehicleId })`.
  */
 export function useAddedVehicles() {
-  const [{ data, loading, hasError, lastLoaded }, retry] = useGetAllMotorDataHook();
+  const [{ data, loading, hasError, lastLoaded, reloadStatus }, retry] = useGetAllMotorDataHook();
   const selectedId = useAppSelector(({ motorState }) => motorState.selectVehicleId);
-  const isHeld = data.vehicleDetailsResponse !== null;
-  const vehicles = isHeld ? (filterAddedVehicals(data.vehicleDetailsResponse?.vehicleDetailsList) ?? []) : undefined;
+  const { vehicleDetailsResponse: held } = data;
+  const vehicles = held ? (filterAddedVehicals(held.vehicleDetailsList) ?? []) : undefined;
   return {
     /** Undefined until motor data is held, empty when the user has no vehicle. */
     vehicles,
-    /** As stored: null while nothing is selected. A screen that lists only some vehicles picks its own by it. */
+    /**
+     * As stored: null while nothing is selected. A screen that lists only some vehicles looks for it in its own list.
+     */
     selectedId,
     /** The first vehicle while nothing is selected; undefined when the selected one isn't there (any more). */
     selected: selectedId ? vehicles?.find(({ id }) => sameId(id, selectedId)) : vehicles?.[0],
     /** For `DataFetchingCard`: both are false as soon as motor data is held. */
-    dataStatus: isHeld ? { loading: false, hasError: false } : { loading: !hasError, hasError },
+    dataStatus: { loading, hasError },
     /** The same for a load behind data that stays drawn. */
-    reloadStatus: { loading, hasError },
+    reloadStatus,
     /** Newer vehicles were asked for, and may still come. */
-    isOutdated: lastLoaded === 0 && !hasError,
+    isOutdated: lastLoaded === 0 && !reloadStatus.hasError,
     retry: () => void retry(),
   };
 }

@@ -7,15 +7,18 @@ import {
 } from '../actions/hotLeads';
 import { useDataHook, useLoadStatus } from './dataHook';
 
-/** Loads the profile each time its screen opens: another phone may have changed it. The one held shows meanwhile. */
+/**
+ * Loads the profile each time a screen opens, because another phone may have changed it. The old one is shown
+ * meanwhile.
+ */
 export function useProfileDataHook() {
   const data = useAppSelector(({ userProfileData }) => userProfileData.data);
-  const { status, track } = useLoadStatus();
+  const { status, track } = useLoadStatus(!!data);
 
   const run = () =>
     track(async () => {
       await store.dispatch(fetchUserProfileData());
-      // The thunk never fails; a failed load is one that left no profile.
+      // The thunk never rejects. The load has failed if there is no profile.
       if (!store.getState().userProfileData.data) throw new Error('no profile');
     });
 
@@ -23,12 +26,12 @@ export function useProfileDataHook() {
     void run();
   }, []);
 
-  return [{ loading: status.loading, hasError: status.hasError, data }, run] as const;
+  return [{ ...status, data }, run] as const;
 }
 
 export function useFaqDataHook() {
   const questions = useAppSelector(({ faq }) => faq.data?.payload);
-  const { status, track } = useLoadStatus();
+  const { status, track } = useLoadStatus(!!questions);
 
   const run = () =>
     track(async () => {
@@ -41,12 +44,12 @@ export function useFaqDataHook() {
     void run();
   }, []);
 
-  return [{ loading: status.loading, hasError: status.hasError, data: questions ?? [] }, run] as const;
+  return [{ ...status, data: questions ?? [] }, run] as const;
 }
 
 export const useHotLeadCategoryDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ hotLeadState }) => hotLeadState.categories),
+    read: ({ hotLeadState }) => hotLeadState.categories,
     slice: 'hotLeadState',
     stamp: 'lastCategoryUpdated',
     interval: 60_000,
@@ -55,17 +58,16 @@ export const useHotLeadCategoryDataHook = () =>
 
 export const useHotLeadVehicleDataHook = () =>
   useDataHook({
-    data: useAppSelector(({ hotLeadState }) => hotLeadState.motorData),
+    read: ({ hotLeadState }) => hotLeadState.motorData,
     slice: 'hotLeadState',
     stamp: 'lastMotorDataUpdated',
     interval: 60_000,
     load: getMotorPoliciesForRenewalAsyncAction,
   });
 
-/** Its screens read the profile fields from the store themselves. */
 export const useHotLeadProfileDataHook = () =>
   useDataHook({
-    data: undefined,
+    read: ({ hotLeadState }) => hotLeadState.prefillUserData,
     slice: 'hotLeadState',
     stamp: 'lastUserPrefillDataUpdated',
     interval: 60_000,

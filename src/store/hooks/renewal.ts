@@ -4,12 +4,12 @@ import { now } from '@/common/clock';
 import { navigationRef } from '@/navigation/navigation';
 import { appState } from '@/platform/appState';
 
-/** In milliseconds, between two tries: a load that fails leaves the data as old as it was. */
+/** In milliseconds, between two tries. After a failed load the data is still old, and would be loaded again at once. */
 const PAUSE = 60_000;
 
 /**
- * Data ages also when nothing else changes: old data is renewed when the screen around the caller opens, and when the
- * user comes back to it or to the app. Outside every screen, any that opens counts.
+ * Renews old data when the screen around the caller opens, and when the user returns to the screen or to the app. A
+ * caller outside all screens does so whenever any screen opens.
  */
 export function useRenewal(isOld: () => boolean, renew: () => unknown) {
   const navigation = useContext(NavigationContext);

@@ -3,8 +3,8 @@ import { useAppSelector } from '..';
 import { loadSosDetails } from '../actions/sos';
 
 /**
- * The SOS record, with whom to call. It loads by itself where none is held, or for each opening with `anew`. Until one
- * has come nobody knows whether there are contacts: `details` is missing then, and `DataFetchingCard` takes its place.
+ * The SOS record with the people to call. It loads when none is held, with `anew` at each opening. Until the first one
+ * has loaded, `details` is undefined: draw a `DataFetchingCard`, not an empty list.
  */
 export function useSosDetails({ anew = false } = {}) {
   const held = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails);

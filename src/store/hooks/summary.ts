@@ -1,21 +1,21 @@
-import { fetchDashboardData, store, useAppSelector } from '..';
+import { fetchDashboardData, store } from '..';
 import { shareLoad } from '../shareLoad';
 import { useDataHook } from './dataHook';
 
 async function askSummary() {
   const reply = await store.dispatch(fetchDashboardData());
-  // The thunk never fails.
+  // The thunk never rejects.
   if (reply?.status !== 200) throw new Error('no summary');
   return reply;
 }
 
-/** The user's own policy summary, for all who want it at the same time. */
+/** Loads the user's policy summary. Calls at the same time share one request. */
 export const loadSummary = () => shareLoad('dashboardData', 'lastLoaded', askSummary);
 
-/** The user's policy summary, loaded on the first show, whatever its age, unless `anew` is false. */
+/** The user's policy summary. It loads each time a screen opens, unless `anew` is false. */
 export const usePDMSFullDataHook = ({ anew = true, isOn = true } = {}) =>
   useDataHook({
-    data: useAppSelector(({ dashboardData }) => dashboardData.data),
+    read: ({ dashboardData }) => dashboardData.data,
     slice: 'dashboardData',
     stamp: 'lastLoaded',
     interval: 300_000,

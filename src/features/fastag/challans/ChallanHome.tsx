@@ -85,7 +85,7 @@ interface ChallansProps {
 }
 
 function Challans({ vehicle, strip, tab, onTab }: ChallansProps) {
-  const { pending, paid, offences, lastChecked, isHeld, isLoading, dataStatus, check } = useChallans(vehicle);
+  const { pending, paid, offences, lastChecked, isHeld, isChecking, dataStatus, check } = useChallans(vehicle);
   const canCheck = useAppSelector(({ motorState }) => motorState.vehicleDetailsResponse?.isCheckChallanEnabled);
   const [isMarking, markAsPaid] = useMarkAsPaid(vehicle.id);
   const [isSheetHigh, setIsSheetHigh] = useState(false);
@@ -105,7 +105,6 @@ function Challans({ vehicle, strip, tab, onTab }: ChallansProps) {
     tellOfVehicle('MC_challan_refresh_', vehicle, { Vehicle_number: vehicle.rcNumber, Date_of_refresh: lastChecked });
   };
 
-  if (isLoading) return <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={check} />;
   if (!isHeld) {
     return (
       <View style={styles.fill}>
@@ -133,7 +132,7 @@ function Challans({ vehicle, strip, tab, onTab }: ChallansProps) {
             </TextComponent>
           )}
           <View style={styles.check}>
-            {canCheck && <RefreshLink title="Check challan" onPress={checkAgain} />}
+            {canCheck && <RefreshLink title="Check challan" isBusy={isChecking} onPress={checkAgain} />}
             <TextComponent variant="DMSansRegular12" style={styles.muted}>
               last checked: {dayjs(lastChecked ?? now()).format('D MMM YYYY')}
             </TextComponent>

@@ -11,11 +11,12 @@ import { RefreshLink } from '../RefreshLink';
 
 interface PucCardProps {
   vehicle: VehicleRecord | undefined;
+  isRefreshing: boolean;
   onRefresh: () => void;
 }
 
 /** The pollution certificate. Whether it is valid is what the server says, not the date. */
-export function PucCard({ vehicle, onRefresh }: PucCardProps) {
+export function PucCard({ vehicle, isRefreshing, onRefresh }: PucCardProps) {
   const { puccNumber, puccExpiryDate, isPuccActive, isUpdatePuccEnabled } = vehicle?.pucDetails ?? {};
   const ends = puccExpiryDate && dayjs(puccExpiryDate).format('DD MMM YYYY');
   return (
@@ -26,7 +27,7 @@ export function PucCard({ vehicle, onRefresh }: PucCardProps) {
           <TextComponent variant="DMSansSemiBold16" style={styles.title}>
             PUC certificate
           </TextComponent>
-          {isUpdatePuccEnabled && <RefreshLink title="Refresh details" onPress={onRefresh} />}
+          {isUpdatePuccEnabled && <RefreshLink title="Refresh details" isBusy={isRefreshing} onPress={onRefresh} />}
         </View>
         <View style={styles.state}>
           <TextComponent variant="DMSansSemiBold14" style={styles.title}>

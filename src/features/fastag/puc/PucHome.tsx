@@ -20,7 +20,7 @@ import { ReminderModal } from './ReminderModal';
 /** A vehicle's pollution certificate, and where to get the next one. */
 export function PucHome({ route: { params } }: { route: { params?: FastagRoutes['PucHome'] } }) {
   const { vehicles, vehicle, isGone, select, dataStatus, retry } = useVehicleChoice();
-  const [{ loading }, refresh] = useMotorVehicleDataHook(vehicle?.id);
+  const [{ reloadStatus }, refresh] = useMotorVehicleDataHook(vehicle?.id);
   const isReminder = params?.type === 'reminder';
   const [isReminding, setIsReminding] = useState(false);
   const { outcome, forget } = usePosition(true);
@@ -57,13 +57,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
             {vehicle && <PageVehicle vehicle={vehicle} />}
             <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle?.id} onPress={select} hasAddOption />
           </View>
-          {loading ? (
-            <View style={styles.waiting}>
-              <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={refresh} />
-            </View>
-          ) : (
-            <PucCard vehicle={vehicle} onRefresh={refreshDetails} />
-          )}
+          <PucCard vehicle={vehicle} isRefreshing={reloadStatus.loading} onRefresh={refreshDetails} />
           <Centres />
         </ScrollView>
       ) : (
@@ -87,5 +81,4 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16, paddingTop: 0, paddingBottom: 24 },
   /** The strip scrolls from edge to edge. */
   vehicle: { marginHorizontal: -16 },
-  waiting: { height: 160 },
 });

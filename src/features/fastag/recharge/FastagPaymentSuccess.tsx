@@ -5,6 +5,7 @@ import fastagSuccess from '@/assets/payments/fastagSuccess.json';
 import { rechargeFailed, rechargeWaiting } from '@/assets/payments/pictures';
 import { sameId } from '@/common/ids';
 import { westernRupees } from '@/common/rules/amounts';
+import { useBackPress } from '@/navigation/back';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
@@ -20,14 +21,24 @@ import { useTopSpace } from '@/ui/useTopSpace';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { VehicleNumberComponent } from '@/ui/vehicles/VehicleNumberComponent';
 
-/** How a recharge has ended, whichever way it did. */
+/** The result of a recharge: paid, refused or still with the bank. */
 export function FastagPaymentSuccess({ route }: { route: { params?: Partial<FastagRoutes['FastagPaymentSuccess']> } }) {
   const navigation = useNavigation();
   const response = route.params?.response ?? ({} as FastagRoutes['FastagPaymentSuccess']['response']);
   const { paymentStatus, amount } = response;
   const vehicle = useAddedVehicles().vehicles?.find(({ id }) => sameId(id, route.params?.vehicleId));
+  const isPaid = paymentStatus === 'Success';
+  const isWaiting = paymentStatus === 'WaitingWithBiller';
   const paddingTop = useTopSpace();
   useWhiteStatusIcons();
+
+  const openClub = () => navigation.navigate('MotorHome');
+  useBackPress(() => {
+    // After a refusal the form lies beneath, for another try.
+    if (!isPaid && !isWaiting) return false;
+    openClub();
+    return true;
+  });
 
   const tellOpening = useEffectEvent(() => {
     callTrackEvent('MC_recharge');
@@ -44,8 +55,6 @@ export function FastagPaymentSuccess({ route }: { route: { params?: Partial<Fast
     tellOfVehicle('MC_view_payment_receipt_', vehicle);
   };
 
-  const isPaid = paymentStatus === 'Success';
-  const isWaiting = paymentStatus === 'WaitingWithBiller';
   const title = isPaid
     ? 'FASTag recharge successful'
     : isWaiting
@@ -98,7 +107,7 @@ export function FastagPaymentSuccess({ route }: { route: { params?: Partial<Fast
         </Touchable>
       </ScrollView>
       <View style={styles.footer}>
-        <ThemeButton title="Done" onPress={() => navigation.navigate('MotorHome')} />
+        <ThemeButton title="Done" onPress={openClub} />
       </View>
     </View>
   );

@@ -7,8 +7,14 @@ import { RefreshLink } from '../RefreshLink';
 import { BalanceTime } from '../tag/BalanceTime';
 import { useFastag } from '../tag/useFastag';
 
+interface PresentBalanceProps {
+  vehicle: VehicleRecord;
+  isUpdating: boolean;
+  onUpdate: () => void;
+}
+
 /** What is on the tag before the recharge. */
-export function PresentBalance({ vehicle, onUpdate }: { vehicle: VehicleRecord; onUpdate: () => void }) {
+export function PresentBalance({ vehicle, isUpdating, onUpdate }: PresentBalanceProps) {
   const { fastag } = useFastag(vehicle.id);
   const update = () => {
     onUpdate();
@@ -28,7 +34,7 @@ export function PresentBalance({ vehicle, onUpdate }: { vehicle: VehicleRecord; 
         </TextComponent>
         <BalanceTime at={fastag?.lastUpdatedAt} />
       </View>
-      {fastag?.isUpdateEnabled && <RefreshLink title="Update" onPress={update} />}
+      {fastag?.isUpdateEnabled && <RefreshLink title="Update" isBusy={isUpdating} onPress={update} />}
     </View>
   );
 }

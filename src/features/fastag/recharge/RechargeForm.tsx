@@ -34,7 +34,7 @@ interface RechargeFormProps {
   load: Tag;
 }
 
-export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating }, update] }: RechargeFormProps) {
+export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, update] }: RechargeFormProps) {
   // They name the tag that is paid, so those of another vehicle are none.
   const {
     data: terms,
@@ -87,66 +87,62 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ loading: isUpdating
   return (
     <View style={styles.page}>
       <FastagHeader title="FASTag recharge" goBack={() => (isPayable ? setIsLeaving(true) : leaveScreen())} />
-      {isUpdating ? (
-        <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={update} />
-      ) : (
-        <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.fill}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <View style={styles.card}>
-              <PageVehicle vehicle={vehicle} />
-              <IssuerLine vehicle={vehicle} />
-            </View>
-            <WithMessage message={error} style={[styles.card, styles.amount]}>
-              <TextComponent variant="DMSansMedium14" style={styles.muted}>
-                Enter amount
-              </TextComponent>
-              <View style={styles.sum}>
-                <TextComponent variant="DMSansBlack40" style={styles.text}>
-                  ₹
-                </TextComponent>
-                <BareInput
-                  ref={field}
-                  aria-label="Amount"
-                  aria-invalid={isWrong}
-                  value={amount}
-                  placeholder="0.00"
-                  placeholderTextColor="#98A2B3"
-                  keyboardType="numeric"
-                  onChangeText={change}
-                  style={[styles.field, { width: DIGIT * (amount.length || 4) }]}
-                />
-              </View>
-              {terms ? (
-                <AmountChips amounts={terms.defaultRechargeAmounts ?? []} selected={chip} onChoose={choose} />
-              ) : (
-                <View style={styles.terms}>
-                  <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
-                </View>
-              )}
-              {isWrong && (
-                <View style={styles.error}>
-                  <MessageText variant="DMSansMedium12" role="alert" style={styles.errorText}>
-                    {error}
-                  </MessageText>
-                </View>
-              )}
-            </WithMessage>
-            <PresentBalance vehicle={vehicle} onUpdate={update} />
-          </ScrollView>
-          <View style={styles.footer}>
-            <PaymentPlugin
-              ref={payButton}
-              title="Pay now"
-              transactionId={terms?.bbpsTransactionId ?? null}
-              amount={Number(amount)}
-              vehicleId={vehicle.id}
-              disabled={!isPayable || !terms}
-              onStart={startPaying}
-              onPress={closeSheet}
-            />
+      <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.fill}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <View style={styles.card}>
+            <PageVehicle vehicle={vehicle} />
+            <IssuerLine vehicle={vehicle} />
           </View>
-        </KeyboardAvoidingView>
-      )}
+          <WithMessage message={error} style={[styles.card, styles.amount]}>
+            <TextComponent variant="DMSansMedium14" style={styles.muted}>
+              Enter amount
+            </TextComponent>
+            <View style={styles.sum}>
+              <TextComponent variant="DMSansBlack40" style={styles.text}>
+                ₹
+              </TextComponent>
+              <BareInput
+                ref={field}
+                aria-label="Amount"
+                aria-invalid={isWrong}
+                value={amount}
+                placeholder="0.00"
+                placeholderTextColor="#98A2B3"
+                keyboardType="numeric"
+                onChangeText={change}
+                style={[styles.field, { width: DIGIT * (amount.length || 4) }]}
+              />
+            </View>
+            {terms ? (
+              <AmountChips amounts={terms.defaultRechargeAmounts ?? []} selected={chip} onChoose={choose} />
+            ) : (
+              <View style={styles.terms}>
+                <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+              </View>
+            )}
+            {isWrong && (
+              <View style={styles.error}>
+                <MessageText variant="DMSansMedium12" role="alert" style={styles.errorText}>
+                  {error}
+                </MessageText>
+              </View>
+            )}
+          </WithMessage>
+          <PresentBalance vehicle={vehicle} isUpdating={reloadStatus.loading} onUpdate={update} />
+        </ScrollView>
+        <View style={styles.footer}>
+          <PaymentPlugin
+            ref={payButton}
+            title="Pay now"
+            transactionId={terms?.bbpsTransactionId ?? null}
+            amount={Number(amount)}
+            vehicleId={vehicle.id}
+            disabled={!isPayable || !terms}
+            onStart={startPaying}
+            onPress={closeSheet}
+          />
+        </View>
+      </KeyboardAvoidingView>
       {isLeaving && (
         <RechargeModal
           value={amount}

@@ -7,14 +7,14 @@ import { TextComponent } from '@/ui/TextComponent';
 
 interface RechargeModalProps {
   value: string;
-  /** Not without the terms of the recharge. */
+  /** The terms of the recharge are loaded. */
   canPay: boolean;
   onPay: () => void;
   onLeave: () => void;
   onClose: () => void;
 }
 
-/** Asks who leaves with an amount typed in. */
+/** Asks before the user leaves the form with an amount typed in. */
 export const RechargeModal = ({ value, canPay, onPay, onLeave, onClose }: RechargeModalProps) => (
   <BottomSheet onClose={onClose} tapCloses={false}>
     <SheetTitle title="Recharge FASTag" onClose={onClose} />

@@ -14,7 +14,7 @@ export const limitsOf = ({
   Math.min(LARGEST, whole(maximumRechargeAmount) || LARGEST),
 ];
 
-/** Whole rupees alone stay in the field: what it shows is what is paid. */
+/** The field keeps whole rupees only, so that the user pays what it shows. */
 export const typedAmount = (text: string, before: string) =>
   inputValidator('number', text, undefined, { allowedDecimal: false, maxLength: LONGEST, before });
 

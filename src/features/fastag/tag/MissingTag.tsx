@@ -8,12 +8,12 @@ import { Pill } from '@/ui/Pill';
 import { TextComponent } from '@/ui/TextComponent';
 
 /** In the place of a tag that isn't held: it may still come. Else nobody has named its bank yet. */
-export function MissingTag({ load: [{ isFirstTime, loading, hasError }, retry] }: { load: Tag }) {
+export function MissingTag({ load: [{ loading, hasError }, retry] }: { load: Tag }) {
   const navigation = useNavigation();
-  if (isFirstTime || loading) {
+  if (loading || hasError) {
     return (
       <View style={[styles.card, styles.waiting]}>
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
+        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={retry} />
       </View>
     );
   }

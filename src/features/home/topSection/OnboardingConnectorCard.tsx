@@ -14,7 +14,7 @@ const LOWEST = 100;
 /** What the back-end proposes as the next step: a headline with buttons, or the ways to add policies. */
 export function OnboardingConnectorCard() {
   const [{ loading, hasError, data }, reload] = useGetOnBoardingBannerDataHook();
-  const isShown = useContentShown(loading || hasError, data != null);
+  const isShown = useContentShown(!loading && !hasError);
   const connector = useHeld(data);
   const defaultSection = connector?.defaultSection;
 
@@ -35,7 +35,7 @@ export function OnboardingConnectorCard() {
       ) : (
         <View style={{ minHeight: height }}>
           <DataFetchingCard
-            dataStatus={{ loading: loading || !hasError, hasError }}
+            dataStatus={{ loading, hasError }}
             retryCall={reload}
             loadingColor={COLORS_NEW.white[1]}
             textColor={COLORS_NEW.white[1]}

@@ -30,8 +30,7 @@ export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
   const [profile] = useHotLeadProfileDataHook();
   const [isOpen, setIsOpen] = useState(false);
 
-  const isComing = categories.isFirstTime && !categories.hasError && !categories.data.length;
-  const loading = categories.loading || profile.loading || isComing;
+  const loading = categories.loading || profile.loading;
 
   const enter = (name: string) => {
     const bookings = store.getState().getLeadBanner.data;

@@ -35,9 +35,8 @@ const channels: { label: string; channel: Channel }[] = [
 
 /** Which alerts of the motor club the user gets, and where. */
 export function AlertHome() {
-  const [{ hasError }, retry] = useGetAllMotorDataHook();
+  const [{ loading, hasError }, retry] = useGetAllMotorDataHook();
   const config = useAppSelector(({ motorState }) => motorState.alertConfigs);
-  const isLoaded = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded > 0);
   const [isBusy, run] = useBusy();
   const [isAsking, askFirst] = useNotificationOptIn();
 
@@ -62,7 +61,7 @@ export function AlertHome() {
   return (
     <View style={styles.page}>
       <PageHeader title="Set alerts" />
-      {config || isLoaded ? (
+      {!loading && !hasError ? (
         <ScrollView contentContainerStyle={styles.content}>
           {kinds.map(({ title, kind, icon }) => (
             <BaseCard key={kind} variant="PORTFOLIO_CARD_BOLD_WHITE" width="100%" style={styles.card}>
@@ -88,7 +87,7 @@ export function AlertHome() {
           ))}
         </ScrollView>
       ) : (
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
+        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={retry} />
       )}
       {isAsking && (
         // Among the sheets: the question for the permission comes above it.

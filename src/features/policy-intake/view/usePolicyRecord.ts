@@ -25,8 +25,8 @@ function useSource(params: ViewParams) {
     const people = review.data?.familyReviewData;
     return {
       tree: pendingOf(people, needsReviewIndex),
-      dataStatus: people ? idle : { loading: review.loading || review.isFirstTime, hasError: review.hasError },
-      isReloading: review.loading,
+      dataStatus: review,
+      isReloading: review.reloadStatus.loading,
       retry: reloadReview,
     };
   }

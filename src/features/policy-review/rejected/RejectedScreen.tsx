@@ -26,11 +26,11 @@ function OfImport({ syncType, eventId }: NonNullable<DashboardStackParamList['Re
 }
 
 function OfAll() {
-  const [{ data, loading, hasError }, load] = usePDMSFullDataHook();
+  const [{ data, loading, hasError, reloadStatus }, load] = usePDMSFullDataHook();
   return (
     <RejectedPage
       documents={data ? (data.policyPending?.rejectedData?.details ?? []) : undefined}
-      dataStatus={{ loading: loading || (!data && !hasError), hasError }}
+      dataStatus={data ? reloadStatus : { loading, hasError }}
       reload={load}
     />
   );

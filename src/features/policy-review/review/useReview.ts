@@ -13,7 +13,14 @@ import { listedPolicies } from '../listedPolicies';
 /** The policies found for one person, and which of them the user has selected: all, to begin with. */
 export function useReview(name: string | undefined) {
   const dispatch = useAppDispatch();
-  const [{ data, lastLoaded, loading, hasError }, retry] = usePolicyReviewPendingDataHook();
+  const [
+    {
+      data,
+      lastLoaded,
+      reloadStatus: { hasError },
+    },
+    retry,
+  ] = usePolicyReviewPendingDataHook();
   const entry = data.familyReviewData?.find((person) => person.name === name);
   const items = listedPolicies(entry?.policyPending);
   const ids = items.map(({ policy }) => policy.policyId);
@@ -48,7 +55,7 @@ export function useReview(name: string | undefined) {
     selection,
     /** Whether what is drawn is what the server holds; nothing is sent before. */
     isFresh,
-    dataStatus: { loading: loading || !hasError, hasError },
+    dataStatus: { loading: !hasError, hasError },
     retry,
     isDeleting,
     selectAll: () => setPicked(ids),

@@ -66,7 +66,7 @@ function useCollapsingTitle() {
 export function PolicyScreen({ route }: PolicyScreenProps) {
   const navigation = useNavigation();
   const { navigationKey, routeKey } = route.params ?? {};
-  const [{ data: summary, loading, isFirstTime, hasError }, retry] = usePDMSFullDataHook();
+  const [{ data: summary, loading, hasError, isFirstTime, reloadStatus }, retry] = usePDMSFullDataHook();
   const [{ data: review }] = usePolicyReviewPendingDataHook();
   const suggested = useAppSelector(({ familyData }) => familyData.data?.suggestedFamilyMemberList?.length ?? 0);
   const [chosenState, setChosenState] = useState<'active' | 'inactive'>();
@@ -96,7 +96,7 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
 
   // Where only rejected documents wait, they are what the user has come for. The fresh summary decides it, once: whoever
   // comes back stays here.
-  const canPlace = useScreenFocus() && !loading && !isFirstTime;
+  const canPlace = useScreenFocus() && !reloadStatus.loading && !isFirstTime;
   const isPlaced = useRef(false);
   const place = useEffectEvent(() => {
     if (isPlaced.current) return;
@@ -129,7 +129,7 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
     return (
       <View style={styles.page}>
         <PageHeader title="Verify policy" />
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
+        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={retry} />
       </View>
     );
   }

@@ -52,7 +52,7 @@ function Portfolio({ summary }: { summary: PolicySummary }) {
   if (sections.isEmpty && home.data?.clientId == null) {
     return (
       <View style={styles.wait}>
-        <DataFetchingCard dataStatus={{ loading: !home.hasError, hasError: home.hasError }} retryCall={reloadHome} />
+        <DataFetchingCard dataStatus={home} retryCall={reloadHome} />
       </View>
     );
   }

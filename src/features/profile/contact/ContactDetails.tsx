@@ -10,7 +10,7 @@ import { GmailPrompt } from './GmailPrompt';
 
 /** How the user can be reached. */
 export function ContactDetails() {
-  const [{ hasError, data: record }, reload] = useProfileDataHook();
+  const [{ data: record, ...dataStatus }, reload] = useProfileDataHook();
   const [adding, setAdding] = useState<ContactKind>();
 
   const tellVisit = useEffectEvent(() => tellContacts(record ?? {}));
@@ -19,7 +19,7 @@ export function ContactDetails() {
   if (!record) {
     return (
       <ProfilePage title="Contact details" picture={contactHeader}>
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={reload} />
+        <DataFetchingCard dataStatus={dataStatus} retryCall={reload} />
       </ProfilePage>
     );
   }

@@ -19,7 +19,7 @@ import { type ContactKind, contactErrors } from './checks';
 import { kinds } from './kinds';
 import { SecondContact } from './SecondContact';
 
-/** Tells which numbers and addresses the user has. */
+/** Logs which numbers and addresses the user has. */
 export const tellContacts = (record: UserProfile) =>
   callTrackEvent('Profile_contact_details', {
     Primary_mobile_no: record.mobileNumber,
@@ -43,7 +43,7 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
   const form = useRef<FormHandle>(null);
 
   const textOf = (kind: ContactKind) => typed[kind] ?? record[kinds[kind].second] ?? '';
-  /** Only what is stored can be wrong. */
+  /** A second contact is checked only if one is stored. */
   const errorOf = (kind: ContactKind) =>
     record[kinds[kind].second] ? contactErrors[kind](textOf(kind), record[kinds[kind].primary]) : undefined;
   const isChanged = order.some((kind) => textOf(kind) !== (record[kinds[kind].second] ?? ''));

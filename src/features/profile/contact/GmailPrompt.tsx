@@ -16,8 +16,8 @@ import { AccountChip } from '../settings/AccountChip';
 const PAUSE = 1000;
 
 /**
- * A moment after a Gmail address was saved, offers to fetch the policies from it. The reply of the last save stands in
- * the store until the user has decided: the back button only puts it off.
+ * Offers to fetch the policies from a Gmail address, a moment after it was saved. The reply to the save stays in the
+ * store until the user has decided, so the offer comes again after the back button.
  */
 export function GmailPrompt() {
   const dispatch = useAppDispatch();

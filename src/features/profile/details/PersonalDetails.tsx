@@ -5,11 +5,11 @@ import { ProfilePage } from '../ProfilePage';
 import { DetailsForm } from './DetailsForm';
 
 export function PersonalDetails() {
-  const [{ hasError, data: record }, reload] = useProfileDataHook();
+  const [{ data: record, ...dataStatus }, reload] = useProfileDataHook();
   if (!record) {
     return (
       <ProfilePage title="Personal details" picture={personalHeader}>
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={reload} />
+        <DataFetchingCard dataStatus={dataStatus} retryCall={reload} />
       </ProfilePage>
     );
   }

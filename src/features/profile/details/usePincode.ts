@@ -5,7 +5,7 @@ import { useBusy } from '@/ui/useBusy';
 
 export const CODE_LENGTH = 6;
 
-/** The PIN code of a form, with the place that belongs to it. */
+/** The PIN code of a form, and the place to which it belongs. */
 export function usePincode({ pincode, city, state }: UserProfile) {
   const dispatch = useAppDispatch();
   const own = pincode ? String(pincode) : '';
@@ -13,7 +13,7 @@ export function usePincode({ pincode, city, state }: UserProfile) {
   const text = typed ?? own;
   const isChanged = text !== own;
   const isWhole = isChanged && text.length === CODE_LENGTH;
-  /** What the look-up of a code gave: its place, null where the server knows none, nothing where it failed. */
+  /** The result of the look-up: the place, null if the server knows none, undefined after a failure. */
   const [answer, setAnswer] = useState<{ code: string; place?: PincodePlace | null }>();
   const [, run] = useBusy(text);
 

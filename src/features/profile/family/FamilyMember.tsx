@@ -30,18 +30,17 @@ export function FamilyMember() {
   usePolicyReviewPendingDataHook();
   const { data: family } = useFetched('familyData', fetchFamilyData);
   const [open, setOpen] = useState<Open>();
-  /** The home may take a while to know it. */
+  /** The home's list may still hold them for a while. */
   const [deleted, setDeleted] = useState<Id[]>([]);
   const close = () => setOpen(undefined);
   useEffect(() => callTrackEvent('Profile_FM_visited'), []);
 
-  // The first member's save must not take the sheet away in which it was made.
-  const isLoaded = home.lastLoaded > 0 || !!home.data.familyPortfolio?.policyData;
-  const shown = useHeld(isLoaded ? home.data : null);
+  // Saving the first member reloads the list, and must not close the sheet in which it was done.
+  const shown = useHeld(home.loading || home.hasError ? null : home.data);
   if (!shown) {
     return (
       <ProfilePage title="Family members" picture={familyHeader}>
-        <DataFetchingCard dataStatus={{ loading: !home.hasError, hasError: home.hasError }} retryCall={reloadHome} />
+        <DataFetchingCard dataStatus={home} retryCall={reloadHome} />
       </ProfilePage>
     );
   }

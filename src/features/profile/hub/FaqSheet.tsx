@@ -23,15 +23,14 @@ const holds = (text: string | undefined, search: string) => !!text?.toLowerCase(
 
 interface FaqSheetProps {
   onClose: () => void;
-  /** To the form for what has no answer here. */
+  /** Opens the support form. */
   onSupport: () => void;
 }
 
-/** The questions that others had, with their answers. */
+/** Frequently asked questions, with their answers. */
 export function FaqSheet({ onClose, onSupport }: FaqSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const [{ loading, hasError, data: questions }, reload] = useFaqDataHook();
-  const hasQuestions = questions.length > 0;
 
   useEffect(() => callTrackEvent('App_FAQ_visited'), []);
 
@@ -39,7 +38,7 @@ export function FaqSheet({ onClose, onSupport }: FaqSheetProps) {
     <SheetLayer onClose={onClose}>
       <View role="dialog" aria-label="Frequently asked questions" style={[styles.sheet, { paddingBottom: bottom }]}>
         <SheetTitle title="Frequently asked questions" onClose={onClose} />
-        {!hasQuestions && (loading || hasError) ? (
+        {loading || hasError ? (
           <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={reload} />
         ) : (
           <Questions questions={questions} onSupport={onSupport} />
@@ -51,7 +50,7 @@ export function FaqSheet({ onClose, onSupport }: FaqSheetProps) {
 
 function Questions({ questions, onSupport }: { questions: FrequentQuestion[]; onSupport: () => void }) {
   const [text, setText] = useState('');
-  /** Counts only for the list that was searched. */
+  /** The search belongs to the list in which it was made. */
   const [search, setSearch] = useState({ text: '', questions });
 
   useEffect(() => {

@@ -49,7 +49,7 @@ export function Profile({ navigation }: NativeStackScreenProps<ProfileParamList,
   const close = () => setOpen(undefined);
   const picture = useProfilePicture(open === 'picture', close);
 
-  // The support form begins with them.
+  // The support form needs them at once.
   useEffect(() => void dispatch(supportSubjects()), [dispatch]);
 
   const choosePicture = () => {
@@ -99,7 +99,7 @@ export function Profile({ navigation }: NativeStackScreenProps<ProfileParamList,
               <Completion status={profile.profileStatus} />
             </View>
           ) : (
-            <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={reload} />
+            <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={reload} />
           )}
         </View>
 
@@ -149,7 +149,7 @@ export function Profile({ navigation }: NativeStackScreenProps<ProfileParamList,
           }}
         />
       )}
-      {open === 'logout' && <LogoutDialog isWaiting={loading && !profile} onClose={close} />}
+      {open === 'logout' && <LogoutDialog onClose={close} />}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { useBusy } from '@/ui/useBusy';
 
 /** The picture that the profile shows, and the ways to change it. `onEnd` closes the sheet that offers them. */
 export function useProfilePicture(isSheetOpen: boolean, onEnd: () => void) {
-  // Until the profile has come, the sign-in has told it.
+  // Until the profile has loaded, the picture from the sign-in is shown.
   const picture = useAppSelector(
     ({ userProfileData, authState }) => (userProfileData.data ?? authState.userDetails)?.profileImageUrl ?? null,
   );
@@ -13,7 +13,7 @@ export function useProfilePicture(isSheetOpen: boolean, onEnd: () => void) {
 
   const { shown, isUploading, takePhoto, selectFromGallery } = usePicture({
     picture,
-    // The store holds it by then.
+    // `savePicture` has put the new picture into the store.
     onChange: () => {},
     upload: (form) => {
       const saving = savePicture(form);

@@ -61,7 +61,7 @@ const motorCovers = [
 
 /** Advice on every kind of insurance, on one page. */
 export function InsurancePlanning() {
-  const [{ data, lastLoaded, hasError }, retry] = useGetDashboardDataHook();
+  const [{ data, lastLoaded, reloadStatus }, retry] = useGetDashboardDataHook();
   const report = data?.calculator;
 
   return (
@@ -100,7 +100,7 @@ export function InsurancePlanning() {
           </View>
         </ScrollView>
       ) : (
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} />
+        <DataFetchingCard dataStatus={reloadStatus} retryCall={retry} />
       )}
     </View>
   );

@@ -38,7 +38,7 @@ function tellReport(report: CalculatorReport | null | undefined) {
 
 /** What the calculator has found out. */
 export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorParamList, 'vantiroReport'>) {
-  const [{ data, lastLoaded, hasError }, retry] = useGetDashboardDataHook();
+  const [{ data, lastLoaded, reloadStatus }, retry] = useGetDashboardDataHook();
   const [openType, setOpenType] = useState<CoverType>();
   const page = useRef<ScrollViewInstance>(null);
   const report = data?.calculator;
@@ -76,7 +76,7 @@ export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorP
           <ThemeButton title="Check detailed report" size="l" onPress={() => openDetails()} />
         </ScrollView>
       ) : (
-        <DataFetchingCard dataStatus={{ loading: !hasError, hasError }} retryCall={retry} textColor={ink.onDark} />
+        <DataFetchingCard dataStatus={reloadStatus} retryCall={retry} textColor={ink.onDark} />
       )}
     </Ground>
   );
