@@ -103,6 +103,16 @@ test('every button of the top leads where it says', async ({ app }) => {
   expect(told.map(({ name, attributes }) => [name, Object.values(attributes ?? {})[0]])).toEqual(visits);
 });
 
+test('the Tab key stays out of a tab that is not shown', async ({ app }) => {
+  await app.startAs(people.full);
+  await tile(app, 'Kinvara').focus();
+  await expect(tile(app, 'Kinvara')).toBeFocused();
+  await app.press('Add policy');
+  await expect.poll(app.route).toBe('Dashboard/AddPolicyHomeScreen');
+  await tile(app, 'Kinvara').evaluate((hidden) => hidden.focus());
+  await expect(tile(app, 'Kinvara')).not.toBeFocused();
+});
+
 test('the loader and the retry card come with the first load; later ones leave the home where it is', async ({
   app,
   backend,

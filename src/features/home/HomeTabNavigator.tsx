@@ -18,13 +18,14 @@ import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { screenLayout } from '@/ui/screenLayout';
+import { TabLayer } from '@/ui/TabLayer';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { Home } from './Home';
 
 const Tab = createBottomTabNavigator<HomeTabParamList>();
 
-/** What each tab is reported as whenever it comes to the front. */
+/** The event that is logged when a tab comes to the front. */
 const visits: Record<keyof HomeTabParamList, [event: string, attributes?: Record<string, unknown>]> = {
   DashboardHome: ['Homepage_viewed'],
   Portfolio: ['Portfolio_intent_HP', { Portfolio_BN: true }],
@@ -90,7 +91,9 @@ export function HomeTabNavigator() {
     <Tab.Navigator
       initialRouteName="DashboardHome"
       screenLayout={({ children, route }) => (
-        <Visit tab={route.name as keyof HomeTabParamList}>{screenLayout({ children, route })}</Visit>
+        <Visit tab={route.name as keyof HomeTabParamList}>
+          <TabLayer>{screenLayout({ children, route })}</TabLayer>
+        </Visit>
       )}
       screenOptions={{
         headerShown: false,

@@ -7,6 +7,7 @@ import { offerNotifications } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
+import { TabLayer } from '@/ui/TabLayer';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { listedPolicies } from '../listedPolicies';
@@ -48,6 +49,7 @@ export function PolicyFetched({ route = {} }: Partial<PolicyScreenProps>) {
   return (
     <Tab.Navigator
       initialRouteName="FetchPolicy"
+      screenLayout={({ children }) => <TabLayer>{children}</TabLayer>}
       screenOptions={{ headerShown: false, tabBarShowLabel: false, tabBarStyle: styles.bar }}
     >
       <Tab.Screen name="FetchPolicy" options={tab('Active', policyClock, active)}>
