@@ -2,8 +2,20 @@ import type { CSSProperties } from 'react';
 import { svgSize } from './markup';
 import type { SvgPictureProps } from './SvgPicture';
 
+/** Most pictures are drawn again and again. */
+const addresses = new Map<string, string>();
+
 /** The markup as an image of its own: no script runs in it, and its ids meet those of no other picture. */
-function address(markup: string, isFitted: boolean) {
+function addressOf(markup: string, isFitted: boolean) {
+  const key = `${isFitted} ${markup}`;
+  const known = addresses.get(key);
+  if (known !== undefined) return known;
+  const address = write(markup, isFitted);
+  addresses.set(key, address);
+  return address;
+}
+
+function write(markup: string, isFitted: boolean) {
   // Read as leniently as a page would be; an image takes well-formed markup only.
   const svg = new DOMParser().parseFromString(markup, 'text/html').querySelector('svg');
   if (!svg) return '';
@@ -21,7 +33,7 @@ export function SvgPicture({ markup, coverBack, onLoad, onError }: SvgPicturePro
   const size: CSSProperties = coverBack ? { width, height, maxWidth: 'none' } : { width: '100%', height: '100%' };
   return (
     <img
-      src={address(markup, !coverBack)}
+      src={addressOf(markup, !coverBack)}
       alt=""
       draggable={false}
       style={{ display: 'block', ...size }}

@@ -1,4 +1,5 @@
-import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Animated, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { lock } from '@/ui/icons/line';
@@ -47,46 +48,53 @@ export function lookOf({ hasData, locked }: Pick<TopFeatureEntry, 'hasData' | 'l
   return locked || !hasData ? pale : plain;
 }
 
-type FeatureCardProps = Omit<TopFeatureEntry, 'interestEventName'> & {
+interface FeatureCardProps {
+  entry: TopFeatureEntry;
   isSelected: boolean;
-  onPress: () => void;
-};
+  onSelect: (entry: TopFeatureEntry) => void;
+  style: ComponentProps<typeof Animated.View>['style'];
+}
 
-/** The tile of one top feature. */
-export function FeatureCard({ isSelected, onPress, ...entry }: FeatureCardProps) {
+/**
+ * The tile of one top feature. A choice draws only the two tiles that it changes: the props of the others stay the
+ * same.
+ */
+export function FeatureCard({ entry, isSelected, onSelect, style }: FeatureCardProps) {
   const { feature, locked, middleContent, bottomSuffix } = entry;
   const look = lookOf(entry, isSelected);
   return (
-    <Touchable
-      role="tab"
-      aria-selected={isSelected}
-      disabled={isSelected}
-      activeOpacity={0.7}
-      onPress={onPress}
-      style={[styles.tile, look.frame]}
-    >
-      <TextComponent variant="DMSansSemiBold12" numberOfLines={2} style={look.title}>
-        {titles[feature]}
-      </TextComponent>
-      <View style={bottomSuffix && styles.lowered}>
-        {feature === 'risk' && <RiskShortDetail isSelected={isSelected} />}
-        {middleContent && (
-          <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={look.main}>
-            {middleContent}
-          </TextComponent>
-        )}
-        {bottomSuffix && (
-          <TextComponent variant={look.lastVariant} numberOfLines={1} style={look.last}>
-            {bottomSuffix}
-          </TextComponent>
-        )}
-      </View>
-      {locked && (
-        <View role="img" aria-label="Locked" style={styles.lock}>
-          <SvgImage source={{ uri: lock(GREY) }} style={styles.lockPicture} />
+    <Animated.View style={style}>
+      <Touchable
+        role="tab"
+        aria-selected={isSelected}
+        disabled={isSelected}
+        activeOpacity={0.7}
+        onPress={() => onSelect(entry)}
+        style={[styles.tile, look.frame]}
+      >
+        <TextComponent variant="DMSansSemiBold12" numberOfLines={2} style={look.title}>
+          {titles[feature]}
+        </TextComponent>
+        <View style={bottomSuffix && styles.lowered}>
+          {feature === 'risk' && <RiskShortDetail isSelected={isSelected} />}
+          {middleContent && (
+            <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={look.main}>
+              {middleContent}
+            </TextComponent>
+          )}
+          {bottomSuffix && (
+            <TextComponent variant={look.lastVariant} numberOfLines={1} style={look.last}>
+              {bottomSuffix}
+            </TextComponent>
+          )}
         </View>
-      )}
-    </Touchable>
+        {locked && (
+          <View role="img" aria-label="Locked" style={styles.lock}>
+            <SvgImage source={{ uri: lock(GREY) }} style={styles.lockPicture} />
+          </View>
+        )}
+      </Touchable>
+    </Animated.View>
   );
 }
 

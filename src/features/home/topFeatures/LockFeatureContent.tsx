@@ -36,10 +36,10 @@ const contents = {
   },
 };
 
-/** Features that have nothing to explain: the server alone knows why it locks them. */
+/** Features without an explanation: only the server knows why they are locked. */
 const names = { portfolio: 'Portfolio', risk: 'Nivora', cards: 'Insurance on cards' };
 
-/** What the locked feature waits for. Sharing needs someone to share with as well. */
+/** What unlocks the feature. Sharing also needs a family member. */
 export function missingFor(feature: keyof typeof contents, model: SavedHomeModel) {
   if (feature !== 'family_share' || !(Number(model?.selfPortfolio?.aggregationSummary?.activePolicyCount) > 0)) {
     return 'policy';
@@ -55,7 +55,7 @@ type LockFeatureContentProps = {
   setModalVisible?: () => void;
 };
 
-/** Explains a locked feature, and leads to what it needs. */
+/** Explains a locked feature, and opens what unlocks it. */
 export function LockFeatureContent({ feature, setModalVisible }: LockFeatureContentProps) {
   if (feature in contents) {
     return <LockedFeature feature={feature as keyof typeof contents} setModalVisible={setModalVisible} />;

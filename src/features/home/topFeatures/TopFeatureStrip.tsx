@@ -62,7 +62,7 @@ function useTileInView(place: number) {
       offset.current = nativeEvent.contentOffset.x;
     },
     scrollEventThrottle: 100,
-    // Only now is there something to scroll: at first, and whenever the grid has become a row again.
+    // Called at first, and whenever the grid has become a row again: only then can the row be scrolled.
     onContentSizeChange: () => show(false),
   };
 }
@@ -90,7 +90,7 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
     dispatch(stateChange({ selectedFeature: '' }));
     if (rowOnly.includes(feature)) setIsGrid(false);
   });
-  // The home may be open twice; the copy in front answers the link.
+  // The home may be open twice. Only the copy in front follows the link.
   useEffect(() => {
     if (asked && isFocused) serve(asked);
   }, [asked, isFocused]);
@@ -100,7 +100,7 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
       <ScrollView
         {...row}
         horizontal
-        // Scrolling stays on in the grid, which has nowhere to go: without it a finger on the tiles wouldn't move the page.
+        // The grid can't be scrolled. But without this, a finger on its tiles wouldn't move the page.
         bounces={!isGrid}
         showsHorizontalScrollIndicator={false}
         role="tablist"
@@ -108,14 +108,14 @@ export function TopFeatureStrip({ source }: { source: 'top' | 'bottom' }) {
         style={styles.list}
         contentContainerStyle={[styles.tiles, isGrid && styles.grid]}
       >
-        {entries.map(({ interestEventName, ...tile }, index) => (
-          <Animated.View key={tile.feature} style={index >= LATE_TILES && entry}>
-            <FeatureCard
-              {...tile}
-              isSelected={tile.feature === selected}
-              onPress={() => select({ ...tile, interestEventName })}
-            />
-          </Animated.View>
+        {entries.map((each, index) => (
+          <FeatureCard
+            key={each.feature}
+            entry={each}
+            isSelected={each.feature === selected}
+            onSelect={select}
+            style={index >= LATE_TILES && entry}
+          />
         ))}
       </ScrollView>
       <Touchable

@@ -6,14 +6,14 @@ export type TopFeatureKey = (typeof topFeatureKeys)[number];
 
 export type TopFeatureEntry = {
   feature: TopFeatureKey;
-  /** The server keeps the feature back from this user. */
+  /** The server has locked the feature for this user. */
   locked: boolean;
   /** There is something to show in the feature's panel. */
   hasData: boolean;
   /** The tile's main line and the small one under it; the risk tile has a badge instead. */
   middleContent?: string;
   bottomSuffix?: string;
-  /** What a tap on the tile is reported as. */
+  /** The event that a tap on the tile logs. */
   interestEventName: string;
 };
 
