@@ -165,6 +165,7 @@ async function orderPlan(app: App) {
   await app.press('Circle');
   await page.getByRole('radio', { name: 'Karnataka' }).click();
   await app.press('Fetch details');
+  await expect(page.getByRole('button', { name: 'Pay now' }).last()).toBeDisabled();
   await page.getByRole('radio', { name: /^₹289/ }).click();
   await app.press('Pay now');
 }
@@ -213,7 +214,6 @@ test('who has paid a plan without hearing of it isn’t charged again, after a r
   await orderPlan(app);
   await expect(page.getByText('Network Error')).toBeVisible();
   await page.unroute(asking);
-  await app.press('Fetch details');
   await app.press('Pay now');
   await expect.poll(app.route).toBe(receipt);
   expect(await backend.requests(`${bbps}/initiatePayment`)).toHaveLength(1);

@@ -275,7 +275,22 @@ test('a recharge whose end was never heard of isn’t paid again', async ({ app,
   await bank(app).getByRole('button', { name: 'Cancel payment' }).click();
   await expect(page.getByText('You have left the payment')).toBeVisible();
 
+  // Its result opens at once, also while the bank is slow.
+  await backend.answer({ path: '/third-party/vantiro/bbps/getPaymentStatus', delay: 1500 });
   await recharge();
-  await expect.poll(app.route).toBe('FastagPaymentSuccess');
+  await expect.poll(app.route).toMatch(/^(PaymentHandlerScreen|FastagPaymentSuccess)$/);
+  expect(await app.route()).toBe('FastagPaymentSuccess');
   expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(2);
+
+  // A paid recharge leads back to the club, a refused one to its form.
+  const told = async () => (await app.events()).filter(({ name }) => /^Payment (Failed|Succ)/.test(name)).length;
+  const before = await told();
+  await app.back();
+  await expect.poll(app.route).toBe('MotorHome');
+  await recharge();
+  await bank(app).getByRole('button', { name: 'The bank refuses it' }).click();
+  await expect(page.getByText('FASTag recharge unsuccessful')).toBeVisible();
+  await app.back();
+  await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('500');
+  expect(await told()).toBe(before + 1);
 });

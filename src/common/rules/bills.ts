@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { now } from '../clock';
-import type { DueBill } from '../records/payments';
+import type { DueBill, UpcomingPayments } from '../records/payments';
 import { amountText } from './amounts';
 
 /** "₹ 1,23,456" or "₹ 1,240.50": exactly what will be taken. */
@@ -9,9 +9,13 @@ export function billAmount(amount: number | null | undefined) {
   return `₹ ${amountText(Number(rupees))}${paise === '00' ? '' : `.${paise}`}`;
 }
 
+/** The bills of all groups, one group after the other. */
+export const billsIn = (groups: UpcomingPayments['payments']) => groups?.flatMap(({ bills }) => bills ?? []) ?? [];
+
 /** The days until a bill is due, from today on, however long ago it was loaded. */
 export const daysLeft = ({ dueInDays, dueOn }: DueBill) =>
   dueOn === undefined ? dueInDays : dayjs(dueOn).diff(dayjs(now()).startOf('day'), 'day');
 
-/** "Due in 3 days (05 Jan 2027)"; what is overdue has its day in the past, and says so with its sign. */
-export const dueLine = (days: number) => `Due in ${days} days (${dayjs(now()).add(days, 'day').format('DD MMM YYYY')})`;
+/** "Due in 3 days (05 Jan 2027)"; overdue: "Due in -3 days (30 Dec 2026)". Without a number, nothing. */
+export const dueLine = (days: number | undefined) =>
+  Number.isInteger(days) ? `Due in ${days} days (${dayjs(now()).add(days!, 'day').format('DD MMM YYYY')})` : '';

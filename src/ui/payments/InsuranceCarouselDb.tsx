@@ -1,18 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
-import { billAmount, daysLeft, dueLine } from '@/common/rules/bills';
+import { billAmount, billsIn, daysLeft, dueLine } from '@/common/rules/bills';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { TextComponent } from '../TextComponent';
 import { BillerIcon } from './BillerIcon';
 import { CardCarousel } from './CardCarousel';
-import { billsIn, type PaymentCarouselProps } from './PaymentCarousel';
+import type { PaymentCarouselProps } from './PaymentCarousel';
 
 type InsuranceCarouselDbProps = Pick<PaymentCarouselProps, 'insuranceBills' | 'toggleModal'>;
 
-/** As `PaymentCarousel`, sideways, for the dashboard; without a bill it is empty. */
+/** The dashboard's `PaymentCarousel`, with cards side by side. Without a bill it draws nothing. */
 export function InsuranceCarouselDb({ insuranceBills, toggleModal }: InsuranceCarouselDbProps) {
   const bills = billsIn(insuranceBills);
   if (!bills.length) return null;
@@ -30,7 +30,7 @@ const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
         Policy due for renewal
       </TextComponent>
       <TextComponent variant="DMSansBold10" style={styles.due}>
-        {dueLine(daysLeft(bill) ?? 0)}
+        {dueLine(daysLeft(bill))}
       </TextComponent>
     </View>
     <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill, UpcomingPayments } from '@/api/types/payments';
 import { noPremiumDue } from '@/assets/payments/pictures';
-import { billAmount, daysLeft, dueLine } from '@/common/rules/bills';
+import { billAmount, billsIn, daysLeft, dueLine } from '@/common/rules/bills';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { SvgImage } from '../SvgImage';
@@ -10,16 +10,15 @@ import { BillCard } from './BillCard';
 import { CardCarousel } from './CardCarousel';
 import { PremiumChip } from './NewpaymentModal';
 
+export { billsIn } from '@/common/rules/bills';
+
 export interface PaymentCarouselProps {
   insuranceBills: UpcomingPayments['payments'];
   scrollType: 'horizontal' | 'vertical';
   toggleModal: (bill: DueBill) => void;
 }
 
-/** The bills of all groups, one group after the other. */
-export const billsIn = (groups: UpcomingPayments['payments']) => groups?.flatMap(({ bills }) => bills ?? []) ?? [];
-
-/** Premiums that are due. It doesn't pay: `toggleModal` opens the caller's pay sheet. Without a bill it says so. */
+/** The due premiums, or a text when there are none. `toggleModal` opens the caller's pay sheet. */
 export function PaymentCarousel({ insuranceBills, scrollType, toggleModal }: PaymentCarouselProps) {
   const bills = billsIn(insuranceBills);
   if (scrollType === 'horizontal') {
@@ -57,7 +56,7 @@ const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
       <View style={styles.when}>
         <PremiumChip frequency={bill.paymentFrequency} />
         <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-          {dueLine(daysLeft(bill) ?? 0)}
+          {dueLine(daysLeft(bill))}
         </TextComponent>
       </View>
       <ThemeButton

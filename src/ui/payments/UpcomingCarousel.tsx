@@ -4,24 +4,27 @@ import { billAmount, daysLeft, dueLine } from '@/common/rules/bills';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
+import { drawing } from '../drawing';
+import { arrowRight } from '../icons/kit';
 import { TextComponent } from '../TextComponent';
 import { BillCard } from './BillCard';
 import { CardCarousel } from './CardCarousel';
 import { PremiumChip } from './NewpaymentModal';
 import { useOutage } from './useOutage';
 
+const Arrow = drawing(arrowRight('#FFF'));
+
 interface UpcomingCarouselProps {
   extractBillsFromData: DueBill[];
   toggleModal: (bill: DueBill) => void;
-  /** Sideways when left out. */
+  /** Horizontal when left out. */
   scrollType?: 'horizontal' | 'vertical';
-  /** The one category of these bills, for the event. */
+  /** The category of all these bills, for the event. */
   category?: string;
 }
 
 /**
- * Due bills of any kind. It shows outages itself, and calls `toggleModal`, which opens the caller's pay sheet, only while
- * bills can be paid.
+ * Due bills of any kind. "Pay now" calls `toggleModal`, which opens the caller's pay sheet, or shows the outage.
  */
 export function UpcomingCarousel({
   extractBillsFromData: bills,
@@ -49,7 +52,7 @@ export function UpcomingCarousel({
       {scrollType === 'vertical' ? (
         <View style={styles.list}>
           {bills.map((bill, index) => (
-            <UpcomingBill key={bill.upcomingPaymentsId ?? index} bill={bill} onPay={() => pay(bill)} />
+            <UpcomingBill key={bill.upcomingPaymentsId ?? index} isWide bill={bill} onPay={() => pay(bill)} />
           ))}
         </View>
       ) : (
@@ -62,7 +65,14 @@ export function UpcomingCarousel({
   );
 }
 
-const UpcomingBill = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
+interface UpcomingBillProps {
+  bill: DueBill;
+  /** There is room for an icon on the button. */
+  isWide?: boolean;
+  onPay: () => void;
+}
+
+const UpcomingBill = ({ bill, isWide, onPay }: UpcomingBillProps) => (
   <BillCard bill={bill}>
     <View style={styles.row}>
       <TextComponent variant="DMSansBold16" style={styles.amount}>
@@ -72,9 +82,15 @@ const UpcomingBill = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => 
     </View>
     <View style={styles.row}>
       <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-        {dueLine(daysLeft(bill) ?? 0)}
+        {dueLine(daysLeft(bill))}
       </TextComponent>
-      <ThemeButton title="Pay now" size="m" disabled={bill.isPaymentDisabled} onPress={onPay} />
+      <ThemeButton
+        title="Pay now"
+        size="m"
+        SvgIconAfter={isWide ? Arrow : undefined}
+        disabled={bill.isPaymentDisabled}
+        onPress={onPay}
+      />
     </View>
   </BillCard>
 );

@@ -18,7 +18,7 @@ import { BillersCard } from '../billers/BillersCard';
 import { plansWith } from './plans';
 
 interface PlansSheetProps {
-  /** Closed, it keeps the search and the plan that was chosen. */
+  /** The closed sheet keeps the search and the chosen plan. */
   isOpen: boolean;
   biller: BillerRecord;
   accountName: string;
@@ -36,7 +36,7 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
   const operators = useAppSelector(({ billersInput }) => billersInput.data);
   const canChange = !!operators?.some(({ id }) => sameId(id, biller.id));
   const plans = plansWith(biller.plans, search);
-  // One that the search hides must not be paid.
+  // A chosen plan that the search hides must not be paid.
   const planId = plans.find(({ id }) => id === chosenId)?.id ?? null;
 
   if (!isOpen) return null;
@@ -95,7 +95,8 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
           title="Pay now"
           transactionId={null}
           plan={{ accountName, billerId: biller.id, planId, customerParameters }}
-          onPress={onClose}
+          disabled={planId === null}
+          onPress={(isOpen) => isOpen && onClose()}
         />
       </View>
     </TwoHeightSheet>

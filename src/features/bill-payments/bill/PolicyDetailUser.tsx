@@ -8,6 +8,7 @@ import { leaveScreen } from '@/navigation/navigation';
 import type { BillPayParamList } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
+import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
@@ -23,10 +24,10 @@ import { useBillFetch } from './useBillFetch';
 
 type Params = BillPayParamList['PolicyDetailUser'];
 
-/** What a biller whose id isn't known is asked by. */
+/** The biller's id where the route names none. */
 const USUAL_BILLER = '4';
 
-/** The form of one biller, account or policy. Another one is another form, and nothing typed goes over to it. */
+/** The form of one biller, account or policy. For another biller it begins empty. */
 export function PolicyDetailUser({ route: { params } }: { route: { params?: Partial<Params> } }) {
   const { billerId, accountId, customerParameters } = params ?? {};
   return <BillForm key={JSON.stringify([billerId?.id, accountId, customerParameters])} {...params} />;
@@ -89,11 +90,11 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
   const button = () => {
     if (isRenaming) {
       const { name, isSaving, save } = account;
-      return <ThemeButton title="Save" disabled={!name.trim()} loading={isSaving} onPress={save} />;
+      return <ThemeButton title="Save" disabled={!name} loading={isSaving} onPress={save} />;
     }
     if (request.isSlow) return <WaitButton />;
     if (request.hasFailed) return <RetryButton onPress={submit} />;
-    return <ThemeButton title="Fetch details" loading={request.isBusy} onPress={submit} />;
+    return <PrimaryAltButton title="Fetch details" loading={request.isBusy} onPress={submit} />;
   };
 
   return (
@@ -124,7 +125,7 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
         <BillInput
           fieldName="Give account name"
           placeHolderName="account name ( eg. Home, Office)"
-          value={account.name}
+          value={account.typed}
           error={account.isTaken ? 'Account name already exists!' : undefined}
           onChangeText={account.change}
         />

@@ -5,7 +5,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
-/** Stands in the place of the button while a biller is slow. */
+/** Takes the place of the button while a biller is slow. */
 export const WaitButton = () => (
   <View style={[styles.bar, styles.waiting]}>
     <ActivityIndicator size="small" color={ink.onDark} />

@@ -1,9 +1,9 @@
 import type { CustomerParameter } from '@/api/types/payments';
 
-/** By the names of the fields. */
+/** What was typed, by the name of its field. */
 export type Values = Record<string, string>;
 
-/** A biller's pattern may be written for another engine. What can't be read here is checked by the back-end alone. */
+/** A biller's pattern may be written for another engine. If it doesn't compile here, the back-end alone checks it. */
 function compiled(pattern: string | undefined) {
   if (!pattern) return undefined;
   try {
@@ -13,7 +13,7 @@ function compiled(pattern: string | undefined) {
   }
 }
 
-/** What is wrong with a value, by the first of the biller's rules that it breaks. */
+/** The message for the first of the biller's rules that a value breaks. */
 export function fieldError(field: CustomerParameter, typed: string) {
   const { fieldName, regex, example, minLength, maxLength } = field;
   const value = typed.trim();

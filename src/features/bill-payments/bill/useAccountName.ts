@@ -12,13 +12,14 @@ interface Named {
   isRenaming: boolean;
 }
 
-/** The last name stands, however slow the line was before. */
+/** Saves run one after the other, so that the last name typed is the one that stays. */
 const inTurn = turns();
 
 /** The name that the user gives to an account at a biller. */
 export function useAccountName(first = '', { billerId, accountId, isRenaming }: Named) {
   const dispatch = useAppDispatch();
-  const [name, setName] = useState(first);
+  const [typed, setTyped] = useState(first);
+  const name = typed.trim();
   const [isSaving, run] = useBusy();
   const accounts = useAppSelector(({ paymentHistory }) => dataFor(paymentHistory, billerId)?.accountPaymentHistoryList);
   const isTaken =
@@ -33,5 +34,5 @@ export function useAccountName(first = '', { billerId, accountId, isRenaming }: 
     return isSaved;
   };
   const save = () => run(() => inTurn(rename), { lead: (isSaved) => isSaved && leaveScreen() });
-  return { name, isTaken, isSaving, change: setName, clear: () => setName(first), save };
+  return { typed, name, isTaken, isSaving, change: setTyped, clear: () => setTyped(first), save };
 }

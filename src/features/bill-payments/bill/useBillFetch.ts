@@ -3,12 +3,12 @@ import type { DueBill, FetchBillRequest } from '@/api/types/payments';
 import { fetchBillInputData, paymentHistoryApi, showTryAgain, useAppDispatch } from '@/store';
 import { useBusy } from '@/ui/useBusy';
 
-/** After so many milliseconds a biller counts as slow. */
+/** A biller counts as slow after this many milliseconds. */
 const SLOW = 1000;
 
 /**
- * The request for a bill by what a form says. Once it says something else, neither the answer on its way nor the last
- * refusal belongs to it.
+ * Asks a biller for the bill of a form. When the form changes, an answer that is still on its way is dropped, and so is
+ * the last refusal.
  */
 export function useBillFetch(form: string) {
   const dispatch = useAppDispatch();
@@ -27,7 +27,7 @@ export function useBillFetch(form: string) {
 
   const send = async (request: FetchBillRequest) => {
     const reply = await dispatch(fetchBillInputData(request));
-    // The biller's list of accounts, which may lie beneath, has a new one now.
+    // The biller has a new account now, and its list of accounts may lie beneath.
     if (reply?.status === 200) void dispatch(paymentHistoryApi(request.billerId));
     return reply;
   };
@@ -41,7 +41,7 @@ export function useBillFetch(form: string) {
         const isRefused = status === 400 || status === 500;
         const bill = (reply?.status === 200 && reply.data.data) || null;
         if (isRefused) setRefusal({ form, reason: status === 400 ? data?.message : undefined });
-        // The line is down, or the answer is empty: the button alone comes back.
+        // The line is down, or the answer is empty: no reason is shown beside the button.
         else if (!bill) showTryAgain();
         onAnswer(bill);
       },
@@ -52,7 +52,7 @@ export function useBillFetch(form: string) {
   return {
     isBusy,
     isSlow,
-    /** The biller or the back-end refused; `reason` says why, where anybody knows. */
+    /** The biller or the back-end refused. `reason` is missing where the refusal came without one. */
     hasFailed: isRefused,
     reason: isRefused ? refusal.reason : undefined,
     fetch,

@@ -18,7 +18,7 @@ import { useBillerChoice } from './useBillerChoice';
 
 type Params = BillPayParamList['AllInsurance'];
 
-/** The billers of one category. Without a usable one it gives way to the home of bills. */
+/** The billers of one category. Without a valid category the home of bills opens instead. */
 export function AllInsurance({ route: { params } }: { route: { params?: Params } }) {
   const navigation = useNavigation();
   const { categoryId, categoryName = '' } = params ?? {};

@@ -2,16 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
-import { BillInput } from '@/forms/BillInput';
 import { leaveScreen } from '@/navigation/navigation';
 import { fetchBillersInputData } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { phone } from '@/ui/icons/line';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
+import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useFetched } from '@/ui/useFetched';
 import { useCategories } from '../useBills';
 import { BillersCard } from './BillersCard';
+import { MobileInput } from './MobileInput';
 import { MyRecharges } from './MyRecharges';
 
 /** From a phone number to its operator's plans. */
@@ -25,15 +27,15 @@ export function MobileRecharge() {
     <View style={styles.screen}>
       <PrimaryHeader title="Mobile recharge" showLogo={false} goBack={leaveScreen} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <BillInput
-          fieldName="Mobile number"
-          placeHolderName="correct mobile number"
-          keyboardType="numeric"
-          inputType="number"
-          maxLength={10}
-          value={number}
-          onChangeText={setNumber}
-        />
+        <View>
+          <View style={styles.row}>
+            <MobileInput placeHolderName="Mobile number" value={number} onChangeText={setNumber} />
+            <SvgImage source={{ uri: phone(ink.brand) }} style={styles.icon} />
+          </View>
+          <TextComponent variant="DMSansRegular12" style={styles.hint}>
+            Enter correct mobile number
+          </TextComponent>
+        </View>
         <MyRecharges />
         <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
           Operators
@@ -75,5 +77,8 @@ function Operators({ categoryId, number }: { categoryId: Id; number: string }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ink.onDark },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 24, height: 24 },
+  hint: { marginTop: 4, marginLeft: 24, color: ink.muted },
   title: { color: ink.text },
 });

@@ -6,7 +6,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { useDueBills } from '../useBills';
 import { MobileRechargeCarousel } from './MobileRechargeCarousel';
 
-/** The user's phones whose plans run out, from edge to edge of a page with sides of 16. */
+/** The user's phones whose plans run out. The cards reach the edges of a page with a padding of 16. */
 export function MyRecharges() {
   const { groups, dataStatus, retry } = useDueBills();
   const bills = groups.find(({ category }) => category === 'Mobile Recharge')?.bills ?? [];

@@ -12,27 +12,27 @@ import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import { showTryAgain } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { checkDueBills, showResult } from '@/ui/payments/checkoutResult';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { getTemplate, orderScript, readMessage, startScript } from './page';
-import { checkDueBills, showResult } from './result';
 
 const ASK_AGAIN = 600;
 const LATE = 5000;
 
 /**
- * The gateway's page. How the payment went is what the back-end says, never the page: it is asked from the start, until
- * it knows.
+ * The gateway's page. The back-end alone knows how the payment ended, so the app asks it from the start until it has a
+ * result.
  */
 export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsRoutes['PaymentHandlerScreen'] } }) {
   const { order, transactionId } = route.params;
   const { top } = useSafeAreaInsets();
   const isFocused = useScreenFocus();
   const page = useRef<WebPageHandle>(null);
-  /** Goes out once for each page: the order's token is nothing for the pages that follow it. */
+  /** The order is sent to the first page only: the pages of the banks must not get its token. */
   const isOrderSent = useRef(false);
   const [isPageShown, setIsPageShown] = useState(true);
-  /** It has come so far as to take the order. */
+  /** The page has loaded and taken the order. */
   const [isPageReady, setIsPageReady] = useState(false);
 
   const showPage = useEffectEvent(() => {
@@ -42,7 +42,8 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
     setIsPageShown(true);
   });
   const end = useEffectEvent((status: PaymentStatusRecord) => {
-    setIsPageShown(false);
+    // The result replaces this screen, which would otherwise report the payment again on the way back.
+    leaveScreen();
     showResult(route.params, status);
   });
 
@@ -70,7 +71,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
   }, [isFocused, transactionId]);
 
   const hear = (text: string) => {
-    // What comes after the result would close that.
+    // A message that comes after the result would close the result.
     if (!isPageShown) return;
     const { type, data } = readMessage(text);
     if (type === 'sendConfig' && !isOrderSent.current) {
@@ -78,7 +79,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
       setIsPageReady(true);
       page.current?.run(orderScript(order));
     }
-    // What a link has opened above this page stays.
+    // A screen that a link has opened above this one stays.
     if (!isFocused) return;
     if (type === 'errorInConfig') {
       setIsPageShown(false);
@@ -119,7 +120,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
   );
 }
 
-/** For who has waited for some seconds. */
+/** A way to leave, which appears after some seconds. */
 function WayOut({ text }: { text: string }) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

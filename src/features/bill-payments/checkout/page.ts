@@ -42,7 +42,7 @@ function initiateSdk(config) {
 </body>
 </html>`;
 
-/** Runs after each page that loads, those of the banks included. */
+/** Runs after every page load, also on the pages of the banks. */
 export const startScript = `window.ReactNativeWebView.postMessage('{"type":"sendConfig"}')`;
 
 /** Hands the order to the page. */
@@ -58,7 +58,7 @@ export function orderScript({ merchantId, bdOrderId, authToken, retryCount }: Pa
   return `window.initiateSdk(${JSON.stringify({ flowConfig, merchantLogo: '', flowType: 'payments' })})`;
 }
 
-/** What the page says; nothing for a text that it doesn't send. */
+/** Reads a message of the page. Any other text gives an empty record. */
 export function readMessage(text: string): { type?: string; data?: { status?: unknown } | null } {
   try {
     return JSON.parse(text) ?? {};

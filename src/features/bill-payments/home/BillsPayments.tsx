@@ -6,6 +6,7 @@ import { leaveScreen } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { chevronNext } from '@/ui/icons/kit';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { UpcomingCarousel } from '@/ui/payments/UpcomingCarousel';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
@@ -58,10 +59,11 @@ export function BillsPayments() {
               <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
                 Bill and payments
               </TextComponent>
-              <Touchable hitSlop={12} onPress={() => navigation.navigate('upcomingPayment')}>
+              <Touchable hitSlop={14} onPress={() => navigation.navigate('upcomingPayment')} style={styles.more}>
                 <TextComponent variant="DMSansSemiBold12" style={styles.link}>
                   View more
                 </TextComponent>
+                <SvgImage source={{ uri: chevronNext(ink.brand) }} style={styles.chevron} />
               </Touchable>
             </View>
             <UpcomingCarousel extractBillsFromData={due.bills} toggleModal={open} />
@@ -99,7 +101,9 @@ const styles = StyleSheet.create({
   due: { gap: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
   title: { color: ink.text },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   link: { color: ink.brand },
+  chevron: { width: 16, height: 16 },
   footer: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
   foot: { flexShrink: 1, width: 158, height: 64 },
   fill: { width: '100%', height: '100%' },

@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/Touchable';
 
 type Groups = BbpsCatalog['allBBPSCategories'];
 
-/** The groups with the categories whose names contain the text as it was typed; blanks alone find all of them. */
+/** The groups, each with the categories whose names contain the typed text. Blanks alone find all categories. */
 export function groupsWith(groups: Groups, search: string) {
   const text = search.trim() && search.toLowerCase();
   const isFound = ({ categoryName }: BbpsCategory) => categoryName?.toLowerCase().includes(text);

@@ -5,12 +5,12 @@ import { recharge } from '@/assets/icons';
 import { tellOfVehicle } from '@/platform/events';
 import { fetchBillerFastTagAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
-import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { refresh } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { RechargeButton } from '../RechargeButton';
 import { BalanceTime } from './BalanceTime';
 import { IssuerLine } from './IssuerLine';
 import { MissingTag, type Tag } from './MissingTag';
@@ -93,9 +93,8 @@ function Balance({
         <BalanceTime at={fastag.lastUpdatedAt} />
       </View>
       <IssuerLine vehicle={vehicle} />
-      <BlueShadowButton
+      <RechargeButton
         title="Recharge now"
-        variant="BLUE_BUTTON2"
         loading={isWideBusy}
         disabled={isRefreshing || isSmallBusy}
         onPress={rechargeNow}

@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { seeAll } from '@/assets/icons';
 import { noPremiumDue } from '@/assets/payments/pictures';
+import { billsIn } from '@/common/rules/bills';
 import { leaveScreen } from '@/navigation/navigation';
 import { fetchUpcomingPayments } from '@/store';
 import { ink } from '@/theme/ink';
@@ -23,7 +24,7 @@ export function UpcomingPayments() {
   const navigation = useNavigation();
   const { data, dataStatus, retry } = useFetched('upcomingPayments', { load: fetchUpcomingPayments, anew: 'opening' });
   const groups = data?.data?.payments ?? [];
-  const bills = groups.flatMap((group) => group.bills ?? []);
+  const bills = billsIn(groups);
   const { open, sheet } = useBillSheet(bills);
   const openBillsHome = () => navigation.navigate('BharatBillPayNavigator', { screen: 'BillsPayments' });
 
@@ -36,7 +37,7 @@ export function UpcomingPayments() {
           {groups.map(({ category, categoryLogoUrl, bills: own }) => (
             <Fragment key={category}>
               <View style={styles.heading}>
-                <BillerIcon uri={categoryLogoUrl} size={50} />
+                <BillerIcon uri={categoryLogoUrl} size={50} style={styles.category} />
                 <View style={styles.title}>
                   <TextContainer title={category} value={`${own?.length ?? 0} accounts`} />
                 </View>
@@ -79,6 +80,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   content: { gap: 12, paddingTop: 16, paddingBottom: 32 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, paddingHorizontal: 16 },
+  category: { backgroundColor: '#F3F6FC' },
   title: { flex: 1 },
   bills: { paddingHorizontal: 16 },
   round: {

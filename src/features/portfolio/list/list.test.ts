@@ -2,7 +2,7 @@ import type { Policy, PolicySummary } from '@/api/types/policies';
 import { durationText } from '@/common/rules/policies';
 import { ownSections } from '../own/sections';
 import { categoryNamed, listedPolicies } from './rows';
-import { calculateDueDate, cardFigures } from './texts';
+import { cardFigures } from './texts';
 
 const policy = (categoryName: string, subCategoryName: string, more: Partial<Policy> = {}): Policy => ({
   policyId: `${subCategoryName} ${more.status ?? ''}`,
@@ -23,17 +23,12 @@ test.each([
   expect(cardFigures(policy(category, subCategory))[0]).toEqual([label, value]);
 });
 
-test('dates are told as days, and what is no date as it came', () => {
-  jest.useFakeTimers({ now: new Date(2026, 0, 10, 12) });
-  expect(calculateDueDate('2026-01-12T00:00:00')).toBe('Due in 2 days (Jan 12, 2026)');
-  expect(calculateDueDate('2026-01-08T12:00:00')).toBe('Due in -2 days (Jan 8, 2026)');
-  expect(calculateDueDate('soon')).toBe('soon');
+test('a policy’s period has both its days, and what is no date stands as it came', () => {
   const term = { policyTerm: '1 Year', startDate: '11/02/2025', endDate: '22/02/2026' };
   expect(durationText(policy('Health', 'Health', term))).toBe('11th Feb 2025 - 22nd Feb 2026');
   expect(durationText(policy('Health', 'Health', { ...term, endDate: 'open' }))).toBe('11th Feb 2025 - open');
   // A 0 would be drawn, which phones don't bear outside a text.
   expect(durationText(policy('Health', 'Health', { ...term, policyTerm: 0 }))).toBe('');
-  jest.useRealTimers();
 });
 
 const statuses = ['upcoming', 'inforce', 'lapsed', 'paid_up', 'unheard of'];

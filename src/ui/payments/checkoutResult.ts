@@ -1,4 +1,5 @@
 import type { PaymentStatusRecord } from '@/api/types/payments';
+import { billsIn } from '@/common/rules/bills';
 import { navigate } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
@@ -13,13 +14,12 @@ import {
   policyRenewStatusActions,
 } from '@/store/slices/bills';
 import { initiateFastagRechargeActions } from '@/store/slices/fastag';
-import { billsIn } from '@/ui/payments/PaymentCarousel';
 
 type Checkout = BillPaymentsRoutes['PaymentHandlerScreen'];
 
 const PROMPT_AFTER = 1000;
 
-/** The bill that is paid must be offered nowhere any more. */
+/** Takes a paid bill out of the store, so that no screen offers it again. */
 function takeOut(upcomingPaymentsId: Checkout['upcomingPaymentsId']) {
   const held = store.getState().upcomingPayments.data;
   const payments = held?.data?.payments?.map((group) => ({
@@ -31,7 +31,7 @@ function takeOut(upcomingPaymentsId: Checkout['upcomingPaymentsId']) {
   store.dispatch(getUpcomingPaymentsActions.fetchUpcomingPaymentsSuccess({ ...held, data }));
 }
 
-/** Both load again where they are shown. */
+/** Drops the due premiums and the accounts. The screens load them again. */
 function forgetDueBills() {
   store.dispatch(getUpcomingInsurancePaymentsFamilyActions.reset());
   store.dispatch(paymentHistoryActions.reset());
@@ -43,7 +43,7 @@ function forgetTag({ order }: Checkout) {
   reloadVehicles();
 }
 
-/** Who leaves the checkout early may have paid: the bill must not be offered again, nor the old balance shown. */
+/** For a checkout that was left early: the bill may be paid by now, so bills and balance load again. */
 export async function checkDueBills(checkout: Checkout) {
   const { upcomingPaymentsId } = checkout;
   forgetTag(checkout);
@@ -54,11 +54,11 @@ export async function checkDueBills(checkout: Checkout) {
   const wasDue = isDue();
   forgetDueBills();
   const reply = await store.dispatch(fetchUpcomingPayments());
-  // The page of a policy goes on offering its premium otherwise.
+  // Otherwise the policy's page goes on offering its premium.
   if (reply?.status === 200 && wasDue && !isDue()) store.dispatch(policyRenewStatusActions.reset());
 }
 
-/** What the app holds of bills, policies and tags is out of date now, and loads again where it is shown. */
+/** Drops the stored bills, policies and tags that a payment has made old. The screens load them again. */
 function forget(checkout: Checkout, { paymentStatus, isInsurance }: PaymentStatusRecord) {
   const { dispatch } = store;
   const { upcomingPaymentsId } = checkout;
@@ -66,7 +66,7 @@ function forget(checkout: Checkout, { paymentStatus, isInsurance }: PaymentStatu
   if (paymentStatus === 'Failed' || paymentStatus === 'Refunded') return;
   dispatch(policyRenewStatusActions.reset());
   forgetDueBills();
-  // The policy runs longer now.
+  // The policy now runs longer.
   if (isInsurance) reloadPolicies();
   // A plan may have been the recharge that was due.
   if (upcomingPaymentsId == null) void dispatch(fetchUpcomingPayments());
@@ -76,7 +76,7 @@ function forget(checkout: Checkout, { paymentStatus, isInsurance }: PaymentStatu
 const offerReminders = () =>
   offerNotifications('Receive timely updates on your insurance renewals & bill payments', { after: PROMPT_AFTER });
 
-/** Opens what tells of a payment that has come to its end, whichever that is. */
+/** Reports a payment that has ended, and opens the screen with its result. */
 export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
   const { accountName, amount, billPeriod, paymentStatus, policyJourneyDetails } = response;
   const isFailure = paymentStatus === 'Failed';
