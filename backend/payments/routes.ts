@@ -24,7 +24,7 @@ import { type Call, get, memberIn, plain, post, Refusal } from '../http';
 import { verifiedPoliciesOf } from '../policies/rules';
 import { billerOf, billersIn, licBiller } from './billers';
 import { billCatalog } from './categories';
-import { byReference, complaintsWithin, complaintTypes, transactionRecord, transactionsWithin } from './disputes';
+import { byReference, complaintsWithin, complaintTypes, transactionsWithin } from './disputes';
 import { billerHistory, upcomingPayments } from './due';
 import { duePremiums, renewalOf } from './duePremiums';
 import { openOrder, paymentStatus } from './orders';
@@ -123,9 +123,9 @@ export const payments = [
   post<DisputeRecord, { transactionByReferenceId: string }>(
     '/third-party/vantiro/bbps/queryTransactionByReferenceId',
     ({ account, body }) => {
-      const payment = byReference(account.payments, body.transactionByReferenceId);
-      if (!payment) throw new Refusal(400, 'There is no payment of this number.');
-      return transactionRecord(payment);
+      const found = byReference(account.payments, body.transactionByReferenceId);
+      if (!found) throw new Refusal(400, 'There is no payment of this number.');
+      return found;
     },
     { body: ['transactionByReferenceId'] },
   ),

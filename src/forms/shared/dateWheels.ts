@@ -61,10 +61,7 @@ export function dateWheels({ oneYear, century }: WheelMode) {
     return { ...rows, month, day: rows.day - Math.max(excess, 0) };
   };
 
-  const yearRow = (year: number) => {
-    if (oneYear && !century) return 0;
-    return Math.min(Math.max(year - years[0]!, 0), years.length - 1);
-  };
+  const yearRow = (year: number) => Math.min(Math.max(year - years[0]!, 0), years.length - 1);
 
   return {
     years,

@@ -20,7 +20,8 @@ describe('the wheels of the date picker', () => {
     expect(opened({}, { day: '5', year: 1990 })).toBe('5 Jul 1990');
     expect(opened({}, { day: '5', month: 'Mar', year: '1990' })).toBe('5 Mar 1990');
     expect(opened({}, { day: '5', month: 'Mar', year: 1890 })).toBe('5 Mar 1924');
-    expect(opened({ oneYear: true }, { day: '5', month: 'Mar', year: 2025 })).toBe('5 Mar 2024');
+    expect(opened({ oneYear: true }, { day: '5', month: 'Mar' })).toBe('5 Mar 2024');
+    expect(opened({ oneYear: true }, { day: '5', month: 'Mar', year: 2025 })).toBe('5 Mar 2025');
     expect(opened({ century: true }, { day: '5', month: 'Dec', year: 2090 })).toBe('5 Dec 2090');
     expect(dateWheels({ century: true, oneYear: true }).years).toHaveLength(200);
   });
