@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { type KeyboardTypeOptions, Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+import { Animated, type KeyboardTypeOptions, Pressable, StyleSheet, type TextInputInstance } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { COLORS, FONTS } from '@/theme/theme';
-import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
 import { BareInput } from './shared/BareInput';
+import { BlendingText, useBlend } from './shared/useBlend';
 import { WithMessage } from './shared/WithMessage';
 
 export interface BillInputProps {
@@ -29,6 +29,8 @@ export interface BillInputProps {
   hasSign?: boolean;
 }
 
+const FOCUS = '#4070FF';
+
 /** A line of text for a biller. The caller decides when an error shows. */
 export function BillInput({
   fieldName,
@@ -44,41 +46,41 @@ export function BillInput({
 }: BillInputProps) {
   const field = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
+  const blend = useBlend(isFocused && !error);
   return (
     <WithMessage message={error}>
       <Pressable accessible={false} tabIndex={-1} style={styles.field} onPress={() => field.current?.focus()}>
         {!!fieldName && (
-          <TextComponent
-            variant="DMSansMedium14"
-            numberOfLines={1}
-            style={[styles.label, isFocused && !error && styles.lit]}
-          >
+          <BlendingText variant="DMSansMedium14" numberOfLines={1} style={{ color: blend(COLORS.primaryText, FOCUS) }}>
             {fieldName}
-          </TextComponent>
+          </BlendingText>
         )}
-        <BareInput
-          {...input}
-          ref={field}
-          aria-label={fieldName ?? placeholder}
-          aria-invalid={!!error}
-          placeholder={placeholder}
-          placeholderTextColor="#6A7690"
-          editable={editable}
-          onChangeText={(text) =>
-            onChangeText(
-              inputValidator(inputType, text, undefined, { allowedDecimal: false, maxLength, before: input.value }),
-            )
-          }
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
+        <Animated.View
           style={[
             styles.box,
             !editable && styles.fixed,
-            hasSign && styles.beforeSign,
-            isFocused && styles.focused,
+            { borderColor: blend(COLORS.secondGreyBorder, FOCUS) },
             !!error && styles.wrong,
           ]}
-        />
+        >
+          <BareInput
+            {...input}
+            ref={field}
+            aria-label={fieldName ?? placeholder}
+            aria-invalid={!!error}
+            placeholder={placeholder}
+            placeholderTextColor="#6A7690"
+            editable={editable}
+            onChangeText={(text) =>
+              onChangeText(
+                inputValidator(inputType, text, undefined, { allowedDecimal: false, maxLength, before: input.value }),
+              )
+            }
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
+            style={[styles.text, !editable && styles.shortened, hasSign && styles.beforeSign]}
+          />
+        </Animated.View>
         <ErrorText hasError message={error} />
       </Pressable>
     </WithMessage>
@@ -87,22 +89,17 @@ export function BillInput({
 
 const styles = StyleSheet.create({
   field: { gap: 8 },
-  label: { color: COLORS.primaryText },
-  lit: { color: '#4070FF' },
-  box: {
-    height: 48,
+  box: { height: 48, borderWidth: 1, borderRadius: 12, backgroundColor: COLORS.whiteColor },
+  text: {
+    flex: 1,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: COLORS.secondGreyBorder,
-    borderRadius: 12,
-    backgroundColor: COLORS.whiteColor,
     color: COLORS.primaryText,
     fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 14,
   },
   beforeSign: { paddingRight: 40 },
-  // In a browser dots tell that there is more than the field shows.
-  fixed: { backgroundColor: '#F1F4FA', ...({ textOverflow: 'ellipsis' } as object) },
-  focused: { borderColor: '#4070FF' },
+  fixed: { backgroundColor: '#F1F4FA' },
+  // In a browser dots show that there is more than the field holds.
+  shortened: { textOverflow: 'ellipsis' } as object,
   wrong: { borderColor: COLORS.errorBorderColor, backgroundColor: COLORS.inputErrorBackground },
 });

@@ -13,15 +13,15 @@ const JPEG = 'image/jpeg';
  * `share` keeps a picture of the view among the phone's downloads, then opens the share sheet. It never rejects, and
  * tells the user when the permission is missing. `view` goes to a view with a background and `collapsable={false}`.
  */
-export function useSharedPicture(title = 'Vantiro') {
+export function useSharedPicture() {
   const view = useRef<ViewInstance>(null);
   const share = async () => {
     try {
       await askForStorage(['storageWrite'], storageReason);
-      const name = `${title}_${now()}.jpg`;
+      const name = `Screenshot_${now()}.jpg`;
       const path = await viewPicture.take(view, name);
       await files.publish(path, name, JPEG);
-      await files.share(path, JPEG);
+      await files.share(path, JPEG, 'Share Screenshot');
     } catch (error) {
       if (error instanceof NoStorage) appNotification('error', 'Storage Permission not Granted');
       else showTryAgain();

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { TextComponent } from '@/ui/TextComponent';
+
+const easing = Easing.bezier(0.4, 0, 0.2, 1);
+
+/** A text whose colour blends. */
+export const BlendingText = Animated.createAnimatedComponent(TextComponent);
+
+/** Colours that change slowly: gives the second one while something is so, else the first. */
+export function useBlend(isSo: boolean) {
+  const [part] = useState(() => new Animated.Value(isSo ? 1 : 0));
+  useEffect(() => {
+    const change = Animated.timing(part, { toValue: isSo ? 1 : 0, duration: 500, easing, useNativeDriver: false });
+    change.start();
+    return () => change.stop();
+  }, [part, isSo]);
+  return (first: string, second: string) => part.interpolate({ inputRange: [0, 1], outputRange: [first, second] });
+}
