@@ -6,7 +6,7 @@ import { ImageWithFallback } from '../ImageWithFallback';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
 
-/** The bank of a card, in white: its logo, or else its name. */
+/** The logo of a card's bank in white, or its name. */
 export function CardBank({ item: { bankName, bankLongLogo } }: { item: CreditCardRecord }) {
   if (bankLongLogo) {
     return (

@@ -4,7 +4,7 @@ import { SIZES } from '@/theme/theme';
 import { SeenAnimation } from '../SeenAnimation';
 import { TextComponent } from '../TextComponent';
 
-/** Tells that a free check of the credit score is to come. It leads nowhere. */
+/** Announces the free check of the credit score. The card can't be pressed. */
 export const CreditScore = () => (
   <View style={styles.card}>
     <View style={styles.texts}>

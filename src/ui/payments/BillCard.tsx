@@ -6,7 +6,7 @@ import { ink } from '@/theme/ink';
 import { BillOwner } from './BillOwner';
 import { BillerTitle } from './SecondaryHeader';
 
-/** The card of a due bill: its biller, what the list tells of it, and whose it is. */
+/** The card of a due bill: its biller, the list's own content, and the person whose bill it is. */
 export const BillCard = ({ bill, children }: { bill: DueBill; children: ReactNode }) => (
   <View style={styles.card}>
     <View style={styles.content}>
@@ -25,7 +25,7 @@ export const BillCard = ({ bill, children }: { bill: DueBill; children: ReactNod
 );
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
+  card: { borderWidth: 1, borderColor: '#EEEEF2', borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
   content: { gap: 12, padding: 12 },
   biller: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

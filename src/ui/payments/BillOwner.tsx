@@ -5,7 +5,7 @@ import { ink } from '@/theme/ink';
 import { ProfileImg } from '../ProfileImage';
 import { TextComponent } from '../TextComponent';
 
-/** The foot of a bill's card: whose it is. */
+/** The foot of a bill's card: the person whose bill it is. */
 export function BillOwner({ familyMemberId }: { familyMemberId: MemberId }) {
   const family = useAppSelector(({ familyData }) => familyData.data);
   const user = family?.userDetails;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    backgroundColor: '#F1F4FA',
+    backgroundColor: '#F5F5F6',
   },
   name: { flexShrink: 1, color: ink.muted, textTransform: 'capitalize' },
 });

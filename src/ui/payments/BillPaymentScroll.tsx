@@ -17,7 +17,7 @@ interface BillPaymentScrollProps {
   toggleDowntimeModal: () => void;
 }
 
-/** The categories of bills in a strip, and a step of the tour. It reads them from the store, and loads nothing. */
+/** The categories of bills in a strip, and a step of the tour. The caller loads the categories into the store. */
 export function BillPaymentScroll(props: BillPaymentScrollProps) {
   const section = useCouchStep('bill_payment', {
     title: 'Bill and payments',
@@ -44,9 +44,11 @@ function Categories({ toggleDowntimeModal }: BillPaymentScrollProps) {
         <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
           Bills and Payments
         </TextComponent>
-        <TextComponent variant="DMSansSemiBold12" role="link" onPress={openAll} style={styles.link}>
-          View all
-        </TextComponent>
+        <Touchable role="link" hitSlop={14} onPress={openAll}>
+          <TextComponent variant="DMSansSemiBold12" style={styles.link}>
+            View all
+          </TextComponent>
+        </Touchable>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {categories?.map(({ id: categoryId, categoryName, categoryIconUrl }) => {

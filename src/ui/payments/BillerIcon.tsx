@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { defaultBiller } from '@/assets/common/pictures';
 import { DEFAULT_BILLER_ICON_URL } from '@/common/settings';
-import { ink } from '@/theme/ink';
 import { drawing } from '../drawing';
 import { ImageWithFallback } from '../ImageWithFallback';
 
@@ -9,12 +8,12 @@ const DefaultBiller = drawing(defaultBiller);
 
 interface BillerIconProps {
   uri: string | null | undefined;
-  /** Of the box around it. */
+  /** The side of the box. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The logo of a biller or a category on its pale box. Where no picture can be had, a drawn bill stands there. */
+/** The logo of a biller or a category in a pale box. If the picture doesn't load, a drawn bill takes its place. */
 export const BillerIcon = ({ uri, size = 48, style }: BillerIconProps) => (
   <View style={[styles.box, { width: size, height: size }, style]}>
     <ImageWithFallback uri={uri || DEFAULT_BILLER_ICON_URL} Fallback={DefaultBiller} />
@@ -22,5 +21,5 @@ export const BillerIcon = ({ uri, size = 48, style }: BillerIconProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: { padding: 4, borderRadius: 12, backgroundColor: ink.surface, overflow: 'hidden' },
+  box: { padding: 4, borderRadius: 12, backgroundColor: '#EDF1FD', overflow: 'hidden' },
 });

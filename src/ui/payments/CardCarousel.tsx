@@ -9,14 +9,14 @@ const GAP = 12;
 
 interface CardCarouselProps<Item> {
   items: Item[];
-  /** Of the window, for each of several cards. One alone is as wide as its place. */
+  /** A card's part of the window's width. A single card takes the full width. */
   share: number;
-  /** Until the next card comes, in milliseconds. */
+  /** The time until the next card moves in, in milliseconds. */
   pause?: number;
   children: (item: Item) => ReactNode;
 }
 
-/** Cards side by side. After each pause the next one comes, whatever the user has swiped. */
+/** Cards side by side. After each pause the next card moves in. The count of cards ignores swipes. */
 export function CardCarousel<Item>({ items, share, pause = 4000, children }: CardCarouselProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const width = items.length > 1 ? share * SIZES.width : SIZES.width - 2 * SIDE;

@@ -12,7 +12,7 @@ import { TextContainer } from './TextContainer';
 
 interface NewpaymentModalProps {
   isModalVisible: boolean;
-  /** Only ever closes. */
+  /** Called to close the sheet. */
   setModalVisible: (isVisible: false) => void;
   title: DueBill['heading'];
   subTitle: DueBill['subHeading'];
@@ -24,15 +24,15 @@ interface NewpaymentModalProps {
   /** The bill's `dueInDays`, with its sign. Without it, or with 0, there is no due line. */
   dueDate: DueBill['dueInDays'];
   paymentFrequency?: DueBill['paymentFrequency'];
-  /** Leaves out the pay button. */
+  /** Hides the pay button. */
   isPaymentDisabled?: boolean;
   /** The bill was just fetched from its biller: `transactionId` is its own. */
   Billersjourney?: boolean;
-  /** What was fetched is a premium. */
+  /** The fetched bill is a premium. */
   catInsurance?: boolean;
 }
 
-/** One bill or premium: what is owed to whom, and the button that pays it. */
+/** The sheet of one bill or premium: biller, amount and facts, and the button that pays. */
 export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: NewpaymentModalProps) {
   if (!isModalVisible) return null;
   const { transactionId = null, amount = 0, dueDate, additionalInfo } = bill;
@@ -77,7 +77,7 @@ export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: Ne
   );
 }
 
-/** How often a premium is paid. Other bills have no frequency, and no chip. */
+/** How often a premium is paid. Bills without a frequency have no chip. */
 export const PremiumChip = ({ frequency }: { frequency: string | null | undefined }) =>
   !!frequency && (
     <View style={styles.chip}>

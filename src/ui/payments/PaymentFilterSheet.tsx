@@ -16,9 +16,9 @@ interface FilterGroup<Key extends string> {
 
 interface PaymentFilterSheetProps<Key extends string> {
   groups: FilterGroup<Key>[];
-  /** What it starts from. */
+  /** The choice that the sheet opens with. */
   applied: Record<Key, PaymentFilterOption[]>;
-  /** Of what is chosen; green without it. */
+  /** The colour of chosen options; green when left out. */
   color?: 'blue';
   onApplyFilter: (chosen: Record<Key, PaymentFilterOption[]>) => void;
   onClose: () => void;
@@ -27,7 +27,7 @@ interface PaymentFilterSheetProps<Key extends string> {
 const toggled = (chosen: PaymentFilterOption[], option: PaymentFilterOption) =>
   chosen.some(({ id }) => id === option.id) ? chosen.filter(({ id }) => id !== option.id) : [...chosen, option];
 
-/** Narrows a list of payments. What is changed and not applied is dropped. */
+/** The filters of a list of payments. A choice counts only after "Apply". */
 export function PaymentFilterSheet<Key extends string>({
   groups,
   applied,
@@ -73,10 +73,20 @@ export function PaymentFilterSheet<Key extends string>({
       ))}
       <View style={styles.buttons}>
         <View style={styles.button}>
-          <ThemeButton title="Clear all" variant="black" disabled={isNothing} onPress={() => onApplyFilter(none)} />
+          <ThemeButton
+            title="Clear all"
+            variant={color === 'blue' ? 'outline' : 'black'}
+            disabled={isNothing}
+            onPress={() => onApplyFilter(none)}
+          />
         </View>
         <View style={styles.button}>
-          <ThemeButton title="Apply" disabled={isNothing} onPress={() => onApplyFilter(chosen)} />
+          <ThemeButton
+            title="Apply"
+            shimmer={color === 'blue'}
+            disabled={isNothing}
+            onPress={() => onApplyFilter(chosen)}
+          />
         </View>
       </View>
     </BottomSheet>

@@ -8,14 +8,14 @@ import type { PaymentPages } from './usePaymentPages';
 
 interface PaymentMonthsProps<Payment> {
   pages: PaymentPages<Payment>;
-  /** There is no payment at all. */
+  /** Drawn when there are no payments at all. */
   nothing: ReactNode;
   renderHeading: (heading: string) => ReactNode;
   renderPayment: (payment: Payment, isLastOfMonth: boolean) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Payments month by month. The next page comes when the end is seen; one that fails is asked for again there. */
+/** Payments month by month. The end of the list loads the next page, or shows "Retry" when that has failed. */
 export function PaymentMonths<Payment>({
   pages: { months, dataStatus, hasEnded, loadMore, retry },
   nothing,

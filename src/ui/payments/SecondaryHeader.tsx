@@ -10,7 +10,7 @@ import { BillerIcon } from './BillerIcon';
 
 interface SecondaryHeaderProps {
   title: string | undefined;
-  /** Without it a general icon shows. */
+  /** Without an address a general icon shows. */
   iconUrl: string | undefined;
   goBack: () => void;
   subTitle?: string;
@@ -20,7 +20,7 @@ interface BillerTitleProps {
   title: string | undefined;
   subTitle: string | undefined;
   iconUrl: string | undefined;
-  /** Of the icon's box. */
+  /** The side of the icon's box. */
   size: number;
   onPress?: () => void;
 }

@@ -3,11 +3,11 @@ import type { PaymentStatusRecord } from '@/api/types/payments';
 
 export type Fact = [title: string, value: string];
 
-/** Those that came. They may be numbers, and 0 stands for none. */
+/** The facts that have a value, as texts. The server may send numbers, and 0 for a missing value. */
 const known = (facts: [title: string, value: string | number | null | undefined][]) =>
   facts.flatMap(([title, value]): Fact[] => (value ? [[title, String(value)]] : []));
 
-/** What a receipt tells of the bill. */
+/** The facts about the bill on a receipt. */
 export const billFacts = (payment: Partial<PaymentStatusRecord>) =>
   known([
     ['Bill date', payment.billDate],
@@ -18,7 +18,7 @@ export const billFacts = (payment: Partial<PaymentStatusRecord>) =>
     ['Consumer number', payment.consumerNumber],
   ]);
 
-/** Under which numbers the payment is found, and what it has cost. Each receipt writes the first title in its own way. */
+/** The payment's numbers and its fee. The two receipts write the first title differently. */
 export const paymentFacts = (payment: Partial<PaymentStatusRecord>, idTitle = 'Payment Transaction ID') =>
   known([
     [idTitle, payment.paymentTransactionId],

@@ -5,8 +5,8 @@ import { daysLeft } from '@/common/rules/bills';
 import { NewpaymentModal } from './NewpaymentModal';
 
 /**
- * The pay sheet of a screen with due bills, which the caller draws: `open` shows a bill of the list. A reload may change
- * its amount, and one that is paid is gone, with its sheet.
+ * The pay sheet for a screen with due bills. The caller draws `sheet`, and `open` shows a bill in it. After a reload of
+ * the list the sheet shows the new amount, or closes if the bill is gone.
  */
 export function useBillSheet(bills: DueBill[]) {
   const [pickedId, setPickedId] = useState<Id>();

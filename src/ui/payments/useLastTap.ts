@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useBusy } from '../useBusy';
 
 /**
- * For a list whose entries open after a call: of several taps the last one counts, and what it leads to opens only while
- * the user looks at the list. The first value is the entry that is being opened.
+ * For a list whose entries open after a call. A tap on another entry takes the place of the last tap, and the entry
+ * opens only while the user looks at the list. The first value is the entry that is being opened.
  */
 export function useLastTap<Entry, Reply>(
   ask: (entry: Entry) => Promise<Reply>,
@@ -15,5 +15,6 @@ export function useLastTap<Entry, Reply>(
     if (tap) void run(() => ask(tap.entry), { lead: (reply) => lead(reply, tap.entry) });
   });
   useEffect(() => open(), [tap]);
-  return [isBusy ? tap?.entry : undefined, (entry: Entry) => setTap({ entry })] as const;
+  const opening = isBusy ? tap?.entry : undefined;
+  return [opening, (entry: Entry) => entry !== opening && setTap({ entry })] as const;
 }

@@ -4,8 +4,8 @@ import { useAppSelector } from '@/store';
 import { DownTime, handleDowntimeCheck } from '../shared/downtime';
 
 /**
- * For what can't be done while bill payments are announced as down: `whenUp` runs a step, or opens `outage`, which the
- * caller draws.
+ * For steps that need bill payments. `whenUp` runs a step. During an announced outage it opens the sheet `outage`, which
+ * the caller draws.
  */
 export function useOutage() {
   const navigation = useNavigation();

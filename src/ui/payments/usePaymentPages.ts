@@ -23,8 +23,8 @@ const none = (query: string): Pages<never> => ({
 });
 
 /**
- * Payments, page by page: `load` gets the cursor, null for the first page, and returns what the thunk resolves with.
- * Another `query` (search, filters and vehicle as one text) starts anew, and late pages of the one before are dropped.
+ * Payments, page by page. `load` gets the cursor, null for the first page, and returns what the thunk resolves with.
+ * `query` holds search, filters and vehicle as one text: when it changes, the list starts anew and drops late pages.
  */
 export function usePaymentPages<Payment>(
   query: string,
@@ -54,20 +54,20 @@ export function usePaymentPages<Payment>(
 
   const { months, dataStatus, hasEnded } = pages;
   return {
-    /** No heading where a month goes on from the page before. */
+    /** A month that began on the page before has no second heading. */
     months: months.map(({ monthYear, transactions }, index) => ({
       heading: months[index - 1]?.monthYear === monthYear ? undefined : monthYear,
       transactions: transactions ?? [],
     })),
-    /** Of the page asked for last. `DataFetchingCard` shows it: in place of the list while that is empty, else below. */
+    /** The state of the last request. `DataFetchingCard` draws it below the list, or in place of an empty one. */
     dataStatus,
-    /** The last page is there. */
+    /** The last page has loaded. */
     hasEnded,
-    /** May be called at any time: one page comes at a time, and none after the end or a failure. */
+    /** May be called at any time. Does nothing while a page loads, after the last page or after a failure. */
     loadMore: () => {
       if (!dataStatus.loading && !dataStatus.hasError && !hasEnded) void fetch(pages);
     },
-    /** Asks again for the page that failed. */
+    /** Loads the failed page again. */
     retry: () => {
       if (dataStatus.hasError) void fetch(pages);
     },

@@ -33,7 +33,7 @@ export function FastagHistory() {
   const { vehicles, vehicle, dataStatus, retry } = useVehicleChoice();
   const [filters, setFilters] = useState<Filters>({ statuses: [], months: [] });
   const [isFiltering, setIsFiltering] = useState(false);
-  // Without them everything is shown, so nobody waits for them.
+  // The list doesn't wait for them: without filters it shows every payment.
   const { data: options } = useFetched('getFastagFilters', { load: getFastagFiltersDetails, anew: 'opening' });
   useEffect(() => {
     callTrackEvent('MC_Fastag_history_page_viewed');

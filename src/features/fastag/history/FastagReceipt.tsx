@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PaymentStatusRecord } from '@/api/types/payments';
 import { paidSeal } from '@/assets/common/pictures';
-import { tollReceiptFoot } from '@/assets/payments/pictures';
+import { billPaySign, tollReceiptFoot } from '@/assets/payments/pictures';
 import { westernRupees } from '@/common/rules/amounts';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
@@ -83,21 +83,24 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
           </View>
         </View>
       </ScrollView>
-      <View style={styles.buttons}>
-        {response.paymentStatus !== 'Failed' && (
+      <View style={styles.footer}>
+        <View style={styles.buttons}>
+          {response.paymentStatus !== 'Failed' && (
+            <RoundButton
+              label="Download"
+              icon={download(ink.brand)}
+              isBusy={isBusy}
+              onPress={() => keep('MC_Fastag_payment_receipt_download_')}
+            />
+          )}
           <RoundButton
-            label="Download"
-            icon={download(ink.brand)}
+            label="Share"
+            icon={shareIcon(ink.brand)}
             isBusy={isBusy}
-            onPress={() => keep('MC_Fastag_payment_receipt_download_')}
+            onPress={() => keep('MC_Fastag_payment_receipt_share_')}
           />
-        )}
-        <RoundButton
-          label="Share"
-          icon={shareIcon(ink.brand)}
-          isBusy={isBusy}
-          onPress={() => keep('MC_Fastag_payment_receipt_share_')}
-        />
+        </View>
+        <SvgImage source={{ uri: billPaySign }} style={styles.sign} />
       </View>
     </View>
   );
@@ -127,10 +130,11 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   tear: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: '#98A2B3' },
   foot: { width: '100%', aspectRatio: 328 / 72 },
-  buttons: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: 24,
+  sign: { width: 40, height: 40 },
+  buttons: { flexDirection: 'row', gap: 24 },
+  footer: {
+    alignItems: 'center',
+    gap: 12,
     padding: 16,
     paddingBottom: 24,
     borderTopWidth: 1,

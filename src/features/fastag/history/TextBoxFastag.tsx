@@ -6,7 +6,7 @@ import { TextComponent } from '@/ui/TextComponent';
 interface TextBoxFastagProps {
   title: string;
   value: string;
-  /** In a box, one of two in a row, which holds a short value. */
+  /** Draws a box of half the width, which cuts a long value. */
   isBoxed?: boolean;
 }
 

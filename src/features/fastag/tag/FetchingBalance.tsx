@@ -3,18 +3,18 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 
-/** How long the balance is announced before it shows. */
+/** How long this shows before the balance does, in milliseconds. */
 export const FETCHING = 1500;
 
-/** The bar shows the time, not how far a request has come. */
+/** The bar fills with the time. It doesn't follow a request. */
 export function FetchingBalance() {
   const [part] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(part, { toValue: 1, duration: FETCHING, useNativeDriver: false }).start();
   }, [part]);
   return (
-    <View style={styles.box} role="status">
-      <TextComponent variant="DMSansMedium14" style={styles.text}>
+    <View style={styles.box}>
+      <TextComponent variant="DMSansMedium14" role="status" style={styles.text}>
         FASTag balance is being fetched
       </TextComponent>
       <View style={styles.track}>

@@ -6,7 +6,7 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 
 const BankLogo = drawing(defaultBank);
 
-/** The sign of the bank that has issued a tag; a bank stands for one without. */
+/** The logo of the bank that has issued a tag. Without a logo, a drawn bank takes its place. */
 export const IssuerLogo = ({ uri }: { uri: string | undefined }) => (
   <View style={styles.ring}>
     <ImageWithFallback uri={uri} Fallback={BankLogo} />

@@ -3,7 +3,7 @@ import { sameId } from '@/common/ids';
 import { getfastagBillersDetails, useAppSelector } from '@/store';
 import { useFetched } from '@/ui/useFetched';
 
-/** What is held of a vehicle's tag, and the bank that has issued it. */
+/** The stored record of a vehicle's tag, and the bank that has issued the tag. */
 export function useFastag(vehicleId: Id | undefined) {
   const fastag = useAppSelector(({ motorState }) =>
     motorState.fastagDetailsResponse?.find((each) => sameId(each.vehicleId, vehicleId)),

@@ -14,7 +14,9 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
-const Plus = drawing(plus(ink.brand));
+const BLUE = '#0040FF';
+const Plus = drawing(plus(BLUE));
+const linkColors = { singleColor: { text: BLUE, back: ['#FFF', '#FFF'], border: BLUE }, hasBorder: true } as const;
 
 interface AccountsSheetProps {
   accounts: BillerAccountHistory[];
@@ -22,13 +24,13 @@ interface AccountsSheetProps {
   onShow: (account: BillerAccountHistory) => void;
   onRename: (account: BillerAccountHistory) => void;
   isDeleting: boolean;
-  /** Deletes at once. */
+  /** Deletes without a question. */
   onDelete: (account: BillerAccountHistory) => void;
   onAdd: () => void;
   onClose: () => void;
 }
 
-/** All accounts at the biller: to switch to, rename and delete one, or to add another. */
+/** All accounts at the biller. The user can switch between them, rename, delete and add accounts. */
 export function AccountsSheet({
   accounts,
   shownId,
@@ -82,7 +84,7 @@ export function AccountsSheet({
           </View>
         );
       })}
-      <ThemeButton title="Link new account" variant="blue-outline-new" SvgIcon={Plus} onPress={onAdd} />
+      <ThemeButton title="Link new account" buttonColorOverride={linkColors} SvgIcon={Plus} onPress={onAdd} />
     </BottomSheet>
   );
 }

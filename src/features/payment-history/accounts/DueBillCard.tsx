@@ -4,13 +4,17 @@ import { daysLeft, dueLine } from '@/common/rules/bills';
 import { frequencyMapping } from '@/common/rules/formatting';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { drawing } from '@/ui/drawing';
+import { arrowRight } from '@/ui/icons/kit';
 import { Pill } from '@/ui/Pill';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
 import { useOutage } from '@/ui/payments/useOutage';
 import { TextComponent } from '@/ui/TextComponent';
 import { spacedRupees } from './spacedRupees';
 
-/** What is due on the account that is shown. */
+const Arrow = drawing(arrowRight('#FFF'));
+
+/** The due bill of the account on the screen. */
 export function DueBillCard({ item }: { item: DueBill }) {
   const { whenUp, outage } = useOutage();
   const { open, sheet } = useBillSheet([item]);
@@ -31,7 +35,13 @@ export function DueBillCard({ item }: { item: DueBill }) {
           </TextComponent>
         )}
       </View>
-      <ThemeButton title="Pay now" size="m" disabled={isPaymentDisabled} onPress={() => whenUp(() => open(item))} />
+      <ThemeButton
+        title="Pay now"
+        size="m"
+        SvgIconAfter={Arrow}
+        disabled={isPaymentDisabled}
+        onPress={() => whenUp(() => open(item))}
+      />
       {sheet}
       {outage}
     </View>

@@ -10,7 +10,7 @@ import { useFetched } from '@/ui/useFetched';
 import { DisputeForm } from './DisputeForm';
 import { RecordSheet } from './RecordSheet';
 
-/** Looks up how one complaint stands. */
+/** Looks up the status of one complaint. */
 export function CheckComplaintFields() {
   const dispatch = useAppDispatch();
   const types = useFetched('RaiseDisputeComplaintType', { load: RaiseDisputeComplaintTypes, anew: 'opening' });

@@ -14,7 +14,7 @@ interface DateQuestionProps {
   onChange: (date: Date) => void;
 }
 
-/** One end of the time that is asked about: this year or the last. */
+/** The first or the last day of the period: a date of this year or the last. */
 export function DateQuestion({ title, value, error, onChange }: DateQuestionProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [start, setStart] = useState<GivenDate>(() => ({ day: '1', month: dayjs(now()).add(1, 'day').format('MMM') }));

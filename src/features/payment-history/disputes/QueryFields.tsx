@@ -19,7 +19,7 @@ import { type Query, queryErrors } from './queryErrors';
 import { RecordList } from './RecordList';
 import { RecordSheet } from './RecordSheet';
 
-/** Looks up payments, by their number or by their days, or complaints by their days. */
+/** Looks up payments by number or by period, or complaints by period. */
 export function QueryFields({ kind }: { kind: 'Transaction' | 'Complaint' }) {
   const dispatch = useAppDispatch();
   const record = useAppSelector(({ RaiseDisputeQueryByRef }) => RaiseDisputeQueryByRef.data);

@@ -11,13 +11,13 @@ import { Touchable } from '@/ui/Touchable';
 interface RecordListProps {
   list: DisputeList | null;
   records: DisputeRecord[] | null | undefined;
-  /** A record stands in front of it. */
+  /** A record is open in front of the list. */
   isCovered: boolean;
   onOpen: (record: DisputeRecord) => void;
   onClose: () => void;
 }
 
-/** The payments or complaints of the time that was asked about. */
+/** The payments or complaints of the chosen period. */
 export const RecordList = ({ list, records, isCovered, onOpen, onClose }: RecordListProps) => (
   <BottomSheet isCovered={isCovered} onClose={onClose}>
     <SheetTitle title="Complaint history" onClose={onClose} />

@@ -13,7 +13,7 @@ interface RecordSheetProps {
   onClose: () => void;
 }
 
-/** The answer: all that is known of one payment or complaint. */
+/** All facts about one payment or complaint. */
 export function RecordSheet({ kind, record, onClose }: RecordSheetProps) {
   const colorOf = (paramId: unknown) => {
     // Still being worked at, it has no success yet.

@@ -2,11 +2,11 @@ export interface Query {
   mobileNumber: string;
   fromDate?: Date;
   toDate?: Date;
-  /** Any number of a payment. It does without the others. */
+  /** Any number on a payment's receipt. With it the other fields may stay empty. */
   reference: string;
 }
 
-/** What is missing or wrong. Crossed dates are, whatever else is given. */
+/** The messages by field. A first day after the last one is always an error. */
 export function queryErrors({ mobileNumber, fromDate, toDate, reference }: Query) {
   const errors: Partial<Record<keyof Query, string>> = {};
   if (fromDate && toDate && fromDate > toDate) {

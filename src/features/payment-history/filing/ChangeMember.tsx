@@ -16,7 +16,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { MemberGrid } from './MemberGrid';
 
-/** The top of the wizard's steps: whose policy it is, which can be changed, and what was paid. */
+/** The top of each step: the policy's owner, who can be changed here, and the payment. */
 export function ChangeMember() {
   const member = useAppSelector(({ postPaymentInsState }) => postPaymentInsState.selectedMember);
   const paid = useAppSelector(({ policyJourney }) => policyJourney.data);

@@ -15,7 +15,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { usePolicyHolders } from './usePolicyHolders';
 
-/** Whose policy it is. A tap chooses for the whole wizard. */
+/** The people who may own the policy. A tap chooses one for the whole wizard. */
 export function MemberGrid() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(({ postPaymentInsState }) => postPaymentInsState.selectedMember);

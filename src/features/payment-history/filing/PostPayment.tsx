@@ -30,7 +30,7 @@ const { savePolicyDetailsChange, stateChange } = action.addPolicyAction;
 
 const steps = policyConfig.getStep();
 
-/** The paid policy's last questions; confirmed, it stands in the portfolio. */
+/** The last questions about a paid policy. After "Confirm policy details" the portfolio holds it. */
 export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens['PostPayment'] } }) {
   const step = Number(route.params?.step ?? 3);
   const busy = useBusy();

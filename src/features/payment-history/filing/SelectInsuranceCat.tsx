@@ -33,7 +33,7 @@ export function SelectInsuranceCat() {
     const { initiatePolicyDetail, savePolicyDetailsChange } = action.addPolicyAction;
     dispatch(initiatePolicyDetail({ category: name, categoryId, subCategory: kind.name, subCategoryId: kind.id }));
     dispatch(savePolicyDetailsChange({ data: { insurerId } }));
-    // The form asks for the plans again if these don't come.
+    // If the plans don't load now, the form loads them again.
     getPlanDetailsAsyncAction(insurerId, kind.id).catch(() => undefined);
     setChosen(kind);
   };

@@ -12,7 +12,7 @@ import { useStep } from './useStep';
 const frequencies = ['Monthly', 'Quaterly', 'Half Yearly', 'Yearly', 'Single'];
 const motorFrequencies = frequencies.slice(-2);
 
-/** What was paid, and how often it is. */
+/** The premium, and how often it is paid. */
 export function SelectInsurancePremium() {
   const { isMotor, moveOn } = useStep();
   const paid = useAppSelector(({ policyJourney }) => policyJourney.data);

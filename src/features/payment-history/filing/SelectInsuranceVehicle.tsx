@@ -15,7 +15,7 @@ const numbers = [
 
 const rules = { allowedSpace: false, maxLength: 10 };
 
-/** Whose insurance it is, for a motor policy. A number that looks wrong is pointed out, and taken. */
+/** The number of the insured vehicle. A number that looks wrong gets a message, but is accepted. */
 export function SelectInsuranceVehicle() {
   const { moveOn } = useStep();
   const [vehicleNum, setVehicleNum] = useState('');

@@ -13,7 +13,7 @@ const Arrow = drawing(arrowRight(ink.onDark));
 
 interface StepPageProps {
   title: string;
-  /** There is an answer to go on with. */
+  /** The question is answered. */
   isReady: boolean;
   onNext: () => void;
   children: ReactNode;

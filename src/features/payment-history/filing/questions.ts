@@ -3,10 +3,10 @@ import { asker, askPayment, getPlanNameQuestion, type PolicyQuestion } from '@/f
 import { choices, fiveYears } from '@/forms/questions/options';
 import { type PolicyDraft, store, useAppSelector } from '@/store';
 
-/** As they are stored. */
+/** In the form in which they are stored. */
 const everyFrequency = choices('Monthly', 'Quaterly', 'Half Yearly', 'Yearly', 'Single');
 
-/** By the category's id. Terms and frequencies that aren't given are those of every form. */
+/** By the category's id. Where terms or frequencies are missing, the usual ones count. */
 const payments: Partial<Record<number, Parameters<typeof askPayment>[2]>> = {
   1: { frequencies: everyFrequency },
   2: { frequencies: everyFrequency },
@@ -15,7 +15,7 @@ const payments: Partial<Record<number, Parameters<typeof askPayment>[2]>> = {
 const LIFE = 1;
 const LAST_STEP = 3;
 
-/** What the steps of the wizard have not asked for. A life policy may begin later. */
+/** The questions that the wizard's steps leave open. A life policy may begin later. */
 export function paidPolicyQuestions(step: number, policy: PolicyDraft): PolicyQuestion[] {
   if (step !== LAST_STEP) return [];
   const ask = asker(policy);

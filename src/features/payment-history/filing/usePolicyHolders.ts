@@ -1,7 +1,7 @@
 import { fetchFamilyData, type PolicyHolder, useAppSelector } from '@/store';
 import { useFetched } from '@/ui/useFetched';
 
-/** Whose a paid policy may be: the user first, then the family. */
+/** The people who may own a paid policy: the user first, then the family. */
 export function usePolicyHolders() {
   const { data: family, dataStatus, retry } = useFetched('familyData', fetchFamilyData);
   const signedIn = useAppSelector(({ authState }) => authState.userDetails);

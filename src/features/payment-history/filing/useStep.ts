@@ -4,7 +4,7 @@ import { action, type PaidPolicyInfo, type PolicyChange, useAppDispatch, useAppS
 
 type Step = 'SelectInsuranceSum' | 'SelectInsurancePremium' | 'SelectInsurancePolicy' | 'SelectInsuranceVehicle';
 
-/** What the steps before have told, and the way on: the answer goes to the wizard and into the policy's form. */
+/** The answers of the earlier steps, and the way on, which puts an answer into the wizard and the policy's form. */
 export function useStep() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -13,7 +13,7 @@ export function useStep() {
 
   const moveOn = (answer: PaidPolicyInfo, next: Step | 'PostPayment', change?: PolicyChange) => {
     dispatch(action.postPaymentInsAction.setCatInfo({ ...info, ...answer }));
-    // The last step is a form of what is still missing.
+    // The last step is a form with the questions that are still open.
     if (next === 'PostPayment') navigation.navigate(next, { step: 3, familyMemberId: null });
     else navigation.navigate(next);
     if (change) dispatch(action.addPolicyAction.savePolicyDetailsChange(change));

@@ -8,15 +8,15 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
 interface FilterChipProps {
-  /** For more than one. */
+  /** Shown with the number of options when more than one is chosen. */
   title: string;
   chosen: PaymentFilterOption[];
   onClear: () => void;
-  /** Opens the sheet, where one of several can be taken out. */
+  /** Opens the sheet, where single options can be removed. */
   onEdit: () => void;
 }
 
-/** What the list is narrowed by. */
+/** A filter that is applied to the list. */
 export function FilterChip({ title, chosen, onClear, onEdit }: FilterChipProps) {
   const [first] = chosen;
   if (!first) return null;

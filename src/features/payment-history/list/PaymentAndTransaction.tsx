@@ -27,7 +27,7 @@ export function PaymentAndTransaction() {
   const [search, setSearch] = useState('');
   const [filters, setFilters] = useState<Filters>({ modes: [], months: [] });
   const [isFiltering, setIsFiltering] = useState(false);
-  // Without them everything is shown, so nobody waits for them.
+  // The list doesn't wait for them: without filters it shows every payment.
   const { data: options } = useFetched('FilterPayment', { load: paymentFiltersApi, anew: 'opening' });
 
   useEffect(() => {

@@ -24,7 +24,7 @@ const failed: State = { text: 'Failed', color: '#F02929', icon: statusFailed };
 
 interface PaymentRowProps {
   payment: ClientPayment;
-  /** Its receipt is on the way. */
+  /** The receipt is loading. */
   isOpening: boolean;
   onPress: () => void;
 }

@@ -16,11 +16,11 @@ import { PaymentRow } from './PaymentRow';
 
 interface PaymentsProps {
   chosen: Omit<PaymentsQuery, 'paymentFilters' | 'lastPaymentDateTime'>;
-  /** All that can be filtered by: each request brings it along. */
+  /** All filter options. Each request sends them back. */
   options: PaymentFilters | null;
 }
 
-/** The payments that were asked for, month by month. */
+/** The payments that fit the search and the filters, month by month. */
 export function Payments({ chosen, options }: PaymentsProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

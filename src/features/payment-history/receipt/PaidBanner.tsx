@@ -14,13 +14,13 @@ const Bill = drawing(bills(ink.brand));
 
 interface PaidBannerProps {
   amount: number | string | null | undefined;
-  /** Leaves room for what stands below it. */
+  /** Draws a smaller picture, for a page with more content below. */
   isSmall?: boolean;
   isBusy?: boolean;
   onReceipt: () => void;
 }
 
-/** For a blue ground: the payment has worked. */
+/** Says that the payment has worked. The colours are made for a blue ground. */
 export function PaidBanner({ amount, isSmall, isBusy, onReceipt }: PaidBannerProps) {
   const rupees = westernRupees(amount);
   return (

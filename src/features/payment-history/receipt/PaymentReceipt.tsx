@@ -30,7 +30,7 @@ const Share = drawing(shareIcon(ink.onDark));
 type ReceiptParams = Partial<PaymentHistoryScreens['PaymentReceipt']>;
 const noPayment: Partial<PaymentStatusRecord> = {};
 
-/** How a payment went, as the back-end says; straight from the checkout a success is celebrated first. */
+/** The receipt of a payment. After the checkout, a successful payment shows its success panel first. */
 export function PaymentReceipt({ route }: { route: { params?: ReceiptParams } }) {
   const { response = noPayment, transaction = false, key } = route.params ?? {};
   const { paymentStatus, billNumber, bbpsId } = response;
@@ -60,14 +60,14 @@ export function PaymentReceipt({ route }: { route: { params?: ReceiptParams } })
 
 interface ReceiptProps {
   payment: Partial<PaymentStatusRecord>;
-  /** With the large button; the small one is always there. */
+  /** Draws the large share button. The small one is always there. */
   canKeep: boolean;
   goBack: () => void;
 }
 
 function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
   const { bottom } = useSafeAreaInsets();
-  const { view, share } = useSharedPicture('Screenshot');
+  const { view, share } = useSharedPicture();
   const [isSharing, run] = useBusy();
   const [stateText, stateIcon] = endingOf(payment.paymentStatus, 'Completed');
   const numbers = paymentFacts(payment);
@@ -134,7 +134,7 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
 interface ReceiptFactProps {
   title: string;
   value: string;
-  /** One of two in a row, cut at its end. */
+  /** One of two in a row. */
   isCard?: boolean;
 }
 
@@ -143,7 +143,7 @@ const ReceiptFact = ({ title, value, isCard }: ReceiptFactProps) => (
     <TextComponent variant="DMSansRegular12" style={styles.muted}>
       {title}
     </TextComponent>
-    <TextComponent variant="DMSansSemiBold14" numberOfLines={isCard ? 1 : 2} style={styles.text}>
+    <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.text}>
       {value}
     </TextComponent>
   </View>

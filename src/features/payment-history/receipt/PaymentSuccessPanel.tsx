@@ -13,11 +13,11 @@ const SHOWN_FOR = 20_000;
 
 interface PaymentSuccessPanelProps {
   receiptData?: Partial<PaymentStatusRecord>;
-  /** At a tap, or when it has been seen for long enough. Without it the home opens. */
+  /** Runs at a tap, or after 20 seconds. Without it the home opens. */
   hideScreen?: () => void;
 }
 
-/** What a payment that has just worked shows before its receipt. */
+/** Shown before the receipt of a payment that has just worked. */
 export function PaymentSuccessPanel({ receiptData = {}, hideScreen = openHome }: PaymentSuccessPanelProps) {
   const { amount, isInsurance, categoryName } = receiptData;
   const { bottom } = useSafeAreaInsets();
