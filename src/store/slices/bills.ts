@@ -33,7 +33,7 @@ export const getStateSlice = fetchSlice<BodyOf<typeof api.getState>>()('GetState
 export const getStateActions = getStateSlice.actions;
 export const fetchState = fetcher(getStateSlice, api.getState, body);
 
-/** The billers of one category. One without a name can't be told from the others. */
+/** The billers of one category. Billers without a name are left out. */
 export const billersInputSlice = fetchSlice<DataOf<typeof api.getBillersInputData>>()(
   'BillersInput',
   triple('fetchBillersInputData'),
@@ -46,7 +46,7 @@ export const fetchBillersInputData = fetcher(
   (reply) => bodyData(reply)?.filter(({ name }) => name) ?? null,
 );
 
-/** The bill fetched last, owned by its biller. */
+/** The last bill that a biller's form has fetched. The data belongs to that biller. */
 export const fetchBillsDataSlice = fetchSlice<DataOf<typeof api.fetchBillInput>, Failure>()(
   'FetchBillInput',
   triple('fetchBillInput'),
@@ -155,7 +155,7 @@ export const paymentFiltersApi = fetcher(filterPaymentSlice, api.getPaymentFilte
   refusal: whole,
 });
 
-/** What goes with a payment request. The payment button replaces the whole record by what it knows of the device. */
+/** Describes the device in a payment request. The pay button replaces the whole record. */
 export interface PaymentDevice {
   init_channel?: string;
   ip?: string;
@@ -168,7 +168,7 @@ export interface PaymentDevice {
   os?: string;
 }
 
-/** Those that were opened, by what they were for, until their end is heard of. */
+/** The opened checkouts whose result isn't known yet, by what they pay. */
 export type Checkouts = Record<string, { openedAt: number; checkout: BillPaymentsRoutes['PaymentHandlerScreen'] }>;
 
 interface PaymentHandlerState {
@@ -194,7 +194,7 @@ export const paymentHandlerSlice = createSlice({
   initialState: unknownDevice,
   reducers: {
     stateChange: merge<PaymentHandlerState>,
-    /** The end of a checkout was heard of. */
+    /** Removes a checkout whose result is known. */
     forgetCheckout: ({ checkouts }, { payload: transactionId }: PayloadAction<Id | null | undefined>) => {
       for (const [about, { checkout }] of Object.entries(checkouts)) {
         if (sameId(checkout.transactionId, transactionId)) delete checkouts[about];

@@ -1,4 +1,3 @@
-import { type Ref, useImperativeHandle } from 'react';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { drawing } from '../drawing';
 import { arrowRight } from '../icons/kit';
@@ -8,15 +7,13 @@ interface PaymentPluginProps extends Payment {
   /** "Pay Now" when empty. */
   title: string;
   disabled?: boolean;
-  ref?: Ref<{ click: () => void }>;
 }
 
 const Arrow = drawing(arrowRight('#FFF'));
 
 /** The pay button, which opens the checkout and shows its own failures. */
-export function PaymentPlugin({ title, disabled, ref, ...payment }: PaymentPluginProps) {
+export function PaymentPlugin({ title, disabled, ...payment }: PaymentPluginProps) {
   const [isBusy, pay] = usePayment(payment);
-  useImperativeHandle(ref, () => ({ click: pay }));
   return (
     <ThemeButton
       title={title || 'Pay Now'}

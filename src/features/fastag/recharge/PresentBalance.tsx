@@ -13,7 +13,7 @@ interface PresentBalanceProps {
   onUpdate: () => void;
 }
 
-/** What is on the tag before the recharge. */
+/** The tag's balance before the recharge. */
 export function PresentBalance({ vehicle, isUpdating, onUpdate }: PresentBalanceProps) {
   const { fastag } = useFastag(vehicle.id);
   const update = () => {

@@ -9,13 +9,14 @@ import { platformName } from '@/platform/platformName';
 import { initiateFastagRechargeDetails } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
-import { PaymentPlugin } from '@/ui/payments/PaymentPlugin';
+import { usePayment } from '@/ui/payments/usePayment';
 import { TextComponent } from '@/ui/TextComponent';
 import { TextComponentVariant } from '@/ui/textVariants';
 import { useFetched } from '@/ui/useFetched';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { PageVehicle } from '../PageVehicle';
+import { RechargeButton } from '../RechargeButton';
 import { IssuerLine } from '../tag/IssuerLine';
 import type { Tag } from '../tag/MissingTag';
 import { AmountChips } from './AmountChips';
@@ -23,19 +24,19 @@ import { isWithin, limitsOf, typedAmount } from './amount';
 import { PresentBalance } from './PresentBalance';
 import { RechargeModal } from './RechargeModal';
 
-/** As wide as a 0 in the field, the widest figure, so that the sum stays whole and in the middle. */
+/** The width of a 0, the widest figure: the field is as wide as its amount, which so stays in the middle. */
 const DIGIT = 29;
 
 interface RechargeFormProps {
   vehicle: VehicleRecord;
-  /** Its terms may be held from another day. */
+  /** The stored terms may be from another day. */
   isFromLink: boolean;
-  /** Of the tag, which is held. */
+  /** The tag's load. The store holds the tag. */
   load: Tag;
 }
 
 export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, update] }: RechargeFormProps) {
-  // They name the tag that is paid, so those of another vehicle are none.
+  // The terms name the tag that is paid, so another vehicle's terms must not be used.
   const {
     data: terms,
     dataStatus,
@@ -48,7 +49,6 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
   const [typed, setTyped] = useState('');
   const [chip, setChip] = useState<number>();
   const [isLeaving, setIsLeaving] = useState(false);
-  const payButton = useRef<{ click: () => void }>(null);
   const field = useRef<TextInputInstance>(null);
 
   const amount = typed.replace(/^0+/, '');
@@ -78,6 +78,13 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
     tellOfVehicle(isLeaving ? 'MC_Fastag_popup_pay_now_' : 'MC_Fastag_pay_now_', vehicle, { Amount: amount });
     closeSheet();
   };
+  const [isPaying, pay] = usePayment({
+    transactionId: terms?.bbpsTransactionId ?? null,
+    amount: Number(amount),
+    vehicleId: vehicle.id,
+    onStart: startPaying,
+    onPress: closeSheet,
+  });
   const leave = () => {
     closeSheet();
     leaveScreen();
@@ -131,26 +138,11 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
           <PresentBalance vehicle={vehicle} isUpdating={reloadStatus.loading} onUpdate={update} />
         </ScrollView>
         <View style={styles.footer}>
-          <PaymentPlugin
-            ref={payButton}
-            title="Pay now"
-            transactionId={terms?.bbpsTransactionId ?? null}
-            amount={Number(amount)}
-            vehicleId={vehicle.id}
-            disabled={!isPayable || !terms}
-            onStart={startPaying}
-            onPress={closeSheet}
-          />
+          <RechargeButton title="Pay now" loading={isPaying} disabled={!isPayable || !terms} onPress={pay} />
         </View>
       </KeyboardAvoidingView>
       {isLeaving && (
-        <RechargeModal
-          value={amount}
-          canPay={Boolean(terms)}
-          onPay={() => payButton.current?.click()}
-          onLeave={leave}
-          onClose={closeSheet}
-        />
+        <RechargeModal value={amount} canPay={Boolean(terms)} onPay={pay} onLeave={leave} onClose={closeSheet} />
       )}
     </View>
   );

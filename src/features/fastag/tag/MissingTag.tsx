@@ -7,7 +7,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Pill } from '@/ui/Pill';
 import { TextComponent } from '@/ui/TextComponent';
 
-/** In the place of a tag that isn't held: it may still come. Else nobody has named its bank yet. */
+/** Takes the place of a tag that isn't in the store: it is loading, or the user has yet to choose its bank. */
 export function MissingTag({ load: [{ loading, hasError }, retry] }: { load: Tag }) {
   const navigation = useNavigation();
   if (loading || hasError) {
