@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store';
 import { AccessKeyMemberCard } from '@/ui/memberCards/AccessKeyMemberCard';
 import { MembersPanel } from './MembersPanel';
 
-/** With whom of the family the user shares policies. */
+/** The family members that the user shares policies with. */
 export function AccessKey() {
   const accessKey = useAppSelector(({ homeState }) => homeState.dashboardData?.accessKey);
   const members = accessKey?.familyDetailsList ?? [];

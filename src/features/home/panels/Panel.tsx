@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { CardStrip, type CardStripProps } from '@/ui/CardStrip';
-import { Entering, fadeIn, slideIn } from '@/ui/Entering';
+import { Entering, fadeIn, slideIn, slideOut } from '@/ui/Entering';
 import { BottomAnimatedContainer } from './BottomAnimatedContainer';
 
-/** What the panels of the top features have in common: they fade in over the full width. */
+/** What the panels of the top features have in common: they fade in and out over the full width. */
 export const Panel = ({ children }: { children: ReactNode }) => (
-  <Entering from={fadeIn} style={styles.panel}>
+  <Entering from={fadeIn} to={fadeIn} style={styles.panel}>
     {children}
   </Entering>
 );
@@ -17,9 +17,9 @@ type PanelStripProps<Item> = Pick<CardStripProps<Item>, 'items' | 'idOf' | 'card
   bottom?: number;
 };
 
-/** The cards of a panel, which slide in together. The strip leaves their shadows room without moving them down. */
+/** The cards of a panel, which slide in and out together. Their shadows have room in the strip. */
 export const PanelStrip = <Item,>({ bottom = 12, ...strip }: PanelStripProps<Item>) => (
-  <Entering from={slideIn} duration={200}>
+  <Entering from={slideIn} to={slideOut} duration={200}>
     <CardStrip {...strip} style={styles.strip} contentStyle={[styles.content, { paddingBottom: bottom }]} />
   </Entering>
 );

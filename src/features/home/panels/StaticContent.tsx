@@ -13,7 +13,7 @@ import { Animation, type AnimationData } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
-import { Entering, type Entry } from '@/ui/Entering';
+import { Entering, type Entry, fadeIn } from '@/ui/Entering';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { LockFeatureContent } from '../topFeatures/LockFeatureContent';
@@ -92,7 +92,7 @@ function ContentSvg({ contentType }: { contentType: TopFeatureKey }) {
 
 /** What a feature shows while the user has nothing in it. */
 export const StaticContent = ({ contentType, isLocked }: { contentType: TopFeatureKey; isLocked?: boolean }) => (
-  <Entering from={fromAbove} duration={500} style={styles.content}>
+  <Entering from={fromAbove} to={fadeIn} duration={500} style={styles.content}>
     {isLocked ? <LockFeatureContent feature={contentType} /> : <OpenFeature contentType={contentType} />}
   </Entering>
 );

@@ -2,7 +2,7 @@ import type { CalculatorReport, CoverResponse } from '@/api/types/riskCalculator
 
 export const SEGMENTS = 10;
 
-/** The four kinds of insurance that the panel shows. Who rents has no house to insure, but what is in it. */
+/** The four kinds of insurance that the panel shows. A tenant has no house to insure, but its contents. */
 export function coverCards(report: Partial<CalculatorReport> | null | undefined) {
   if (!report) return [];
   const home = report.homeCoverResponse;

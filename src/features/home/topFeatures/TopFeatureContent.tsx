@@ -1,7 +1,8 @@
 import { type ComponentType, useDeferredValue } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { Entering, fadeIn } from '@/ui/Entering';
+import { Leaving } from '@/ui/Leaving';
 import { useHeld } from '@/ui/useHeld';
 import { AccessKey } from '../panels/AccessKey';
 import { Cards } from '../panels/Cards';
@@ -35,9 +36,17 @@ export function TopFeatureContent() {
   const Panel = panels[feature];
 
   return (
-    <Entering from={fadeIn} style={styles.content}>
+    <Entering from={fadeIn} to={fadeIn} style={styles.content}>
       <TitleHeader title={STATIC_CONTENT[feature].featureTitle} />
-      {hasData ? <Panel /> : <StaticContent key={feature} contentType={feature} isLocked={isLocked} />}
+      <View>
+        <Leaving duration={300}>
+          {hasData ? (
+            <Panel key={feature} />
+          ) : (
+            <StaticContent key={`no ${feature}`} contentType={feature} isLocked={isLocked} />
+          )}
+        </Leaving>
+      </View>
     </Entering>
   );
 }

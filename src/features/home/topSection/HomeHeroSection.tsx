@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backCircleXml, grain } from '@/assets/home/pictures';
 import { Entering, fadeIn } from '@/ui/Entering';
+import { Leaving } from '@/ui/Leaving';
 import { SvgImage } from '@/ui/SvgImage';
 import { OnboardingConnectorCard } from './OnboardingConnectorCard';
 import { ProfileHeader } from './ProfileHeader';
@@ -13,11 +14,11 @@ export function HomeHeroSection({ isOnboardingBannerVisible }: { isOnboardingBan
   return (
     <Entering from={{ ...fadeIn, translateY: -24 }}>
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        {isOnboardingBannerVisible && <Background height={height} />}
+        <Leaving>{isOnboardingBannerVisible && <Background key="ground" height={height} />}</Leaving>
         <View style={isOnboardingBannerVisible ? styles.profileOnBanner : styles.profile}>
           <ProfileHeader theme={isOnboardingBannerVisible ? 'dark' : 'light'} />
         </View>
-        {isOnboardingBannerVisible && <OnboardingConnectorCard />}
+        <Leaving>{isOnboardingBannerVisible && <OnboardingConnectorCard key="card" />}</Leaving>
       </View>
     </Entering>
   );
@@ -27,7 +28,7 @@ function Background({ height }: { height: number }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.background, { top: -(top || 40) }]}>
-      <Entering from={{ ...fadeIn, translateY: 24 }} style={StyleSheet.absoluteFill}>
+      <Entering from={{ ...fadeIn, translateY: 24 }} to={fadeIn} style={StyleSheet.absoluteFill}>
         <SvgImage source={{ uri: grain }} style={styles.grain} />
       </Entering>
       <SvgImage

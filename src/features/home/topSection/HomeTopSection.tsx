@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/store';
 import { COLORS_NEW } from '@/theme/theme';
+import { Leaving } from '@/ui/Leaving';
 import { useHeld } from '@/ui/useHeld';
 import { TopFeatureSection } from '../topFeatures/TopFeatureSection';
 import { HomeHeroSection } from './HomeHeroSection';
@@ -25,7 +26,9 @@ export function HomeTopSection() {
       ]}
     >
       <HomeHeroSection isOnboardingBannerVisible={isBannerVisible} />
-      {hasSwitcher && <TopFeatureSection isOnboardingBannerVisible={isBannerVisible} />}
+      <Leaving>
+        {hasSwitcher && <TopFeatureSection key="switcher" isOnboardingBannerVisible={isBannerVisible} />}
+      </Leaving>
     </View>
   );
 }

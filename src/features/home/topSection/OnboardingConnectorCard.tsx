@@ -23,7 +23,7 @@ export function OnboardingConnectorCard() {
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setHeight(Math.max(nativeEvent.layout.height, LOWEST));
 
   return (
-    <Entering from={fadeIn} style={[styles.card, defaultSection && styles.defaultCard]}>
+    <Entering from={fadeIn} to={fadeIn} style={[styles.card, defaultSection && styles.defaultCard]}>
       {isShown ? (
         <View onLayout={onLayout}>
           {defaultSection ? (

@@ -21,7 +21,7 @@ async function openSos() {
   callTrackEvent('SOS_intent_HP');
 }
 
-/** Who is signed in, and the SOS button. */
+/** The user's picture and name, and the SOS button. */
 export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
