@@ -1,9 +1,19 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SIZES } from '@/theme/theme';
+import { Inert } from './Inert';
 import { useSeen } from './useSeen';
 
-const PAUSE = 5000;
+const FIRST_PAUSE = 1000;
 
 export interface DotCarouselProps<Item> {
   data: readonly Item[];
@@ -12,8 +22,8 @@ export interface DotCarouselProps<Item> {
   slideWidth: number;
   /** Left free before the first slide and after the last. */
   inset?: number;
-  /** Turns every five seconds, and from the last slide to the first. */
-  autoPlay?: boolean;
+  /** Turns by itself after so many milliseconds, the first time after one second. The first slide follows the last. */
+  pause?: number;
   /** Over the usual look: a bar of 28 x 8 for the slide on show, faded dots for the others. */
   activeDotStyle?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
@@ -25,48 +35,68 @@ export function DotCarousel<Item>({
   renderItem,
   slideWidth,
   inset = 0,
-  autoPlay,
+  pause,
   activeDotStyle,
   dotStyle,
 }: DotCarouselProps<Item>) {
   const strip = useRef<ScrollViewInstance>(null);
-  const [snapped, setSnapped] = useState(0);
-  const last = data.length - 1;
-  const active = Math.min(snapped, last);
-  const isTurning = useSeen() && autoPlay && last > 0;
+  const count = data.length;
+  const isRing = !!pause && count > 1;
+  // A ring has a copy of the last slide before the first, and of the first after the last.
+  const start = isRing ? 1 : 0;
+  const slides = isRing ? [...data.slice(-1), ...data, ...data.slice(0, 1)] : data;
+  const [place, setPlace] = useState(start);
+  const active = isRing ? (place - 1 + count) % count : Math.min(place, count - 1);
+  const [wait, setWait] = useState(FIRST_PAUSE);
+  const isTurning = useSeen() && isRing;
+
+  const show = (slide: number, animated: boolean) => strip.current?.scrollTo({ x: slide * slideWidth, animated });
+  useLayoutEffect(() => show(start, false), [start]);
 
   useEffect(() => {
     if (!isTurning) return;
-    const next = active === last ? 0 : active + 1;
-    const timer = setTimeout(() => strip.current?.scrollTo({ x: next * slideWidth, animated: true }), PAUSE);
+    const timer = setTimeout(() => {
+      show(place + 1, true);
+      setWait(pause);
+    }, wait);
     return () => clearTimeout(timer);
-  }, [isTurning, active, last, slideWidth]);
+  }, [isTurning, place, wait, pause]);
 
-  if (last < 0) return null;
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = nativeEvent.contentOffset.x / slideWidth;
+    const nearest = Math.max(0, Math.round(offset));
+    setPlace(nearest);
+    const isCopy = isRing && (nearest === 0 || nearest > count);
+    if (isCopy && Math.abs(offset - nearest) < 0.01) show(nearest === 0 ? count : 1, false);
+  };
+
+  if (!count) return null;
   return (
     <View style={styles.carousel}>
       <ScrollView
         ref={strip}
         horizontal
+        contentOffset={{ x: start * slideWidth, y: 0 }}
         keyboardShouldPersistTaps="handled"
         // The browser snaps to each child by this one, a phone by the interval.
         pagingEnabled
         snapToInterval={slideWidth}
         decelerationRate="fast"
-        scrollEnabled={last > 0}
+        scrollEnabled={count > 1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setSnapped(Math.max(0, Math.round(nativeEvent.contentOffset.x / slideWidth)))}
+        onScroll={follow}
       >
-        {data.map((item, index) => (
-          // The last one is as wide as the window, so that it can come to the start too.
-          <View
-            key={index}
-            style={[styles.slide, { width: index === last ? SIZES.width : slideWidth, paddingLeft: inset }]}
-          >
-            {renderItem(item)}
-          </View>
-        ))}
+        {slides.map((item, index) => {
+          const isCopy = isRing && (index === 0 || index > count);
+          const slide = <View style={[styles.slide, { paddingLeft: inset }]}>{renderItem(item)}</View>;
+          return (
+            // The last one is as wide as the window, so that it can come to the start too.
+            <View key={index} style={[styles.place, { width: index === slides.length - 1 ? SIZES.width : slideWidth }]}>
+              {isCopy ? <Inert when>{slide}</Inert> : slide}
+            </View>
+          );
+        })}
       </ScrollView>
       <View style={styles.dots}>
         {data.map((_, index) => (
@@ -79,6 +109,7 @@ export function DotCarousel<Item>({
 
 const styles = StyleSheet.create({
   carousel: { alignSelf: 'stretch', gap: 12 },
+  place: { pointerEvents: 'box-none' },
   // The strip would cut the shadows off below.
   slide: { flexDirection: 'row', paddingBottom: 12, pointerEvents: 'box-none' },
   dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },

@@ -24,7 +24,7 @@ export function MktTestimonialSection() {
           data={data ?? []}
           renderItem={(item) => <Page {...item} />}
           slideWidth={SIZES.width}
-          autoPlay
+          pause={5000}
           activeDotStyle={styles.activeDot}
           dotStyle={styles.dot}
         />

@@ -27,7 +27,7 @@ export function SyncCarousel<Card>({ cards, renderCard }: SyncCarouselProps<Card
       data={cards}
       slideWidth={SIZES.width}
       inset={16}
-      autoPlay
+      pause={3000}
       activeDotStyle={styles.activeDot}
       dotStyle={styles.dot}
       renderItem={renderCard}
