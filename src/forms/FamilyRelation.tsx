@@ -15,6 +15,7 @@ export const FamilyRelation = ({ label, fieldName, value, options, onChange }: F
   <SelectInputComponentNew
     label={label}
     fieldName={fieldName}
+    prefixIconType="heart"
     value={value}
     validations={{ option: options.map((relation) => ({ value: relation, label: relation })) }}
     onChange={(change) => onChange(change.value)}

@@ -3,8 +3,6 @@ import { BareInput } from './shared/BareInput';
 import { FloatingBox, valueText } from './shared/FloatingBox';
 import { type TextFieldProps, useTextField } from './shared/useTextField';
 
-export { prefixIconXml } from './shared/prefixIcons';
-
 type TextInputComponentProps = TextFieldProps & {
   multiline?: boolean;
   numberOfLines?: number;

@@ -7,6 +7,7 @@ import { type TextFieldProps, useTextField } from './shared/useTextField';
 
 type TextInputComponentNewProps = TextFieldProps & {
   fieldName?: string;
+  prefixIconType?: string;
   multiline?: boolean;
   numberOfLines?: number;
   keyboardType?: KeyboardTypeOptions;
@@ -15,6 +16,7 @@ type TextInputComponentNewProps = TextFieldProps & {
 
 export function TextInputComponentNew({
   fieldName,
+  prefixIconType,
   multiline,
   numberOfLines,
   keyboardType = 'default',
@@ -32,6 +34,7 @@ export function TextInputComponentNew({
         message={message}
         disabled={disabled}
         aria-label={fieldName || label}
+        prefixIconType={prefixIconType}
         multiline={multiline}
         numberOfLines={numberOfLines}
         keyboardType={keyboardType}

@@ -1,4 +1,4 @@
-/** Read by name everywhere; several names share a value and may part ways later. */
+/** The screens read these colours by name. Several names share a value, which may differ later. */
 export const COLORS = {
   bgColor: '#FFF',
   secondBgColor: '#F6F7FA',

@@ -1,4 +1,4 @@
-/** Colours by what they are for. A colour that a screen is given by name or by number stays as given. */
+/** Colours by what they are for. The brand's own colours on single screens stay as they are. */
 export const ink = {
   /** Can be tapped, or is chosen. */
   brand: '#1E56FF',

@@ -14,7 +14,7 @@ export interface DisplayPlanNameProps {
   longest?: number;
 }
 
-/** What tells a policy from others of the same insurer: the vehicle, or the plan. */
+/** Distinguishes policies of the same insurer: the vehicle, or the plan. */
 export function planLines(categoryName: string | undefined, policy: DisplayPlanNameProps['Policy'], longest = 60) {
   if (categoryName !== 'Motor') return [cutText(policy.planName, longest) || 'N/A'];
   const { updatedRegistrationNumber, updateMake: make, updateModel: model } = policy.motor ?? {};

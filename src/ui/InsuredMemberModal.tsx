@@ -15,7 +15,7 @@ export interface InsuredMemberModalProps {
   toggleModal: () => void;
 }
 
-/** Whom a policy insures. */
+/** The people that a policy insures. */
 export function InsuredMemberModal({ policyDetails, visible, toggleModal }: InsuredMemberModalProps) {
   if (!visible) return null;
   const people = policyDetails.insuredDetails ?? [];

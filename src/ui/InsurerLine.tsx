@@ -5,13 +5,15 @@ import { defaultInsurer } from '@/assets/common/pictures';
 import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { drawing } from './drawing';
-import { ImageWithFallback } from './ImageWithFallback';
+import { Logo, type LogoProps } from './Logo';
 import { TextComponent } from './TextComponent';
 
 const DefaultInsurer = drawing(defaultInsurer);
 
 interface InsurerLineProps {
   insurer: Policy['insurerDetails'];
+  /** The frame of its logo, and what stands in it for a missing one. */
+  logo?: Omit<LogoProps, 'uri'>;
   /** Below the insurer's name. */
   children: ReactNode;
   color?: ColorValue;
@@ -20,12 +22,17 @@ interface InsurerLineProps {
   longest?: number;
 }
 
-/** Who insures, by logo and name. */
-export const InsurerLine = ({ insurer, children, color = ink.text, numberOfLines, longest = 40 }: InsurerLineProps) => (
+/** An insurer's logo and name. */
+export const InsurerLine = ({
+  insurer,
+  logo,
+  children,
+  color = ink.text,
+  numberOfLines,
+  longest = 40,
+}: InsurerLineProps) => (
   <View style={styles.row}>
-    <View style={styles.logo}>
-      <ImageWithFallback uri={insurer?.logo} Fallback={DefaultInsurer} />
-    </View>
+    <Logo missing={DefaultInsurer} {...logo} uri={insurer?.logo} />
     <View style={styles.names}>
       <TextComponent variant="DMSansBold14" numberOfLines={numberOfLines} style={{ color }}>
         {cutText(insurer?.name, longest) || 'N/A'}
@@ -37,6 +44,5 @@ export const InsurerLine = ({ insurer, children, color = ink.text, numberOfLines
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  logo: { width: 46, height: 46 },
   names: { flex: 1, gap: 2 },
 });

@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ink } from '@/theme/ink';
 import { COLORS_NEW, FONTS, SIZES } from '@/theme/theme';
-import { cross } from './icons/kit';
+import { arrowRight, cross } from './icons/kit';
 import { SvgImage } from './SvgImage';
 import { TextComponent } from './TextComponent';
 import { Touchable } from './Touchable';
@@ -16,6 +16,8 @@ export type ModalButton = {
   flex?: number;
   /** Busy with the last press, and takes no other. */
   loading?: boolean;
+  /** After the text. */
+  hasArrow?: boolean;
 };
 
 export type ModalProps = {
@@ -60,8 +62,9 @@ export function Modal({ title, description, buttons, onClose }: ModalProps) {
   );
 }
 
-function DialogButton({ text, onPress, variant, style, flex, loading }: ModalButton) {
+function DialogButton({ text, onPress, variant, style, flex, loading, hasArrow }: ModalButton) {
   const isBlue = variant === 'blue';
+  const color = isBlue ? COLORS_NEW.white[1] : ink.brand;
   if (!isBlue && variant !== 'blueBorder') {
     return (
       <Touchable hitSlop={4} onPress={onPress} style={[styles.plain, style]}>
@@ -77,14 +80,14 @@ function DialogButton({ text, onPress, variant, style, flex, loading }: ModalBut
       style={[isBlue ? styles.blue : styles.blueBorder, { flex }, style]}
     >
       {loading ? (
-        <ActivityIndicator color={isBlue ? COLORS_NEW.white[1] : ink.brand} style={styles.spinner} />
+        <ActivityIndicator color={color} style={styles.spinner} />
       ) : (
-        <TextComponent
-          variant="DMSansSemiBold14_1"
-          style={{ textAlign: 'center', color: isBlue ? COLORS_NEW.white[1] : ink.brand }}
-        >
-          {text}
-        </TextComponent>
+        <>
+          <TextComponent variant="DMSansSemiBold14_1" style={[styles.text, { color }]}>
+            {text}
+          </TextComponent>
+          {hasArrow && <SvgImage source={{ uri: arrowRight(color) }} style={styles.arrow} />}
+        </>
       )}
     </Touchable>
   );
@@ -117,6 +120,8 @@ const styles = StyleSheet.create({
   descriptionText: { fontFamily: FONTS.dmSansRegular, fontSize: 14, lineHeight: 18, color: '#6A6D76' },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   blue: {
+    flexDirection: 'row',
+    gap: 4,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 16,
@@ -125,6 +130,8 @@ const styles = StyleSheet.create({
     backgroundColor: ink.brand,
   },
   blueBorder: {
+    flexDirection: 'row',
+    gap: 4,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 15,
@@ -134,6 +141,8 @@ const styles = StyleSheet.create({
     borderColor: ink.brand,
     backgroundColor: '#FFF',
   },
+  text: { flexShrink: 1, textAlign: 'center' },
+  arrow: { width: 16, height: 16 },
   // As high as the text that it stands for.
   spinner: { height: 18 },
   plain: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 12, borderWidth: 1, borderColor: ink.brand },

@@ -45,8 +45,8 @@ const notify = () => {
 };
 
 /**
- * The second tap of a double tap must not reach what the first one has brought under the finger: what lay under an
- * overlay, or the button of the next screen.
+ * The second tap of a double tap must not press what the first tap has opened: a control under a closed overlay, or a
+ * button of the next screen.
  */
 export function holdTouches() {
   isHolding = true;

@@ -12,7 +12,7 @@ interface PolicyInvitationProps {
   picture?: string;
   title: string;
   text: string;
-  /** For whom a policy can be added. Without it there is no button. */
+  /** The person to add a policy for. Without it there is no button. */
   addFor?: { familyMemberId: MemberId };
   isOnDark?: boolean;
   /** Another way on. */

@@ -102,7 +102,7 @@ export type ProfileHeaderProps = {
   ImageComponent?: ReactNode;
 };
 
-/** The compact row. The home screen has a header of the same name that is another one. */
+/** The compact row. The home has another component of this name. */
 export function ProfileHeader({ name, relation, ImageComponent }: ProfileHeaderProps) {
   const picture = () => {
     if (typeof ImageComponent !== 'string') return ImageComponent;

@@ -18,11 +18,11 @@ const variants: Partial<Record<string, TextStyle>> = TextComponentVariant;
 const isMessage = ({ role }: TextProps) => role === 'alert' || role === 'status';
 
 /**
- * With the role "alert" or "status" it is said as soon as it appears, and again when it has changed and rests; with
- * `aria-live` only when it has changed.
+ * A screen reader says a text with the role "alert" or "status" when it appears, and again after it has changed; a text
+ * with `aria-live` only after it has changed.
  */
 export function TextComponent({ variant, style, ...props }: TextComponentProps) {
-  // Android and the browser say it by themselves.
+  // Android and the browser say such a text by themselves.
   const isLive = props['aria-live'] && platformName() === 'ios';
   const Drawn = isMessage(props) || isLive ? SpokenText : Text;
   return (
@@ -41,7 +41,7 @@ const words = (content: ReactNode): string => {
   return typeof content === 'string' || typeof content === 'number' ? String(content) : '';
 };
 
-/** In milliseconds: what follows a slider or a field is said once that is left alone. */
+/** In milliseconds: a text that follows a slider or a field is said once the user lets go of it. */
 const REST = 300;
 
 function SpokenText(props: TextProps) {

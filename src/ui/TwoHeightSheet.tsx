@@ -25,7 +25,7 @@ export interface TwoHeightSheetProps {
 const SLACK = 4;
 /** A sheet that is thrown moves on for so many milliseconds, and then takes the nearest height. */
 const GLIDE = 300;
-/** Who holds still for so long before letting go doesn't throw. */
+/** In milliseconds: a finger that rests for so long before it lets go doesn't throw the sheet. */
 const PAUSE = 50;
 /** The browser clicks the handle as well, up to so many milliseconds after a touch. */
 const CLICK = 400;

@@ -35,7 +35,7 @@ interface VideoSheetProps {
   /** What a screen reader says for it. */
   label: string;
   loading?: boolean;
-  /** For who loads the address too. */
+  /** For a caller that loads the address first. */
   retry?: () => void;
   onClose: () => void;
 }

@@ -9,7 +9,7 @@ export type DrawingProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A picture as a component, as the buttons take it: drawn at its own size unless it is given one. */
+/** A picture as a component, for the buttons. Without a size it is drawn at its own. */
 export type Drawing = ComponentType<DrawingProps>;
 
 export function drawing(uri: string): Drawing {

@@ -7,7 +7,7 @@ const KEY = Math.random().toString(36).slice(2);
 const withoutMeta = (content: string) => content.replace(/<meta\b/gi, '<wbr');
 
 /**
- * A page around a piece of the server's HTML. It tells how high its content is, and again whenever that changes:
+ * A page around a piece of the server's HTML. It reports the height of its content, and again whenever that changes:
  * when the font or a picture has arrived. `faces` declares DM Sans, for when the font service doesn't answer. No script
  * of the text runs, so only a tap follows a link.
  */

@@ -13,8 +13,8 @@ export async function untilItComes<Module>(load: () => Promise<Module>): Promise
 }
 
 /**
- * A component whose file loads when it is first drawn. It is for those that stand outside every screen, where a failure
- * would take the whole app down: the file is asked for until it comes.
+ * A component whose file loads when it is first drawn. For components outside every screen, where a failure would take
+ * the whole app down: the file is requested until it comes.
  */
 export const lazyUntilLoaded = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   lazy(async () => ({ default: await untilItComes(load) }));

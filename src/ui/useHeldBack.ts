@@ -23,8 +23,8 @@ export function useNoSwipeBack(isOn = true) {
 }
 
 /**
- * For a page that sends what it was told: nobody goes back meanwhile to change what is on its way, because the first
- * answers might arrive last. It gives the way back for the page's header; other ways out are `disabled`.
+ * For a page that sends the user's answers: nobody can go back meanwhile and change them, because the first answers
+ * might arrive last. Returns the way back for the page's header; disable the page's other ways out.
  */
 export function useHeldBack(isSending: boolean) {
   useNoSwipeBack(isSending);

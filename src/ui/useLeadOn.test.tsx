@@ -20,7 +20,7 @@ test('a screen that is covered this moment leads nowhere before the user is back
   const { rerender } = await renderHook(
     ({ isDue }: { isDue: boolean }) => {
       useLeadOn(isDue, lead);
-      // The focus goes between the drawing of this screen and its effects, and no event has told of it yet.
+      // The screen loses the focus between its drawing and its effects, before an event has reported that.
       useLayoutEffect(() => {
         if (isDue) isFocused = false;
       }, [isDue]);

@@ -7,9 +7,9 @@ import { type FetchRules, useFetched } from './useFetched';
 const OLD = 300_000;
 
 /**
- * All policies of the user or of one member of the family; never one's for another's. No member id, null, 0 and "" mean
- * the user. It loads what isn't held, and with `anew` a member's also when it is. Whoever comes back to a member's after a
- * while gets it as it is by then; the user's own is kept fresh as long as the app is open.
+ * All policies of the user or of one family member. No member id, null, 0 and "" mean the user. A summary loads if the
+ * store doesn't have it; with `anew` a member's loads in any case. On the way back to a member's page after a while it
+ * loads again. The user's own summary is kept fresh as long as the app is open.
  */
 export function usePolicySummary(familyMemberId: MemberId, anew?: FetchRules<[MemberId]>['anew']) {
   const isOwn = isUser(familyMemberId);

@@ -6,9 +6,9 @@ import { useScreenFocus } from './useScreenFocus';
 const InWindow = createContext(true);
 
 /**
- * Whether the user can be looking at the caller: the app is in front, the screen has the focus, and the row of a list
- * that tells its rows so is within the window. What nobody sees doesn't move: it costs battery, and in a browser the
- * whole page is layered anew for each of its frames.
+ * Whether the user can see the caller: the app is in front, the screen has the focus, and the caller's `SeenRow`, if it
+ * has one, is within the window. An animation that can't be seen has to stop: each frame costs battery, and in a browser
+ * the whole page is layered anew for it.
  */
 export function useSeen() {
   const isInWindow = useContext(InWindow);
@@ -30,7 +30,7 @@ export function useSeenLoop(animation: () => Animated.CompositeAnimation) {
 
 type Rows = Map<string, (isInWindow: boolean) => void>;
 
-/** Lets the rows of a list know whether they are within the window: `list` is for the list, `rows` for each `SeenRow`. */
+/** Finds the rows of a list that are within the window: `list` is for the list, `rows` for each `SeenRow`. */
 export function useSeenRows() {
   // A list takes no other listener later.
   const [seenRows] = useState(() => {

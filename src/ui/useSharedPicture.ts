@@ -11,7 +11,7 @@ const JPEG = 'image/jpeg';
 
 /**
  * `share` keeps a picture of the view among the phone's downloads, then opens the share sheet. It never rejects, and
- * tells the user when the permission is missing. `view` goes to a view with a background and `collapsable={false}`.
+ * shows a message when the permission is missing. `view` goes to a view with a background and `collapsable={false}`.
  */
 export function useSharedPicture() {
   const view = useRef<ViewInstance>(null);

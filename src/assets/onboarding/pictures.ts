@@ -46,11 +46,11 @@ const toggle = (track: string, knob: number) =>
 export const toggleOn = toggle(blue, 32);
 export const toggleOff = toggle('#B1B8C7', 12);
 
-/** Runs out from a heading; mirror it for the other side. */
+/** Runs out from the end of a heading. */
 export const ornament = picture(
   40,
   12,
-  `<path d="M2 6h24" stroke="${sky}" stroke-width="1.5"/><path d="M12 6h14" stroke="${blue}" stroke-width="1.5"/>${put(33, 6, star(5.5, blue))}`,
+  `<path d="M14 6h24" stroke="${sky}" stroke-width="1.5"/><path d="M14 6h14" stroke="${blue}" stroke-width="1.5"/>${put(7, 6, star(5.5, blue))}`,
 );
 
 export const bullet = picture(16, 16, `${disc(8, '#E4F6EF', 8, 8)}${put(8, 8, tick(3.2, green, 1.6))}`);

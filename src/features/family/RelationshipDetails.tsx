@@ -7,6 +7,7 @@ import { getFamilyRelationData, staticDataActions, useAppDispatch } from '@/stor
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
+import { CountBadge } from '@/ui/CountBadge';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -81,11 +82,7 @@ export function RelationshipDetails({
             <TextComponent variant="DMSansSemiBold12" style={{ color: GREEN }}>
               Suggested family member
             </TextComponent>
-            <View style={styles.count}>
-              <TextComponent variant="DMSansSemiBold10" style={{ color: ink.onDark }}>
-                {suggestedFamilyMemberSize}
-              </TextComponent>
-            </View>
+            <CountBadge count={suggestedFamilyMemberSize} color={GREEN} />
           </Touchable>
         )}
       </View>
@@ -143,15 +140,6 @@ const styles = StyleSheet.create({
     paddingRight: 4,
     borderRadius: 14,
     backgroundColor: '#EAF5EC',
-  },
-  count: {
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: GREEN,
   },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {

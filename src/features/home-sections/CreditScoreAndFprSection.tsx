@@ -19,7 +19,7 @@ export function CreditScoreAndFprSection() {
     if (needsScore) await awaitCreditScore();
     if (features?.includes('fpr')) await dispatch(getPortFolioReviewDetailsApi());
   };
-  // Without a score the review isn't asked for either; what is held stays.
+  // Without a score the review isn't loaded either. The stored one stays on the screen.
   useHomeLoads(() => void load().catch(() => undefined));
 
   if (!review?.clientEligible) return null;

@@ -9,6 +9,7 @@ import { COLORS_NEW, SIZES } from '@/theme/theme';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { calendar } from '@/ui/icons/line';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
@@ -88,13 +89,11 @@ export function ReviewCallCard({ review }: ReviewCallCardProps) {
 }
 
 const Outcome = ({ text, color }: { text: string; color: string }) => (
-  <View style={styles.outcome}>
-    <SvgImage source={{ uri: ornamentMiddle(color) }} style={styles.ornament} />
+  <SectionHead marks={[ornamentMiddle(color)]} gap={4}>
     <TextComponent variant="PoppinBold12" style={{ color }}>
       {text}
     </TextComponent>
-    <SvgImage source={{ uri: ornamentMiddle(color) }} style={styles.ornament} />
-  </View>
+  </SectionHead>
 );
 
 const missedWidth = Math.min(80, SIZES.width / 5);
@@ -108,8 +107,6 @@ const styles = StyleSheet.create({
   offer: { width: 160, maxWidth: '50%', aspectRatio: 160 / 138 },
   booked: { width: '30%', aspectRatio: 1 },
   missed: { width: missedWidth, height: missedWidth },
-  outcome: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  ornament: { width: 8, height: 10 },
   time: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   timeIcon: { width: 16, height: 16 },
   timeText: { flexShrink: 1 },

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 
-/** The wellness pages. Their address signs the user in, so it is told to nobody else. */
+/** The wellness pages. Their address signs the user in, so it must not be logged or shared. */
 export function WelviaWebView() {
   const paddingTop = useTopSpace();
   const address = useAppSelector(({ authState }) => authState.userDetails?.visitSsoUrl);
@@ -28,7 +28,7 @@ export function WelviaWebView() {
         </Touchable>
       </View>
       {hasFailed ? (
-        <TextComponent variant="DMSansMedium14" style={styles.failure}>
+        <TextComponent variant="DMSansMedium14" role="alert" style={styles.failure}>
           Something went wrong while fetching the data!
         </TextComponent>
       ) : (

@@ -6,6 +6,6 @@ export type HomeSectionProps = {
   /** The service that is out of order, and what is said about it. */
   setDowntimeTitle: (service: string) => void;
   setDowntimeContent: (content: string) => void;
-  /** What the link asked for that opened the home: given once, then empty. */
+  /** The section that a link has opened the home for: set for one drawing, then empty. */
   sectionForGoogleAuth: string;
 };

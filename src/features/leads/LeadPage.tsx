@@ -8,13 +8,13 @@ import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
 import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { useOpenCallTimes } from './form/useLeadForm';
 import { LeadHeader } from './LeadHeader';
-import { Ornaments } from './Ornaments';
 
 interface LeadPageProps {
   title?: string;
@@ -48,7 +48,7 @@ export function LeadPage({ title, picture, card, children, onContinue, isComplet
       >
         <View style={styles.top}>
           <LeadHeader title={title} />
-          <Ornaments color="#FFF" />
+          <SectionHead color="#FFF" />
         </View>
         <SvgImage source={{ uri: picture || getPlaceHolderImage() }} style={styles.picture} />
         <View style={styles.body}>

@@ -20,6 +20,11 @@ export const NewErrorModal = lateSheet(
   ({ modalVisible, toggleModal }) => modalVisible && toggleModal,
 );
 
+export const HotLeadTalkToUsModal = lateSheet(
+  async () => (await import('./HotLeadTalkToUsModal')).HotLeadTalkToUsModal,
+  ({ onClose }) => onClose,
+);
+
 export const TalkToUsModal = lateSheet(
   async () => (await import('./TalkToUsModal')).TalkToUsModal,
   ({ modalVisible, toggleModal }) => modalVisible && toggleModal,

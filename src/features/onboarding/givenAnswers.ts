@@ -3,7 +3,7 @@ import { type RootState, useAppSelector } from '@/store';
 
 type Given = Pick<RootState, 'saveOnboardDetails' | 'authState'>;
 
-/** What the user has answered so far. On another phone only the sign-in has told it. */
+/** The answers so far. After a sign-in on another phone they come from the server. */
 export function givenAnswers({ saveOnboardDetails: { data }, authState }: Given): OnboardingAnswers {
   return {
     insuranceCategories: data?.insuranceCategories ?? authState.obInsuranceCategories,

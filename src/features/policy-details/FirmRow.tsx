@@ -13,14 +13,15 @@ export interface FirmRowProps {
   /** Below the name. */
   line: string | null | undefined;
   missingLogo?: LogoProps['missing'];
+  hasRoundLogo?: boolean;
   /** At the right end; the name is smaller then. */
   children?: ReactNode;
 }
 
 /** An insurer or an employer with the plan that it stands for. */
-export const FirmRow = ({ logo, name, longest, line, missingLogo, children }: FirmRowProps) => (
+export const FirmRow = ({ logo, name, longest, line, missingLogo, hasRoundLogo, children }: FirmRowProps) => (
   <View style={styles.row}>
-    <Logo uri={logo} missing={missingLogo} />
+    <Logo uri={logo} isRound={hasRoundLogo} missing={missingLogo} />
     <View style={styles.names}>
       <TextComponent variant={children ? 'DMSansSemiBold14_2' : 'DMSansSemiBold16_4'} style={styles.name}>
         {cutText(name, longest) || 'N/A'}

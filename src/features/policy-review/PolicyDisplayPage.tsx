@@ -102,7 +102,7 @@ function StoredPolicyCard({ policy, categoryName, subCategoryName }: StoredPolic
     <View style={styles.card}>
       <View style={styles.top}>
         <View style={styles.insurer}>
-          <InsurerLine insurer={insurerDetails} longest={20}>
+          <InsurerLine insurer={insurerDetails} logo={{ size: 56, isRound: true, missing: 'No logo' }} longest={20}>
             <DisplayPlanName categoryName={categoryName} Policy={policy} longest={35} />
           </InsurerLine>
         </View>

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { calendar } from '@/ui/icons/line';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
@@ -36,9 +37,11 @@ export function PortfolioCallCard() {
         )}
         {scheduledCallDetails && (
           <View style={styles.slot}>
-            <TextComponent variant="DMSansSemiBold14" style={styles.blue}>
-              Slot booked
-            </TextComponent>
+            <SectionHead color={ink.brand}>
+              <TextComponent variant="DMSansSemiBold14" style={styles.blue}>
+                Slot booked
+              </TextComponent>
+            </SectionHead>
             <View style={styles.time}>
               <SvgImage source={{ uri: calendar(ink.muted) }} style={styles.icon} />
               <TextComponent variant="DMSansSemiBold12" style={styles.timeText}>

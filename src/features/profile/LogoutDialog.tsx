@@ -12,7 +12,7 @@ export function LogoutDialog({ onClose }: { onClose: () => void }) {
       onClose={onClose}
       buttons={[
         { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: onClose },
-        { text: 'Yes, log out', variant: 'blue', flex: 2, onPress: logOut },
+        { text: 'Yes, log out', variant: 'blue', flex: 2, hasArrow: true, onPress: logOut },
       ]}
     />
   );

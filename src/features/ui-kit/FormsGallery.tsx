@@ -6,5 +6,5 @@ import { TwentyFields } from './TwentyFields';
 
 const pages = { Inputs, 'Policy form': PolicyForm, 'Twenty fields': TwentyFields, 'Sign-up family': SignUpFamily };
 
-/** For those who build the app: every input in every state, and forms to fill in. */
+/** For developers: every input in every state, and forms to fill in. */
 export const FormsGallery = () => <GalleryPages pages={pages} color="#F4F8FF" />;

@@ -28,5 +28,5 @@ const pages = {
   Texts,
 };
 
-/** For those who build the app: every shared component in every variant and state. */
+/** For developers: every shared component in every variant and state. */
 export const Gallery = () => <GalleryPages pages={pages} />;

@@ -9,6 +9,7 @@ import { NewDatePickerPolicy } from '@/forms/NewDatePickerPolicy';
 import { NewPolicyDatePicker } from '@/forms/NewPolicyDatePicker';
 import { NewPolicySelectInput } from '@/forms/NewPolicySelectInput';
 import { NewPolicyTextInput } from '@/forms/NewPolicyTextInput';
+import { OnBoardInput } from '@/forms/OnBoardInput';
 import { SearchInput, SearchInputAlt } from '@/forms/SearchInput';
 import { SelectBoxField } from '@/forms/SelectBoxField';
 import { SelectInputComponent } from '@/forms/SelectInputComponent';
@@ -18,6 +19,7 @@ import { TextInputComponent } from '@/forms/TextInputComponent';
 import { TextInputComponentNew } from '@/forms/TextInputComponentNew';
 import { VehicalNumberInput } from '@/forms/VehicalNumberInput';
 import { COLORS } from '@/theme/theme';
+import { user } from '@/ui/icons/line';
 import { TextComponent } from '@/ui/TextComponent';
 
 const LONG = 'A name that is much longer than any box on a small phone could ever show in one line';
@@ -104,11 +106,20 @@ function Others() {
   return (
     <View style={styles.family}>
       <TextComponent variant="DMSansBold16">
-        SearchInput, SearchInputAlt, AddElementComponent, CheckBox, MoneyInput
+        SearchInput, SearchInputAlt, OnBoardInput: isBlackTheme, AddElementComponent, CheckBox, MoneyInput
       </TextComponent>
       <SearchInput value={text} placeholder="Search Insurer" onChange={({ value }) => setText(value)} />
       <SearchInputAlt value={text} placeholder="Search" onChange={({ value }) => setText(value)} />
       <SearchInput value={LONG} placeholder="Disabled" disabled />
+      <OnBoardInput value={text} placeHolderName="Full legal name" inputTypeIcon={user()} onChangeText={setText} />
+      <OnBoardInput
+        value={text}
+        placeHolderName=""
+        inputTypeIcon={user()}
+        isBlackTheme={false}
+        subLabel="Full legal name"
+        onChangeText={setText}
+      />
       <AddElementComponent />
       <AddElementComponent addPressType="ADD_INSURED_MEMBER" disabled />
       <CheckBox value={agrees} label="I agree" onChange={({ value }) => setAgrees(value)} />

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DotCarousel } from '@/ui/DotCarousel';
+import { Stagger } from '@/ui/Stagger';
 import { Tabs } from '@/ui/Tabs';
 import { TextComponent } from '@/ui/TextComponent';
 import { TwoHeightSheet } from '@/ui/TwoHeightSheet';
@@ -51,6 +52,24 @@ export function Moving() {
             </View>
           )}
         />
+      </Sample>
+      <Sample of="DotCarousel: pause" isWide>
+        <DotCarousel
+          data={three}
+          slideWidth={SIZES.width}
+          pause={3000}
+          renderItem={({ label }) => (
+            <View style={{ width: SIZES.width - 32, padding: 24, borderRadius: 16, backgroundColor: '#F4F8FF' }}>
+              <TextComponent variant="DMSansMedium14">{label}</TextComponent>
+            </View>
+          )}
+        />
+      </Sample>
+      <Sample of="Stagger" isWide>
+        <Tabs isEqual tabs={three} selected={state} onSelect={setState} />
+        <Stagger style={{ gap: 8, overflow: 'hidden' }}>
+          {three.map(({ key }) => key !== state && <TextComponent key={key}>{key}</TextComponent>)}
+        </Stagger>
       </Sample>
       <Sample of="TwoHeightSheet">
         <ThemeButton title="Open the sheet" size="m" variant="blue-light" onPress={() => setIsOpen(true)} />

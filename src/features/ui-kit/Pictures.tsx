@@ -1,5 +1,6 @@
-import { View } from 'react-native';
-import { VectorUpcoming } from '@/assets/common/pictures';
+import { StyleSheet, View } from 'react-native';
+import * as spares from '@/assets/common/spares';
+import exploreBadge from '@/assets/home/exploreBadge.json';
 import { MotorOnboardingBg } from '@/assets/motorClub/onboarding';
 import { drawing } from '@/ui/drawing';
 import { HtmlRendererComponent } from '@/ui/HtmlRendererComponent';
@@ -7,11 +8,16 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { arrowRight, chevronNext, chevronRight, cross, pencil, person, upload } from '@/ui/icons/kit';
 import { billPaymentOutage, serviceOutage } from '@/ui/icons/outage';
 import { ProfileHeader, ProfileImageWithNameNRelation, ProfileImg } from '@/ui/ProfileImage';
+import { SeenAnimation } from '@/ui/SeenAnimation';
 import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
 import { Sample } from './Sample';
 
 const Person = drawing(person());
+const { getHotLeadsBack1, ...sized } = spares;
+const Spares = Object.entries(sized).map(
+  ([name, picture]) => [name, drawing(typeof picture === 'string' ? picture : picture())] as const,
+);
 const icon = { width: 24, height: 24 };
 const frame = { width: 100, height: 60, backgroundColor: '#E9EEFF' };
 const bitmap =
@@ -32,9 +38,17 @@ export const Pictures = () => (
       <SvgImage source={{ uri: serviceOutage }} style={frame} coverBack />
       <SvgImage source={{ uri: '/missing.svg' }} style={frame} />
     </Sample>
-    <Sample of="MotorOnboardingBg, VectorUpcoming">
+    <Sample of="MotorOnboardingBg">
       <SvgImage source={{ uri: MotorOnboardingBg() }} style={{ width: 180, height: 216 }} />
-      <SvgImage source={{ uri: VectorUpcoming() }} style={{ width: 43, height: 2 }} />
+    </Sample>
+    <Sample of="pictures that no screen draws, exploreBadge">
+      <View style={styles.spares}>
+        {Spares.map(([name, Spare]) => (
+          <Spare key={name} />
+        ))}
+        <SvgImage source={{ uri: getHotLeadsBack1() }} style={{ width: 180, height: 176 }} />
+        <SeenAnimation source={exploreBadge} style={{ width: 30, height: 18 }} />
+      </View>
     </Sample>
     <Sample of="the pictures of the outage notice">
       <SvgImage source={{ uri: serviceOutage }} style={{ width: '100%', height: 170 }} />
@@ -81,3 +95,14 @@ export const Pictures = () => (
     </Sample>
   </>
 );
+
+const styles = StyleSheet.create({
+  spares: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    backgroundColor: '#9FB4E8',
+  },
+});

@@ -1,18 +1,23 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { defaultInsurer } from '@/assets/common/pictures';
+import { HotLeadTalkToUsModal } from '@/features/leads';
 import { SearchInputAlt } from '@/forms/SearchInput';
 import { Accordion } from '@/ui/Accordion';
 import { AlertModal } from '@/ui/AlertModal';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { CountBadge } from '@/ui/CountBadge';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DataFetchingModal } from '@/ui/DataFetchingModal';
 import { Desclaimer } from '@/ui/Desclaimer';
+import { checkCircle } from '@/ui/icons/line';
 import { Logo } from '@/ui/Logo';
 import { Modal } from '@/ui/Modal';
 import { ModalComponent } from '@/ui/ModalComponent';
 import { PageHeader } from '@/ui/PageHeader';
+import { Pill } from '@/ui/Pill';
+import { SectionHead } from '@/ui/SectionHead';
 import { DownTime } from '@/ui/shared/downtime';
 import { PlaceSearch } from '@/ui/shared/PlaceSearch';
 import { PositionDialog } from '@/ui/shared/PositionDialog';
@@ -22,7 +27,7 @@ import { useCopyHint } from '@/ui/useCopyHint';
 import { Sample } from './Sample';
 
 const buttons = [
-  { text: 'Yes, cancel', variant: 'blue', flex: 1 },
+  { text: 'Yes, cancel', variant: 'blue', flex: 1, hasArrow: true },
   { text: 'Keep it', variant: 'blueBorder', flex: 1 },
   { text: 'Later' },
 ].map((button) => ({ ...button, onPress: () => undefined }));
@@ -31,7 +36,7 @@ const failed = { loading: false, hasError: true };
 const loading = { loading: true, hasError: false };
 const twoSeconds = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
-/** What each name opens, and how it is told to close. */
+/** By the name on its button. `close` takes the sheet away. */
 const sheets: Record<string, (close: () => void) => ReactNode> = {
   BottomSheet: (close) => (
     <BottomSheet onClose={close}>
@@ -59,6 +64,7 @@ const sheets: Record<string, (close: () => void) => ReactNode> = {
   'DataFetchingModal after a failure': (close) => <DataFetchingModal dataStatus={failed} retryCall={close} />,
   PositionDialog: (close) => <PositionDialog outcome="refused" onClose={close} />,
   'PrivacyPolicy: terms': (close) => <PrivacyPolicy policyType="terms" modalVisible setModalVisible={close} />,
+  HotLeadTalkToUsModal: (close) => <HotLeadTalkToUsModal onClose={close} />,
   'DownTime: bbps': (close) => <DownTime modalVisible title="bbps" toggleModal={close} />,
   'DownTime: experian': (close) => <DownTime modalVisible title="experian" toggleModal={close} />,
 };
@@ -108,9 +114,20 @@ export function Sheets() {
       </Sample>
       <Sample of="Logo, useCopyHint">
         <Logo uri={defaultInsurer} />
+        <Logo uri={defaultInsurer} size={56} isRound />
         <Logo uri={null} missing="No logo" />
         <ThemeButton title="Copy" size="m" onPress={() => copy('NL-7745120')} />
         {hint}
+      </Sample>
+      <Sample of="Pill: colors, icon; CountBadge">
+        <Pill text="Half-yearly" />
+        <Pill text="Synced" icon={checkCircle} colors={{ color: '#065534', backgroundColor: '#E7F7F0' }} />
+        <CountBadge count={3} />
+      </Sample>
+      <Sample of="SectionHead" isWide>
+        <SectionHead>
+          <TextComponent variant="DMSansSemiBold14">December 2026</TextComponent>
+        </SectionHead>
       </Sample>
       <Sample of="Desclaimer" isWide>
         <Desclaimer padding />

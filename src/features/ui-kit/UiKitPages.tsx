@@ -4,7 +4,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { FormsGallery } from './FormsGallery';
 import { Gallery } from './Gallery';
 
-/** For those who build the app: the shared components, and the inputs and forms. */
+/** For developers: the shared components, and the inputs and forms. */
 export function UiKitPages() {
   const [hasForms, setHasForms] = useState(false);
   return (

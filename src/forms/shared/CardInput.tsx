@@ -3,14 +3,15 @@ import { ErrorText } from '../ErrorText';
 import { BareInput } from './BareInput';
 import { cardBox, FOCUS, PLACEHOLDER } from './cardBox';
 import type { InputProps } from './input';
+import { PrefixIcon } from './PrefixIcon';
 import type { TextField } from './useTextField';
 import { WithMessage } from './WithMessage';
 
 type CardInputProps = TextInputProps &
-  Pick<InputProps, 'label' | 'hasError' | 'message' | 'disabled'> & { field: TextField };
+  Pick<InputProps, 'label' | 'hasError' | 'message' | 'disabled'> & { field: TextField; prefixIconType?: string };
 
 /** The box of a caption card in which a text is typed, and its message. */
-export const CardInput = ({ field, label, hasError, message, disabled, ...props }: CardInputProps) => (
+export const CardInput = ({ field, label, hasError, message, disabled, prefixIconType, ...props }: CardInputProps) => (
   <WithMessage hasError={hasError} message={message}>
     <Pressable
       style={[
@@ -23,6 +24,7 @@ export const CardInput = ({ field, label, hasError, message, disabled, ...props 
       tabIndex={-1}
       onPress={field.focus}
     >
+      <PrefixIcon type={prefixIconType} />
       <BareInput
         aria-label={label}
         {...props}

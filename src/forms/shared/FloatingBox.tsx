@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
-import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import type { TouchableProps } from '@/ui/Touchable';
 import { ErrorText } from '../ErrorText';
-import { type PrefixIcon, prefixIconXml } from './prefixIcons';
+import { PrefixIcon } from './PrefixIcon';
 import { AnswerButton, WithMessage } from './WithMessage';
 
 type FloatingBoxProps = TouchableProps & {
@@ -37,7 +36,6 @@ export function FloatingBox({
   role = 'none',
   ...pressProps
 }: FloatingBoxProps) {
-  const icon = prefixIconXml[prefixIconType as PrefixIcon];
   const border = isFocused ? COLORS.primaryText : COLORS.secondGreyBorder;
   return (
     <WithMessage hasError={hasError} message={message} style={!inputV2 && styles.fill}>
@@ -54,7 +52,7 @@ export function FloatingBox({
           isFlat && styles.flat,
         ]}
       >
-        {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
+        <PrefixIcon type={prefixIconType} />
         <View style={styles.content}>
           <TextComponent numberOfLines={1} style={[styles.label, isRaised && styles.raised]}>
             {label}
@@ -87,7 +85,6 @@ const styles = StyleSheet.create({
     borderRadius: 30,
   },
   flat: { height: 44, paddingHorizontal: 1, borderWidth: 0, borderRadius: 0 },
-  icon: { width: 24, height: 24 },
   content: { flex: 1, height: '100%', justifyContent: 'center' },
   label: {
     position: 'absolute',

@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
-import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import type { TouchableProps } from '@/ui/Touchable';
 import { ErrorText } from '../ErrorText';
 import type { InputProps } from './input';
-import { type PrefixIcon, prefixIconXml } from './prefixIcons';
+import { PrefixIcon } from './PrefixIcon';
 import { AnswerButton, WithMessage } from './WithMessage';
 
 export interface PolicyFormLook {
@@ -43,7 +42,6 @@ export function PolicyFormBox({
   role = 'none',
   'aria-label': ariaLabel,
 }: PolicyFormBoxProps) {
-  const icon = prefixIconXml[prefixIconType as PrefixIcon];
   return (
     <WithMessage hasError={hasError} message={message} style={!inputV2 && styles.fill}>
       <AnswerButton
@@ -62,7 +60,7 @@ export function PolicyFormBox({
           {label}
         </TextComponent>
         <View style={[styles.box, isOneLine && styles.low, { borderColor }, disabled && styles.plain]}>
-          {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
+          <PrefixIcon type={prefixIconType} />
           {children}
         </View>
       </AnswerButton>
@@ -100,5 +98,4 @@ const styles = StyleSheet.create({
   },
   low: { height: 40 },
   plain: { height: 'auto', paddingVertical: 4, paddingHorizontal: 0, borderWidth: 0, borderRadius: 0 },
-  icon: { width: 24, height: 24 },
 });

@@ -114,7 +114,7 @@ export type OutlinedSecondaryButtonProps = CommonProps & {
   isSpaced?: boolean;
 };
 
-/** The thin blue outline of the home tiles. What it is given by name wins over `style`. */
+/** The thin blue outline of the home tiles. Its own size props win over `style`. */
 export function SecondaryButton({
   title,
   ImageComponent,

@@ -7,7 +7,7 @@ import { Touchable } from '../Touchable';
 export interface RoundedButtonProps {
   title: string;
   onPress?: () => void;
-  /** The look stays: whoever disables it gives its colours too. */
+  /** Doesn't change the look: the caller sets the colours too. */
   disabled?: boolean;
   loading?: boolean;
   /** A picture string, drawn before the title. */

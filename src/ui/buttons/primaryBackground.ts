@@ -77,7 +77,7 @@ const faceOutline = () => {
   const [right, bottom] = [WIDTH, FACE_HEIGHT];
   // How far a curve's handle reaches to draw a quarter of a circle.
   const reach = RADIUS * 0.5523;
-  // A new list for each: players write into what they are given.
+  // A new list for each player, as players change their source.
   const none = () => [0, 0];
   return {
     c: true,

@@ -26,8 +26,8 @@ export function tellGmail(prefix: GmailConnection['eventPrefix'], event: string,
 }
 
 /**
- * Lets the back-end read the user's mails. The steps need no component, so they outlive the one that began them.
- * Rejects when they fail; the user has been told by then, and a cancelled choice says nothing.
+ * Lets the back-end read the user's mails. The steps go on after the screen that began them has closed. Rejects after a
+ * failure, whose message has been shown by then, and after a cancelled choice, which shows none.
  */
 export async function connectGmail({
   accountName,
@@ -38,7 +38,7 @@ export async function connectGmail({
   tellGmail(eventPrefix, 'Gmail_sync_initiated');
   try {
     const { serverAuthCode, user } = await gmailSignIn(accountName);
-    // The mails of this user would go to whoever has signed in since.
+    // This user's mails would go to another user, who has signed in since.
     if (!isSameSession()) throw new Error('The session has ended');
     tellGmail(eventPrefix, 'Gmail_access_status', { Gmail_id: user.email, Status: 'Allow' });
     const reply = await callSaveGmailAuthApi({

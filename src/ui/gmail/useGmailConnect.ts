@@ -10,7 +10,7 @@ interface GmailConnectOptions extends Omit<GmailConnection, 'accountName'> {
   isSaved?: (reply: ApiResponse<string>) => boolean;
   /** For a success that `isSaved` turns down. */
   onRefused?: () => void;
-  /** For a failure, which the user has been told of; not for a choice that was cancelled. */
+  /** After a failure, whose message has been shown; not after a cancelled choice. */
   onFailed?: () => void;
 }
 

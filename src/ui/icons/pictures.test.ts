@@ -1,6 +1,7 @@
 import { parse } from 'react-native-svg';
 import * as mark from '@/assets/app/mark';
 import * as app from '@/assets/app/pictures';
+import * as spares from '@/assets/common/spares';
 import * as explore from '@/assets/home/explore';
 import * as home from '@/assets/home/pictures';
 import * as tabs from '@/assets/home/tabs';
@@ -9,7 +10,7 @@ import { svgOfData } from '../svg/markup';
 import * as lines from './line';
 import * as icons from './pictures';
 
-const modules = { mark, app, explore, home, tabs, onboarding, lines, icons };
+const modules = { spares, mark, app, explore, home, tabs, onboarding, lines, icons };
 const pictures = Object.entries(modules).flatMap(([module, all]) =>
   Object.entries(all).map(([name, picture]): [string, string] => [
     `${module}.${name}`,

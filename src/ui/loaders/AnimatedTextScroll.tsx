@@ -18,7 +18,7 @@ export type AnimatedTextScrollProps = {
   fromOb?: boolean;
 };
 
-/** Three lines that step upwards once, to tell what is being done. */
+/** Three lines that step upwards once, and show what is being done. */
 export function AnimatedTextScroll({ onAnimationEnd, fromOb = false }: AnimatedTextScrollProps) {
   const [offset] = useState(() => new Animated.Value(0));
   // In the browser the first one of a name on the page is taken, which may be hidden.

@@ -53,7 +53,7 @@ export function AccessKeyMemberCard({ item, layout, height, onPress }: AccessKey
       onPress={onPress ?? open}
       style={styles.tile}
     >
-      <Person uri={profileUrl} name={name} relation={relation} nameTextVariant="DMSansBlack12" />
+      <Person uri={profileUrl} name={name} relation={relation} />
       <TwoBoxes
         layout={layout}
         first={<TextBox {...boxLook} {...colors} top="Policy Share" bottom={value} />}

@@ -40,7 +40,7 @@ export function FamilyMemberCard({ item, layout, height }: FamilyMemberCardProps
     <BaseCard variant="MEMBER_CARD_NEW" hasSvg width="100%" height={height} onPress={open} style={styles.tile}>
       <View style={styles.header}>
         <View style={styles.person}>
-          <Person uri={profileUrl} name={name} relation={relation} nameTextVariant="DMSansBold12" />
+          <Person uri={profileUrl} name={name} relation={relation} />
         </View>
         {Boolean(policyCount) && (
           <View style={styles.badge}>

@@ -9,7 +9,7 @@ import type { MemberTile } from './memberTile';
 /** The empty place of a member. */
 export const EmptyTile = ({ height }: { height: number }) => <View style={[styles.empty, { height }]} />;
 
-type PersonProps = Pick<ProfileImageWithNameNRelationProps, 'uri' | 'name' | 'relation' | 'nameTextVariant'>;
+type PersonProps = Pick<ProfileImageWithNameNRelationProps, 'uri' | 'name' | 'relation'>;
 
 /** Whose tile it is. */
 export const Person = (props: PersonProps) => (
@@ -17,6 +17,7 @@ export const Person = (props: PersonProps) => (
     {...props}
     size={32}
     gap={6}
+    nameTextVariant="DMSansBlack12"
     relationTextVariant="DMSansMedium12"
     color={ink.text}
     relationColor="rgba(7, 12, 26, 0.80)"

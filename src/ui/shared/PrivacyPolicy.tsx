@@ -11,12 +11,14 @@ import { ModalComponent } from '../ModalComponent';
 import { SvgImage } from '../SvgImage';
 import { Touchable } from '../Touchable';
 
-const types: Partial<Record<string, LegalText>> = {
-  privacy: 'privacy_policy',
-  terms: 't&c_policy',
-  experian_policy: 'experian_policy',
-  disclaimer: 'disclaimer_policy',
-  sos: 'sos_t&c_policy',
+const TERMS = 'Terms and conditions';
+/** By what the server calls them, and what a screen reader does. */
+const types: Partial<Record<string, [type: LegalText, name: string]>> = {
+  privacy: ['privacy_policy', 'Privacy policy'],
+  terms: ['t&c_policy', TERMS],
+  experian_policy: ['experian_policy', TERMS],
+  disclaimer: ['disclaimer_policy', 'Disclaimer'],
+  sos: ['sos_t&c_policy', TERMS],
 };
 
 /** The texts that have been read since the app started. */
@@ -32,6 +34,7 @@ export type PrivacyPolicyProps = {
 export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: PrivacyPolicyProps) {
   const [dataStatus, setDataStatus] = useState({ loading: false, hasError: false });
   const [begin] = useState(latest);
+  const [type = '', name] = types[policyType] ?? [];
 
   const load = async () => {
     const isLatest = begin();
@@ -41,7 +44,7 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
     if (texts.get(policyType)) return finish(false);
     setDataStatus({ loading: true, hasError: false });
     try {
-      const { data: reply } = await callTnCPolicyContentApi(types[policyType] ?? '');
+      const { data: reply } = await callTnCPolicyContentApi(type);
       if (reply.data?.content) texts.set(policyType, reply.data.content);
       finish(false);
     } catch {
@@ -58,24 +61,26 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
   const text = texts.get(policyType);
   return (
     <ModalComponent modalVisible={modalVisible} setModalVisible={setModalVisible}>
-      {/* These texts are long: the way out stays in sight. */}
-      <Touchable aria-label="Close" onPress={() => setModalVisible(false)} style={styles.close}>
-        <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
-      </Touchable>
-      <ScrollView
-        style={styles.scroll}
-        contentContainerStyle={policyType === 'disclaimer' ? styles.flush : styles.content}
-      >
-        {dataStatus.loading || dataStatus.hasError ? (
-          <View style={styles.status}>
-            <DataFetchingCard dataStatus={dataStatus} retryCall={load} />
-          </View>
-        ) : text ? (
-          <HtmlRendererComponent content={text} style={styles.text} />
-        ) : (
-          <Text style={styles.text}>Something went wrong</Text>
-        )}
-      </ScrollView>
+      <View role="dialog" aria-label={name}>
+        {/* These texts are long: the way out stays in sight. */}
+        <Touchable aria-label="Close" onPress={() => setModalVisible(false)} style={styles.close}>
+          <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
+        </Touchable>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={policyType === 'disclaimer' ? styles.flush : styles.content}
+        >
+          {dataStatus.loading || dataStatus.hasError ? (
+            <View style={styles.status}>
+              <DataFetchingCard dataStatus={dataStatus} retryCall={load} />
+            </View>
+          ) : text ? (
+            <HtmlRendererComponent content={text} style={styles.text} />
+          ) : (
+            <Text style={styles.text}>Something went wrong</Text>
+          )}
+        </ScrollView>
+      </View>
     </ModalComponent>
   );
 }

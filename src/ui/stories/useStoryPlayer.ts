@@ -7,7 +7,7 @@ export interface StoryPlayer {
   current: number;
   /** False while it waits for the picture and while nobody looks: the bar on show is empty and its time stands still. */
   isRunning: boolean;
-  /** The next story, or the one asked for. Past the last comes the first, and before the first the last. */
+  /** Shows the next story, or the story at that place. The first follows the last, and the other way round. */
   move: (to?: number) => void;
   /** For the `SvgImage` of the story on show. Only a player that waits for pictures needs them. */
   pictureProps: Required<Pick<SvgImageProps, 'onLoadingStart' | 'onLoadingEnd'>>;

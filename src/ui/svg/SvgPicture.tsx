@@ -21,6 +21,6 @@ export function SvgPicture({ markup, coverBack, onLoad, onError }: SvgPicturePro
 
   // A sheet of styles inside the picture takes the larger reader.
   const Reader = markup.includes('<style') ? SvgCss : SvgXml;
-  // It tells of broken markup while it draws, when nobody may change their state.
+  // Broken markup is reported while the picture is drawn, when no state may change.
   return <Reader xml={markup} override={{ viewBox, ...size, style: size }} onError={() => setTimeout(onError)} />;
 }

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { PortfolioReview } from '@/api/types/leads';
-import { ornamentMiddle } from '@/assets/common/pictures';
 import { MainSvgHomePage, Rescheduled, SlotBooked } from '@/assets/dashboard/pictures';
 import { callTime } from '@/common/rules/dates';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
@@ -36,13 +36,11 @@ export function ReviewCall({ review: { rescheduleCall, scheduledCallDetails: cal
       {/* A missed call is told in place of the one that was booked. */}
       {call && rescheduleCall !== true && (
         <View style={[styles.strip, styles.booked]}>
-          <View style={styles.line}>
-            <SvgImage source={{ uri: ornamentMiddle('#B7C9FF') }} style={styles.ornament} />
+          <SectionHead color="#B7C9FF" gap={6}>
             <TextComponent variant="DMSansBold10" style={styles.confirmed}>
               Call confirmed
             </TextComponent>
-            <SvgImage source={{ uri: ornamentMiddle('#B7C9FF') }} style={styles.ornament} />
-          </View>
+          </SectionHead>
           <TextComponent variant="DMSansBold14" style={styles.white}>
             {callTime(call.callStartDateTime)}
           </TextComponent>
@@ -86,8 +84,6 @@ const styles = StyleSheet.create({
   light: { backgroundColor: '#F4F8FF' },
   offer: { flexShrink: 1, color: ink.muted },
   booked: { flexDirection: 'column', justifyContent: 'center', gap: 4 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  ornament: { width: 8, height: 10 },
   confirmed: { color: '#B7C9FF' },
   missed: { flex: 1, gap: 2 },
   white: { color: ink.onDark },

@@ -2,6 +2,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { COLORS_NEW } from '@/theme/theme';
+import { CountBadge } from '@/ui/CountBadge';
 import { Entering, zoomIn } from '@/ui/Entering';
 import { lock } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -30,13 +31,7 @@ export function ExploreTileView({ tile, onPressed, width, iconSize, lockDelay, c
   };
 
   const icon = <SvgImage source={{ uri: picture }} style={{ width: iconSize, height: iconSize }} />;
-  const badge = count > 0 && (
-    <View style={styles.count}>
-      <TextComponent variant="PoppinBold12" style={styles.countText}>
-        {count}
-      </TextComponent>
-    </View>
-  );
+  const badge = count > 0 && <CountBadge count={count} color={COLORS_NEW.red[2]} />;
   const lockSign = (
     <View style={styles.lock}>
       <SvgImage source={{ uri: lock(ink.muted) }} style={styles.lockIcon} />
@@ -89,16 +84,6 @@ const styles = StyleSheet.create({
   tile: { flexShrink: 1, alignItems: 'center', gap: 4 },
   card: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   corner: { position: 'absolute', top: -6, right: -6 },
-  count: {
-    minWidth: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 4,
-    borderRadius: 10,
-    backgroundColor: COLORS_NEW.red[2],
-  },
-  countText: { color: '#FFF' },
   lockCorner: { position: 'absolute', right: 2, bottom: 2 },
   lock: {
     width: 20,

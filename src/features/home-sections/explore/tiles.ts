@@ -29,7 +29,7 @@ import { type LockableFeature, useFeatures } from './useFeatures';
 export type ExploreTile = {
   title: string;
   picture: string;
-  /** Opens the feature, and tells what is told of this tile alone. */
+  /** Opens the feature, and logs the events of this tile alone. */
   press: () => void;
   isLocked?: boolean;
   /** Busy with the last press. */

@@ -16,7 +16,7 @@ export type LockableFeature = keyof typeof locks;
 
 type MotorTarget = 'MotorHome' | 'VehicleHome' | 'FastagDetails' | 'ChallanHome' | 'PucHome';
 
-/** How every tile of the explore area opens its feature. `explain` tells of a locked one. */
+/** How every tile of the explore area opens its feature. `explain` shows why a feature is locked. */
 export function useFeatures(explain: (feature: LockableFeature) => void) {
   const navigation = useNavigation();
   const model = useAppSelector(({ homeState }) => homeState.dashboardData);
@@ -40,7 +40,7 @@ export function useFeatures(explain: (feature: LockableFeature) => void) {
   return {
     isLocked,
     open: (feature: LockableFeature) => (isLocked(feature) ? explain(feature) : ways[feature]()),
-    /** Who hasn't been through the motor club's introduction goes there first, and then adds a vehicle. */
+    /** Leads to the motor club's introduction first, if the user hasn't seen it yet. */
     openMotor(target: MotorTarget) {
       if (!motorClub?.isMotorClubFeatureAccessed) navigation.navigate('MotorOnboardingHome');
       else if (Number(motorClub.vehicleCount) > 0) navigation.navigate(target, {});

@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: '#FFF',
   },
-  blue: { alignSelf: 'center', padding: 8, borderRadius: 8, backgroundColor: '#1E56FF' },
+  blue: { alignSelf: 'center', padding: 8, borderRadius: 8, backgroundColor: 'rgba(64, 143, 255, 1)' },
   chevron: { width: 16, height: 16 },
 });

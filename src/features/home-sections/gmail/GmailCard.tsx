@@ -14,7 +14,7 @@ type GmailCardProps = {
   sectionForGoogleAuth: string;
 };
 
-/** Tells that the access to a Gmail account ends, and renews it. */
+/** Shows that the access to a Gmail account ends, and renews it. */
 export function GmailCard({ contents, sectionForGoogleAuth }: GmailCardProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { background, title, titleColor, picture, line, aside } = gmailBannerLook(contents);

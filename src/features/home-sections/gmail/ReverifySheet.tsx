@@ -28,7 +28,7 @@ export function ReverifySheet({ accountName, onClose }: { accountName: string | 
   const reverify = () => {
     callTrackEvent('Gmail_auth_reverify_initiated', { Status: true });
     onClose();
-    // Whoever cancels, or was told of a failure, can open the sheet again.
+    // After a cancelled or failed attempt the user can open the sheet again.
     reverifyGmail(accountName, { mailIdListVisible: true }).catch(() => undefined);
   };
 

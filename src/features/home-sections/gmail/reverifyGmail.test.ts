@@ -9,7 +9,7 @@ jest.mock('@/api', () => ({ ...jest.requireActual('@/api'), getVerifiedEmailCall
 
 test('the account that the user took is congratulated on, not the one that was offered', async () => {
   jest.mocked(connectGmail).mockResolvedValue({ email: 'taken@mail.example', reply: reply('saved') });
-  // Which others are left can't be told.
+  // The list of the other accounts can't be loaded.
   jest.mocked(getVerifiedEmailCalling).mockResolvedValue({ status: 500 } as never);
   await reverifyGmail('offered@mail.example', { mailIdListVisible: true });
   expect(connectGmail).toHaveBeenCalledWith({ accountName: 'offered@mail.example' });

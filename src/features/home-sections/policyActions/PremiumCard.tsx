@@ -54,7 +54,7 @@ export function PremiumCard({ bill, onPay }: { bill: DueBill; onPay: () => void 
   );
 }
 
-/** Whose policy it is. Someone whom the home doesn't know has no line. */
+/** The policy's owner. Nothing is shown for a member that the home's data doesn't contain. */
 function Owner({ familyMemberId }: Pick<DueBill, 'familyMemberId'>) {
   const user = useAppSelector(({ authState }) => authState.userDetails);
   const member = useAppSelector(({ homeState }) =>

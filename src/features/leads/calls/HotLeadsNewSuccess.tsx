@@ -8,12 +8,12 @@ import type { RootParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { Chevron } from '../Chevron';
-import { Ornaments } from '../Ornaments';
 import { NivoraCard } from './NivoraCard';
 import { shortCallTime } from './shortCallTime';
 
@@ -52,7 +52,7 @@ export function HotLeadsNewSuccess({ navigation, route }: NativeStackScreenProps
       <TextComponent variant="PoppinExtraBold24" role="heading" style={styles.title}>
         {time ? `Call scheduled at\n${time}` : 'Call scheduled'}
       </TextComponent>
-      <Ornaments />
+      <SectionHead />
       <View style={styles.tips}>
         <TextComponent variant="DMSansSemiBold16" style={styles.dark}>
           Get ready for your insurance advisory call

@@ -8,11 +8,11 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { DotCarousel } from '@/ui/DotCarousel';
 import { calendar } from '@/ui/icons/line';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useFetched } from '@/ui/useFetched';
-import { Ornaments } from '../Ornaments';
 
 export type SlotBookCardHlProps = {
   navigation: ReturnType<typeof useNavigation>;
@@ -71,11 +71,11 @@ function BookedCall({ call }: { call: LeadCategoryCall }) {
   const time = callTime(call.callStartDateTime);
   return (
     <View style={styles.booked}>
-      <Ornaments gap={8}>
+      <SectionHead>
         <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
           Slot booked
         </TextComponent>
-      </Ornaments>
+      </SectionHead>
       {!!time && (
         <View style={styles.time}>
           <SvgImage source={{ uri: calendar(ink.muted) }} style={styles.icon} />

@@ -8,12 +8,12 @@ import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { shieldCheck } from '@/ui/icons/line';
+import { SectionHead } from '@/ui/SectionHead';
 import { type ChosenSlot, SlotPicker } from '@/ui/SlotPicker';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
-import { Ornaments } from '../Ornaments';
 
 interface SlotBookingProps {
   leadId: Id | undefined;
@@ -83,7 +83,7 @@ export function SlotBooking({
         <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
           Select preferred date & time
         </TextComponent>
-        <Ornaments />
+        <SectionHead />
         <View style={styles.slots}>
           <SlotPicker color="#1E56FF" days={data?.allSlots ?? []} chosen={chosen} onChoose={setChosen} />
         </View>

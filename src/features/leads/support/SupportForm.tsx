@@ -19,11 +19,11 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
 import { Fields } from '@/ui/Fields';
 import { check } from '@/ui/icons/line';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { Ornaments } from '../Ornaments';
 
 const LEAST = 15;
 const MOST = 1000;
@@ -93,11 +93,11 @@ export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOpti
 
         {selected?.requestInProgress ? (
           <View style={styles.scheduled}>
-            <Ornaments>
+            <SectionHead>
               <TextComponent variant="DMSansSemiBold14" style={styles.dark}>
                 Call scheduled
               </TextComponent>
-            </Ornaments>
+            </SectionHead>
             <TextComponent variant="DMSansRegular14" style={styles.scheduledText}>
               Your call with Vantiro Expert for{' '}
               <TextComponent variant="DMSansExtraBold14" style={styles.dark}>

@@ -7,6 +7,7 @@ import { sameId } from '@/common/ids';
 import { deleteVehicleAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { AlertModal } from '@/ui/AlertModal';
+import { CountBadge } from '@/ui/CountBadge';
 import { Overlay } from '@/ui/Overlay';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -48,11 +49,7 @@ export function VehicleMenu({ isOpen, onClose, vehicleId, pendingVehicles }: Veh
                 <TextComponent variant="DMSansMedium14" style={styles.text}>
                   Pending confirmation
                 </TextComponent>
-                <View style={styles.badge}>
-                  <TextComponent variant="DMSansSemiBold10" style={styles.count}>
-                    {pendingVehicles}
-                  </TextComponent>
-                </View>
+                <CountBadge count={pendingVehicles} color="#E72445" />
               </Touchable>
             )}
             <Touchable role="menuitem" onPress={askToDelete} style={styles.row}>
@@ -92,13 +89,4 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   text: { color: ink.text },
-  badge: {
-    minWidth: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: '#E72445',
-  },
-  count: { color: ink.onDark },
 });

@@ -209,7 +209,7 @@ const styles = StyleSheet.create({
   chips: { gap: 6, paddingLeft: 12, paddingRight: 90 },
   chip: { alignItems: 'center', justifyContent: 'center', minWidth: 58, height: 26, borderRadius: 13 },
   chosen: { paddingHorizontal: 10, backgroundColor: COLORS.whiteColor },
-  empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#B3BFD8' },
+  empty: { borderWidth: 1, borderStyle: 'dotted', borderColor: '#B3BFD8' },
   dark: { color: ink.text },
   grey: { color: '#696F80' },
   blue: { color: ink.brand },

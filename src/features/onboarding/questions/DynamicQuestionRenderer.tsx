@@ -52,11 +52,11 @@ export function DynamicQuestionRenderer({
   const questions = received.filter(({ name, title, options }) => name && title && options);
   const saved = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.data);
   const isSavingAny = useAppSelector(({ saveOnboardDetails }) => saveOnboardDetails.isLoading);
-  // Only where it opens: the page is asked for again after a sign-in, and must not move whoever has gone on.
+  // Only for the first page: it loads again after a sign-in, and must not move a user who is further by then.
   const [index, setIndex] = useState(() => placeOf(store.getState().authState.nextPage));
   const [answers, setAnswers] = useState(() => answersOf(givenAnswers(store.getState())));
   const { dataStatus, retry } = useLoad(() => dispatch(onBoardQuestionApi()));
-  // Whoever has gone back meanwhile stays there.
+  // A user who has gone back meanwhile stays there.
   const [, run] = useBusy(index);
   const scroll = useRef<ScrollViewInstance>(null);
 

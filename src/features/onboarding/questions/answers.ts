@@ -77,13 +77,13 @@ export const placeOf = (page = '') =>
     steps.findIndex((step) => step.page === page),
   );
 
-/** Whoever has no policy has answered the other questions too. */
+/** Without a policy the other questions need no answer. */
 export const pageToSave = (answers: Answers, index: number) =>
   hasNone(answers.insuranceCategories) ? steps[2]!.page : stepAt(index).page;
 
 const textOf = (values: Value[], none: string) => (hasNone(values) ? none : values.join(','));
 
-/** What "Continue" tells the analytics service; nothing for a question beyond the third. */
+/** The event that "Continue" logs; none for a question beyond the third. */
 export function continueEvents(answers: Answers, index: number) {
   const { screenName } = stepAt(index);
   if (!screenName) return [];

@@ -150,7 +150,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
     const timer = setTimeout(() => boxes.current?.focus(), 100);
     return () => {
       clearTimeout(timer);
-      // Whoever goes back to change the number must not be signed in with the old one a moment later.
+      // A user who goes back to change the number must not be signed in with the old number a moment later.
       check.current = undefined;
     };
   }, []);
@@ -181,7 +181,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
             Expires in {expiresIn} sec
           </TextComponent>
         ) : (
-          <TextComponent variant="DMSansMedium14" style={styles.warning}>
+          <TextComponent variant="DMSansMedium14" role="status" style={styles.warning}>
             OTP expired
           </TextComponent>
         )}

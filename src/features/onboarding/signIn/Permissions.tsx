@@ -26,7 +26,6 @@ type ConsentProps = {
 const Consent = ({ title, text, isOn, onChange }: ConsentProps) => (
   <Touchable
     role="switch"
-    aria-label={title}
     aria-checked={isOn}
     activeOpacity={0.8}
     onPress={() => onChange(!isOn)}

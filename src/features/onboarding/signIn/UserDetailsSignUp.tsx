@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal } from '@/forms/DatePickerModal';
+import { OnBoardInput } from '@/forms/OnBoardInput';
 import { tellVisit } from '@/platform/events';
 import { store, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
@@ -15,11 +16,10 @@ import { countOf } from '../questions/answers';
 import { CardComponent } from '../questions/CardComponent';
 import { SafeLine } from '../SafeLine';
 import { cleanEmail, cleanName, type Details, detailsOf, errorsOf, keepDetails } from './detailsForm';
-import { OnBoardInput } from './OnBoardInput';
 import { SignUpPage } from './SignUpPage';
 import { useSignUp } from './useSignUp';
 
-/** Who the user is: the last thing that an account needs. */
+/** The user's name, birthday and email address: the last page before the account is created. */
 export function UserDetailsSignUp() {
   const navigation = useNavigation();
   const answers = useGivenAnswers();

@@ -14,6 +14,6 @@ const withoutPolicies: Partial<Record<string, Step>> = {
   Journey_RA: { dropPage: 'RiskAnalyser_Landing_Page', route: 'NivoraScreen' },
 };
 
-/** What follows the sign-up form. Whoever has policies says next where they are. */
+/** The page after the sign-up form: for a user with policies, the choice of their sources. */
 export const nextStep = (categories: string[], redirectPage = '') =>
   (categories.includes('NA') && withoutPolicies[redirectPage]) || SOURCES;

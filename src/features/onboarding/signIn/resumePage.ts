@@ -1,7 +1,7 @@
 import { INITIAL_SCREEN_MAP } from '@/common/constants';
 import { openHome, replaceStack } from '@/navigation/navigation';
 
-/** Whoever has just signed in is not shown the slides again. */
+/** A user who has just signed in doesn't see the slides again. */
 const LOGIN_RESUME_MAP = { ...INITIAL_SCREEN_MAP, Onboarding_3_Carsousel: 'Achor' } as const;
 
 type ResumeRoute = (typeof LOGIN_RESUME_MAP)[keyof typeof LOGIN_RESUME_MAP];

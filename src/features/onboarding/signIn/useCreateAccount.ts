@@ -2,14 +2,14 @@ import type { NewUser } from '@/api/types/signIn';
 import { showTryAgain, store, useAppDispatch } from '@/store';
 import { createUserValue } from '@/store/actions';
 
-/** Creates the user's account, and gives its record. Without one the user has been told. */
+/** Creates the user's account and returns its record, or nothing after a failure, whose message has been shown. */
 export function useCreateAccount() {
   const dispatch = useAppDispatch();
   return async (user: Omit<NewUser, 'mobileNumber'>) => {
     const { mobileNumber } = store.getState().authState;
     const reply = await dispatch(createUserValue({ mobileNumber, ...user }));
     if (reply?.status === 200) return reply.data.data ?? {};
-    // The store tells why a call failed. Without an outcome there is nothing to tell.
+    // The store shows why a call has failed. A call without an outcome shows nothing.
     if (!reply) showTryAgain();
     return undefined;
   };

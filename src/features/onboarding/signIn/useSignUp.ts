@@ -60,7 +60,7 @@ export function useSignUp() {
     return { from: JSON.stringify(details), redirectPage: account.onboardingRedirectPage };
   };
 
-  /** Gives what comes next; nothing without an account, which the user has been told. */
+  /** Returns the next page, or nothing if the account couldn't be created; the message has been shown by then. */
   const register = async (details: Details) => {
     if (created.current?.from !== JSON.stringify(details)) created.current = await createUser(details);
     if (!created.current) return undefined;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { bullet, ornament } from '@/assets/onboarding/pictures';
 import { COLORS } from '@/theme/theme';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
@@ -9,13 +10,11 @@ type NextStepsProps = { heading?: string; points?: string[] | null };
 /** What happens once a source is chosen. */
 export const NextSteps = ({ heading, points }: NextStepsProps) => (
   <View style={styles.box}>
-    <View style={styles.head}>
-      <SvgImage source={{ uri: ornament }} style={styles.ornament} />
+    <SectionHead marks={[ornament]}>
       <TextComponent variant="DMSansSemiBold14" style={styles.heading}>
         {heading}
       </TextComponent>
-      <SvgImage source={{ uri: ornament }} style={[styles.ornament, styles.mirrored]} />
-    </View>
+    </SectionHead>
     {points?.map((point) => (
       <View key={point} style={styles.point}>
         <SvgImage source={{ uri: bullet }} style={styles.bullet} />
@@ -29,10 +28,7 @@ export const NextSteps = ({ heading, points }: NextStepsProps) => (
 
 const styles = StyleSheet.create({
   box: { gap: 10, padding: 16, borderRadius: 16, backgroundColor: '#F5F8FF' },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   heading: { flexShrink: 1, textAlign: 'center', color: COLORS.primaryText },
-  ornament: { width: 40, height: 12 },
-  mirrored: { transform: [{ scaleX: -1 }] },
   point: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bullet: { width: 16, height: 16 },
   text: { flex: 1, color: '#374257' },

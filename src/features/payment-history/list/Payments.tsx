@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { callGetTransactionPaymentStatusApi } from '@/api';
 import type { ClientPayment, PaymentFilters, PaymentsQuery } from '@/api/types/payments';
-import { ornamentEnd, ornamentMiddle } from '@/assets/common/pictures';
 import { noResultFound } from '@/assets/history/pictures';
 import { paymentAndTransApi, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
@@ -10,7 +9,7 @@ import { Nothing } from '@/ui/Nothing';
 import { PaymentMonths } from '@/ui/payments/PaymentMonths';
 import { useLastTap } from '@/ui/payments/useLastTap';
 import { usePaymentPages } from '@/ui/payments/usePaymentPages';
-import { SvgImage } from '@/ui/SvgImage';
+import { SectionHead } from '@/ui/SectionHead';
 import { TextComponent } from '@/ui/TextComponent';
 import { PaymentRow } from './PaymentRow';
 
@@ -72,22 +71,17 @@ export function Payments({ chosen, options }: PaymentsProps) {
 
 const MonthHeading = ({ title }: { title: string }) => (
   <View style={styles.month}>
-    <SvgImage source={{ uri: ornamentEnd() }} style={styles.ornament} />
-    <SvgImage source={{ uri: ornamentMiddle() }} style={styles.star} />
-    <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.title}>
-      {title}
-    </TextComponent>
-    <SvgImage source={{ uri: ornamentMiddle() }} style={styles.star} />
-    <SvgImage source={{ uri: ornamentEnd() }} style={[styles.ornament, styles.mirrored]} />
+    <SectionHead>
+      <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.title}>
+        {title}
+      </TextComponent>
+    </SectionHead>
   </View>
 );
 
 const styles = StyleSheet.create({
   nothing: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
   list: { marginTop: 4 },
-  month: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingTop: 20 },
+  month: { paddingTop: 20 },
   title: { color: ink.muted },
-  ornament: { width: 24, height: 10 },
-  mirrored: { transform: [{ scaleX: -1 }] },
-  star: { width: 8, height: 10 },
 });

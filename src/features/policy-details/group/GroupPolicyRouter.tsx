@@ -33,6 +33,7 @@ export function GroupPolicyRouter({
           longest={70}
           line={productLabel(insuranceKey)}
           missingLogo="No logo"
+          hasRoundLogo
         />
         {groupSections(policy, insuranceKey).map(({ heading, rows }) => (
           <Accordion key={heading} title={heading}>

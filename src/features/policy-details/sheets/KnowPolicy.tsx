@@ -18,7 +18,14 @@ export function KnowPolicy({ view: { policy, categoryName }, onClose }: KnowPoli
   return (
     <TwoHeightSheet heights={textHeights(text)} color={COVER} onClose={onClose}>
       <SheetBody title="Know your policy" onClose={onClose}>
-        <FirmRow logo={logo} name={name} longest={50} line={planOf(policy, categoryName)} missingLogo="No logo" />
+        <FirmRow
+          logo={logo}
+          name={name}
+          longest={50}
+          line={planOf(policy, categoryName)}
+          missingLogo="No logo"
+          hasRoundLogo
+        />
         {/* That of a vehicle is a whole page. */}
         <HtmlRendererComponent content={text} isTemplateRequired={policy.categoryName !== 'Motor'} />
         <Desclaimer />

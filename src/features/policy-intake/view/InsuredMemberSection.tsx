@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PolicyPerson } from '@/api/types/policies';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { CountBadge } from '@/ui/CountBadge';
 import { TextComponent } from '@/ui/TextComponent';
 import { holderOf, isSamePerson, withHolder } from '../members';
 import { InsuredMemberCard } from './InsuredMemberCard';
@@ -50,11 +51,7 @@ export function InsuredMemberSection({ candidates, insured, maximum, canEdit, on
             <TextComponent variant="DMSansSemiBold14" style={styles.label}>
               Insured members
             </TextComponent>
-            {insured.length > 0 && (
-              <TextComponent variant="DMSansSemiBold10" style={styles.count}>
-                {insured.length}
-              </TextComponent>
-            )}
+            {insured.length > 0 && <CountBadge count={insured.length} color={ink.text} />}
             {canEdit && (
               <View style={styles.edit}>
                 <ThemeButton
@@ -104,16 +101,6 @@ const styles = StyleSheet.create({
   },
   label: { color: ink.text },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
-  count: {
-    minWidth: 20,
-    paddingHorizontal: 6,
-    paddingVertical: 3,
-    borderRadius: 10,
-    textAlign: 'center',
-    color: ink.onDark,
-    backgroundColor: ink.text,
-    overflow: 'hidden',
-  },
   edit: { marginLeft: 'auto' },
   /** To the edges of the card. */
   wide: { marginHorizontal: -16 },

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ornamentEnd } from '@/assets/common/pictures';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
 import { store } from '@/store';
 import { ink } from '@/theme/ink';
@@ -9,7 +8,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
-import { SvgImage } from '@/ui/SvgImage';
+import { SectionHead } from '@/ui/SectionHead';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { InitialsDisc } from '../InitialsDisc';
@@ -74,12 +73,12 @@ export function FamilyReview({ route }: FamilyReviewProps) {
           <DataFetchingCard dataStatus={review.dataStatus} retryCall={review.retry} />
         </View>
       )}
-      <Touchable onPress={review.selectAll} style={[styles.row, styles.total]}>
-        <SvgImage source={{ uri: ornamentEnd() }} style={styles.ornament} />
-        <TextComponent variant="DMSansSemiBold14" style={styles.text}>
-          Total {count} {count === 1 ? 'policy' : 'policies'}
-        </TextComponent>
-        <SvgImage source={{ uri: ornamentEnd() }} style={[styles.ornament, styles.turned]} />
+      <Touchable onPress={review.selectAll} style={styles.total}>
+        <SectionHead>
+          <TextComponent variant="DMSansSemiBold14" style={styles.text}>
+            Total {count} {count === 1 ? 'policy' : 'policies'}
+          </TextComponent>
+        </SectionHead>
       </Touchable>
     </View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
+import { CountBadge } from '@/ui/CountBadge';
 import { arrowRight, cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -33,9 +34,7 @@ export function NeedsReviewSheet({ people, count, onClose, onLeave }: NeedsRevie
         <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
           Policy needs review
         </TextComponent>
-        <TextComponent variant="DMSansSemiBold12" style={styles.count}>
-          {count}
-        </TextComponent>
+        <CountBadge count={count} />
         <Touchable aria-label="Close" hitSlop={8} onPress={onLeave} style={styles.close}>
           <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
         </Touchable>
@@ -64,14 +63,6 @@ export function NeedsReviewSheet({ people, count, onClose, onLeave }: NeedsRevie
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { color: ink.text },
-  count: {
-    minWidth: 20,
-    padding: 2,
-    borderRadius: 10,
-    textAlign: 'center',
-    color: ink.onDark,
-    backgroundColor: ink.danger,
-  },
   close: { marginLeft: 'auto' },
   cross: { width: 24, height: 24 },
   note: { padding: 12, borderRadius: 8, color: '#072B98', backgroundColor: '#E4EBFF' },

@@ -6,6 +6,7 @@ import { hasEnded, isActive, withPending } from '@/common/rules/review';
 import { offerNotifications } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
+import { CountBadge } from '@/ui/CountBadge';
 import { SvgImage } from '@/ui/SvgImage';
 import { TabLayer } from '@/ui/TabLayer';
 import { TextComponent } from '@/ui/TextComponent';
@@ -79,9 +80,9 @@ const TabIcon = ({ label, icon, count, isFocused }: TabIconProps) => (
     <View style={[styles.box, isFocused && styles.focused]}>
       <SvgImage source={{ uri: icon(isFocused ? ink.onDark : '#D3D9E5') }} style={styles.icon} />
       {count > 0 && (
-        <TextComponent variant="DMSansSemiBold10" style={styles.badge}>
-          {count}
-        </TextComponent>
+        <View style={styles.badge}>
+          <CountBadge count={count} />
+        </View>
       )}
     </View>
     <TextComponent variant="DMSansMedium10" style={{ color: isFocused ? ink.onDark : '#D3D9E5' }}>
@@ -96,16 +97,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', width: 40, height: 30, borderRadius: 10 },
   focused: { borderRadius: 20, backgroundColor: '#0040FF' },
   icon: { width: 20, height: 20 },
-  badge: {
-    position: 'absolute',
-    top: -15,
-    right: -15,
-    minWidth: 20,
-    height: 20,
-    borderRadius: 10,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: ink.onDark,
-    backgroundColor: ink.danger,
-  },
+  badge: { position: 'absolute', top: -15, right: -15 },
 });

@@ -8,6 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { VectorUpcoming } from '@/assets/common/pictures';
 import { family } from '@/assets/icons';
 import { hasEnded, isActive, reviewCounts, withPending } from '@/common/rules/review';
 import { AddMemberModal } from '@/features/family';
@@ -20,6 +21,7 @@ import { SIZES } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { arrowRight } from '@/ui/icons/kit';
 import { PageHeader } from '@/ui/PageHeader';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { Tabs } from '@/ui/Tabs';
 import { TextComponent } from '@/ui/TextComponent';
@@ -190,9 +192,11 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
                 <VerifyCard key={item.policy.policyId} item={item} isOver={state === 'inactive'} />
               ))}
             {upcoming.length > 0 && (
-              <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
-                Upcoming
-              </TextComponent>
+              <SectionHead marks={[VectorUpcoming()]}>
+                <TextComponent variant="DMSansBold14" role="heading" style={{ color: ink.text }}>
+                  Upcoming
+                </TextComponent>
+              </SectionHead>
             )}
             {upcoming.map((item) => (
               <VerifyCard key={item.policy.policyId} item={item} isOver={false} />

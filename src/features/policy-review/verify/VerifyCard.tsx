@@ -111,7 +111,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
         </TextComponent>
         <Pill text={subCategoryName || 'N/A'} />
       </View>
-      <InsurerLine insurer={policy.insurerDetails}>
+      <InsurerLine insurer={policy.insurerDetails} logo={{ size: 56, isRound: true, missing: 'No logo' }}>
         <DisplayPlanName categoryName={categoryName} Policy={policy} />
       </InsurerLine>
       <FigureBoxes figures={[cover, premium]} />

@@ -35,7 +35,7 @@ export function ExplainedPolicy({ policy, onPress, isAlone }: ExplainedPolicyPro
         </TextComponent>
       </View>
       <View style={styles.body}>
-        <InsurerLine insurer={insurerDetails} color={ink.onDark} numberOfLines={1}>
+        <InsurerLine insurer={insurerDetails} logo={{ size: 54, isRound: true }} color={ink.onDark} numberOfLines={1}>
           <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.pale}>
             {cutText(plan, 60) || 'N/A'}
           </TextComponent>

@@ -21,7 +21,7 @@ import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
-import { SvgImage } from '@/ui/SvgImage';
+import { SectionHead } from '@/ui/SectionHead';
 import { TextComponent } from '@/ui/TextComponent';
 import { useFetched } from '@/ui/useFetched';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
@@ -151,11 +151,11 @@ function ExplainedPolicies({ link }: { link: Params }) {
 
 const Heading = ({ text, color, rule }: { text: string | undefined; color: string; rule: () => string }) => (
   <View style={styles.heading}>
-    <SvgImage source={{ uri: rule() }} style={[styles.rule, styles.turned]} />
-    <TextComponent variant="DMSansBold14" role="heading" style={{ color }}>
-      {text}
-    </TextComponent>
-    <SvgImage source={{ uri: rule() }} style={styles.rule} />
+    <SectionHead marks={[rule()]}>
+      <TextComponent variant="DMSansBold14" role="heading" style={{ color }}>
+        {text}
+      </TextComponent>
+    </SectionHead>
   </View>
 );
 
@@ -163,9 +163,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
   wait: { flex: 1, justifyContent: 'center', padding: 16 },
   page: { gap: 16, padding: 16, paddingBottom: 24 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingTop: 8 },
-  rule: { width: 42, height: 2 },
-  turned: { transform: [{ rotate: '180deg' }] },
+  heading: { paddingTop: 8 },
   // From edge to edge of the page.
   strip: { marginHorizontal: -16 },
   stripContent: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16 },

@@ -31,7 +31,7 @@ export function PlanHeader({ policy, template, variant, onVariantEdit, isTipOpen
     <View style={styles.ground}>
       <View style={styles.card}>
         <View style={styles.row}>
-          <InsurerLine insurer={policy.insurerDetails} numberOfLines={1}>
+          <InsurerLine insurer={policy.insurerDetails} logo={{ size: 40, missing: 'No logo' }} numberOfLines={1}>
             <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.label}>
               {cutText(policy.planName, 60) || 'N/A'}
             </TextComponent>

@@ -33,7 +33,7 @@ export function VariantPicker({ policy, question, variants, current, onChosen, o
   return (
     <Panel title="Select plan variant" onClose={close}>
       <View style={styles.plan}>
-        <InsurerLine insurer={policy.insurerDetails} numberOfLines={1}>
+        <InsurerLine insurer={policy.insurerDetails} logo={{ size: 54, isRound: true }} numberOfLines={1}>
           <TextComponent variant="DMSansRegular12" numberOfLines={2} style={styles.planName}>
             {plan}
           </TextComponent>

@@ -38,7 +38,7 @@ export function ListedPolicyCard({ policy, logo, isShort, onPress, onView, child
     <View style={styles.card}>
       <Touchable onPress={onPress} style={styles.texts}>
         <View style={styles.top}>
-          <InsurerLine insurer={insurerDetails}>
+          <InsurerLine insurer={insurerDetails} logo={{ size: 50, missing: 'No logo' }}>
             <DisplayPlanName categoryName={categoryName} Policy={policy} isWhole />
           </InsurerLine>
           <View style={styles.kind}>

@@ -2,7 +2,6 @@ import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navig
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CategoryPolicies, CategoryTotal, GroupProductPolicies, PolicySummary } from '@/api/types/policies';
-import { ornamentEnd } from '@/assets/common/pictures';
 import { CorporateSvg, CreditSvg, noPolicies } from '@/assets/portfolio/pictures';
 import { coverLabel, moneyText } from '@/common/rules/figures';
 import { callTrackEvent } from '@/platform/analytics';
@@ -12,7 +11,7 @@ import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import type { Figure } from '@/ui/figures';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
-import { SvgImage } from '@/ui/SvgImage';
+import { SectionHead } from '@/ui/SectionHead';
 import { TextComponent } from '@/ui/TextComponent';
 import { usePolicySummary } from '@/ui/usePolicySummary';
 import { PortfolioCallCard } from '../PortfolioCallCard';
@@ -90,11 +89,11 @@ function Portfolio({ summary }: { summary: PolicySummary }) {
 
 const Divider = () => (
   <View style={styles.divider}>
-    <SvgImage source={{ uri: ornamentEnd() }} style={styles.ornament} />
-    <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.dividerText}>
-      Your insurances
-    </TextComponent>
-    <SvgImage source={{ uri: ornamentEnd() }} style={[styles.ornament, styles.mirrored]} />
+    <SectionHead>
+      <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.dividerText}>
+        Your insurances
+      </TextComponent>
+    </SectionHead>
   </View>
 );
 
@@ -183,8 +182,6 @@ const policyCountAnd = (label: string, count: number | undefined, sum: number | 
 const styles = StyleSheet.create({
   wait: { flexGrow: 1, justifyContent: 'center', padding: 16 },
   page: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: 24 },
-  divider: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingTop: 12 },
+  divider: { paddingTop: 12 },
   dividerText: { color: ink.muted },
-  ornament: { width: 24, height: 10 },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });

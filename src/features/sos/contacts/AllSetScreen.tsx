@@ -3,17 +3,20 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { youAreAllSet } from '@/assets/sos/pictures';
 import { useBackPress } from '@/navigation/back';
+import { speak } from '@/platform/reader';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { useLeadOn } from '@/ui/useLeadOn';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 
+const NAME = 'You are all set';
 const SHOWN = 1000;
 
 /** For a moment, on the way from the set-up to the SOS home. What opens above it meanwhile stays. */
 export function AllSetScreen() {
   const navigation = useNavigation();
   useWhiteStatusIcons();
+  useEffect(() => speak(NAME), []);
   // There is nothing to go back to: what was reviewed is saved.
   useBackPress(() => true);
   const [isOver, setIsOver] = useState(false);
@@ -23,7 +26,7 @@ export function AllSetScreen() {
   }, []);
   useLeadOn(isOver, () => navigation.reset({ index: 0, routes: [{ name: 'SosHomeScreen' as never }] }));
   return (
-    <View role="status" aria-label="You are all set" style={styles.page}>
+    <View role="status" aria-label={NAME} style={styles.page}>
       <SvgImage source={{ uri: youAreAllSet }} style={styles.picture} />
     </View>
   );

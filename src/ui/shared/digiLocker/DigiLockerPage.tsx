@@ -25,9 +25,11 @@ export function DigiLockerPage({ digiLocker, onClose, onLoadEnd, isPrivate = tru
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <Touchable aria-label="Back" hitSlop={8} onPress={onClose ?? stop} style={styles.back}>
-        <SvgImage source={{ uri: BackArrow(COLORS.primaryText) }} style={styles.arrow} />
-      </Touchable>
+      <View style={styles.head}>
+        <Touchable aria-label="Back" hitSlop={12} onPress={onClose ?? stop}>
+          <SvgImage source={{ uri: BackArrow(COLORS.primaryText) }} style={styles.arrow} />
+        </Touchable>
+      </View>
       {consent ? (
         <WebPage
           source={{ uri: consent.link }}
@@ -45,8 +47,14 @@ export function DigiLockerPage({ digiLocker, onClose, onLoadEnd, isPrivate = tru
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.whiteColor },
-  back: { alignSelf: 'flex-start', marginVertical: 8, marginHorizontal: 8, padding: 8 },
+  page: { flex: 1, backgroundColor: '#F6F8F9' },
+  head: {
+    flexDirection: 'row',
+    paddingVertical: 20,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: '#F6F6F6',
+  },
   arrow: { width: 24, height: 24 },
   web: { flex: 1 },
 });

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
-import { BareInput } from '@/forms/shared/BareInput';
-import { AnswerButton, MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS, SIZES } from '@/theme/theme';
 import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { BareInput } from './shared/BareInput';
+import { AnswerButton, MessageText, WithMessage } from './shared/WithMessage';
 
 type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' | 'inputMode'> & {
   value: string;
@@ -18,6 +18,9 @@ type OnBoardInputProps = Pick<TextInputProps, 'autoComplete' | 'autoCapitalize' 
   dobStatus?: boolean;
   handleBlur?: () => void;
   error?: string;
+  /** False gives a white box with a small label in it. */
+  isBlackTheme?: boolean;
+  subLabel?: string;
 };
 
 /** A field of the sign-up form, with its message. */
@@ -29,6 +32,8 @@ export function OnBoardInput({
   dobStatus = false,
   handleBlur,
   error,
+  isBlackTheme = true,
+  subLabel = 'Date of birth',
   ...typing
 }: OnBoardInputProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -46,10 +51,20 @@ export function OnBoardInput({
         focusable={dobStatus}
         tabIndex={dobStatus ? 0 : -1}
         onPress={() => (dobStatus ? handleBlur?.() : input.current?.focus())}
-        style={[styles.box, !!error && styles.invalid]}
+        style={[
+          styles.box,
+          !isBlackTheme && styles.light,
+          !!error && styles.invalid,
+          !!error && !isBlackTheme && styles.pale,
+        ]}
       >
         <SvgImage source={{ uri: inputTypeIcon }} style={styles.icon} />
         <View style={styles.text}>
+          {!isBlackTheme && (
+            <TextComponent variant="DMSansMedium10" style={styles.label}>
+              {subLabel}
+            </TextComponent>
+          )}
           {hasPlaceholder && (
             <TextComponent variant="DMSansRegular14_1" aria-hidden style={styles.placeholder}>
               {placeHolderName}
@@ -96,10 +111,13 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#F3F4F9',
   },
+  light: { backgroundColor: '#FFF' },
+  pale: { backgroundColor: '#FEF6F6' },
   invalid: { borderColor: COLORS.errorBorderColor },
   icon: { width: 20, height: 20 },
   text: { flex: 1, justifyContent: 'center', height: '100%', marginLeft: 12 },
   placeholder: { position: 'absolute', color: ink.muted, pointerEvents: 'none' },
+  label: { position: 'absolute', top: 8, color: ink.muted },
   value: { fontFamily: FONTS.plusJakartaSansMedium, fontSize: 14, color: ink.text },
   input: { height: '100%' },
   error: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 6 },
