@@ -4,6 +4,7 @@ import { inputValidator } from '@/common/rules/formatting';
 import { COLORS, FONTS } from '@/theme/theme';
 import { ErrorText } from './ErrorText';
 import { BareInput } from './shared/BareInput';
+import { PrefixIcon } from './shared/PrefixIcon';
 import { BlendingText, useBlend } from './shared/useBlend';
 import { WithMessage } from './shared/WithMessage';
 
@@ -25,6 +26,7 @@ export interface BillInputProps {
   /** True when left out. */
   editable?: boolean;
   autoFocus?: boolean;
+  prefixIconType?: string;
   /** A sign stands over the right end. */
   hasSign?: boolean;
 }
@@ -38,6 +40,7 @@ export function BillInput({
   placeholder = `Enter ${placeHolderName}`,
   error,
   editable = true,
+  prefixIconType,
   hasSign,
   inputType,
   maxLength,
@@ -63,6 +66,7 @@ export function BillInput({
             !!error && styles.wrong,
           ]}
         >
+          <PrefixIcon type={prefixIconType} style={styles.icon} />
           <BareInput
             {...input}
             ref={field}
@@ -78,7 +82,12 @@ export function BillInput({
             }
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
-            style={[styles.text, !editable && styles.shortened, hasSign && styles.beforeSign]}
+            style={[
+              styles.text,
+              !editable && styles.shortened,
+              !!prefixIconType && styles.afterIcon,
+              hasSign && styles.beforeSign,
+            ]}
           />
         </Animated.View>
         <ErrorText hasError message={error} />
@@ -97,6 +106,8 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 14,
   },
+  icon: { position: 'absolute', top: 13, left: 12 },
+  afterIcon: { paddingLeft: 40 },
   beforeSign: { paddingRight: 40 },
   fixed: { backgroundColor: '#F1F4FA' },
   // In a browser dots show that there is more than the field holds.
