@@ -144,18 +144,21 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
   /** Its button also says what follows. */
   const change = (what: string) => page.getByRole('button', { name: new RegExp(`^${what}`) }).click();
 
-  await test.step('Gmail, closed by hand before the answer', async () => {
-    await backend.answer({ path: '/third-party/vantiro/unlinkEmail', delay: 1000 });
+  await test.step('Gmail, closed and opened again before the answer', async () => {
     await app.press('More about gurpreet.gill@mail.example');
+    await backend.answer({ path: '/third-party/vantiro/unlinkEmail', status: 500 });
+    await change('Unlink Gmail');
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await backend.answer({ path: '/third-party/vantiro/unlinkEmail', delay: 1000 });
     await change('Unlink Gmail');
     await app.press('Close');
+    await app.press('More about gurpreet.gill@mail.example');
     await expect(page.getByText('Gmail Unlinked')).toBeVisible();
     await expect.poll(statesOf).toEqual([false, true]);
-    await expect(page.getByRole('button', { name: /^Add another account/ })).toBeHidden();
+    await expect(page.getByRole('button', { name: /^Unlink Gmail/ })).toBeHidden();
     await page.evaluate(() => {
       window.vantiro.device.googleAccount = { email: 'gurpreet.gill@mail.example', serverAuthCode: 'code' };
     });
-    await app.press('More about gurpreet.gill@mail.example');
     await change('Sync Gmail');
     await app.press('Sign in with Gmail');
     await expect.poll(app.route).toBe('AddPolicy/PolicyFetchStatus');

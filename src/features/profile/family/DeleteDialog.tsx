@@ -10,7 +10,7 @@ interface DeleteDialogProps {
   onClose: () => void;
 }
 
-/** It closes whatever the answer was: a refusal has been told. */
+/** Closes after a refusal too, whose message has been shown. */
 export function DeleteDialog({ familyMemberId, onDeleted, onClose }: DeleteDialogProps) {
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();

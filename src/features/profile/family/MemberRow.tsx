@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/Touchable';
 
 interface MemberRowProps {
   member: FamilyPolicyData;
-  /** With the place for the menu, from the top of the screen. */
+  /** Receives the place for the menu, from the top of the screen. */
   onMenu: (top: number) => void;
 }
 

@@ -13,7 +13,7 @@ import { type SourceSheetProps, SYNC, useSourceChange } from './useSourceChange'
 
 interface DigiLockerSheetProps extends SourceSheetProps {
   account: NonNullable<LinkedSources['digiLockerDetails']>;
-  /** Asks for the access again. */
+  /** Opens the consent page again. */
   onSync: () => void;
 }
 

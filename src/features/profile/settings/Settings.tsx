@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ForwardingAddresses, LinkedSources } from '@/api/types/policyImports';
 import { GmailXml, sourceDisc } from '@/assets/common/pictures';
 import { forwardMail } from '@/assets/icons';
 import { settingsHeader } from '@/assets/profile/pictures';
@@ -28,11 +27,11 @@ import { ForwardingSheet } from './ForwardingSheet';
 import { GmailSheet } from './GmailSheet';
 import { SourceCard } from './SourceCard';
 
-type Sheet =
-  | { type: 'gmail'; account: NonNullable<LinkedSources['gmailDetails']>[number] }
-  | { type: 'digiLocker'; account: NonNullable<LinkedSources['digiLockerDetails']> }
-  | { type: 'forwarding'; address: NonNullable<ForwardingAddresses['policyForwardEmails']>[number] }
-  | { type: 'verify' | 'terms' | 'privacy' | 'logout' };
+interface Sheet {
+  type: 'gmail' | 'digiLocker' | 'forwarding' | 'verify' | 'terms' | 'privacy' | 'logout';
+  /** The address that it is about. What else it shows comes from the list, which may change beneath it. */
+  email?: string;
+}
 
 /** The accounts from which policies come, the legal texts, and the way out. */
 export function Settings() {
@@ -53,6 +52,8 @@ export function Settings() {
 
   const { gmailDetails, digiLockerDetails } = sources.data?.payload ?? {};
   const addresses = forwarding.data?.data?.policyForwardEmails ?? [];
+  const openGmail = open?.type === 'gmail' && gmailDetails?.find(({ gmailId }) => gmailId === open.email);
+  const openAddress = open?.type === 'forwarding' && addresses.find(({ email }) => email === open.email);
   const verify = () => setOpen({ type: 'verify' });
   const verifyAnother = () => {
     callTrackEvent('Forward_policy_initiated', {});
@@ -74,7 +75,7 @@ export function Settings() {
               icon={GmailXml}
               title={account.gmailId}
               isSynced={account.status === true}
-              onMore={() => setOpen({ type: 'gmail', account })}
+              onMore={() => setOpen({ type: 'gmail', email: account.gmailId })}
             />
           ))}
         </Section>
@@ -86,7 +87,7 @@ export function Settings() {
             title="DigiLocker"
             text={String(digiLockerDetails.digiLockerId)}
             isBusy={digiLocker.loading}
-            onMore={() => setOpen({ type: 'digiLocker', account: digiLockerDetails })}
+            onMore={() => setOpen({ type: 'digiLocker' })}
           />
         </Section>
       )}
@@ -97,7 +98,7 @@ export function Settings() {
               key={address.id}
               icon={forwardMail(ink.brand)}
               title={address.email}
-              onMore={() => setOpen({ type: 'forwarding', address })}
+              onMore={() => setOpen({ type: 'forwarding', email: address.email })}
             />
           ))}
           <OnboardButton
@@ -128,13 +129,11 @@ export function Settings() {
         {`App version ${settings.appVersion}`}
       </TextComponent>
 
-      {open?.type === 'gmail' && <GmailSheet account={open.account} reload={sources.retry} onClose={close} />}
-      {open?.type === 'digiLocker' && (
-        <DigiLockerSheet account={open.account} reload={sources.retry} onSync={digiLocker.start} onClose={close} />
+      {openGmail && <GmailSheet account={openGmail} reload={sources.retry} onClose={close} />}
+      {open?.type === 'digiLocker' && digiLockerDetails && (
+        <DigiLockerSheet account={digiLockerDetails} reload={sources.retry} onSync={digiLocker.start} onClose={close} />
       )}
-      {open?.type === 'forwarding' && (
-        <ForwardingSheet address={open.address} reload={forwarding.retry} onClose={close} />
-      )}
+      {openAddress && <ForwardingSheet address={openAddress} reload={forwarding.retry} onClose={close} />}
       <VerifyEmailModal modalVisible={open?.type === 'verify'} toggleModal={close} />
       {(open?.type === 'terms' || open?.type === 'privacy') && (
         <PrivacyPolicy policyType={open.type} modalVisible setModalVisible={close} />

@@ -13,7 +13,7 @@ interface SourceCardProps {
   text?: string;
   /** Left out where a source has no state. */
   isSynced?: boolean;
-  /** Its access is being asked for. */
+  /** The consent page is on its way. */
   isBusy?: boolean;
   onMore: () => void;
 }

@@ -26,7 +26,7 @@ export const useAttachments = () =>
     },
   });
 
-/** What goes along with a request. Each file uploads while the user goes on writing. */
+/** The files of a request. They upload while the user goes on writing. */
 export const Attachments = ({ uploads, add, remove }: ReturnType<typeof useAttachments>) => (
   <View style={styles.list}>
     {uploads.map((upload) => (
@@ -63,7 +63,7 @@ function StateLine({ state, loaded, file: { size } }: Upload<Id>) {
       </TextComponent>
     );
   }
-  // What is sent around the file counts as well.
+  // `loaded` counts the form around the file too.
   const sent = `${formatBytes(Math.min(loaded, size))} / `;
   return (
     <TextComponent variant="DMSansRegular12" style={styles.size}>

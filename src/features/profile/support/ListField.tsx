@@ -12,7 +12,7 @@ interface ListFieldProps {
   title: string;
   value: string;
   error?: string;
-  /** Null until it has come. */
+  /** Null until the list has loaded. */
   list: SupportChoice[] | null | undefined;
   dataStatus: DataStatus;
   retry: () => void;

@@ -15,7 +15,7 @@ interface QueryInputProps {
   error?: string;
 }
 
-/** It counts, and never cuts what was typed. */
+/** Counts the characters. A text that is too long isn't cut. */
 export function QueryInput({ value, onChangeText, error }: QueryInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const left = LONGEST_QUERY - value.length;

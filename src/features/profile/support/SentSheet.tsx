@@ -7,7 +7,7 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 
 interface SentSheetProps {
-  /** Of the request. */
+  /** The number of the request. */
   number: Id;
   onClose: () => void;
 }

@@ -23,12 +23,12 @@ import { ListField } from './ListField';
 import { LONGEST_QUERY, QueryInput } from './QueryInput';
 import { SentSheet } from './SentSheet';
 
-/** With exactly these words the user types the subject or the category. */
+/** After this choice the user types the subject or the category. */
 const TYPED = 'Others, please specify';
 
 const empty = { subject: '', category: '', query: '' };
 
-/** Asks for help with what the app has no answer for. */
+/** The form for questions that the app doesn't answer. */
 export function Support() {
   const dispatch = useAppDispatch();
   const subjects = useFetched('supportSubject', { load: supportSubjects, anew: 'opening' });
@@ -48,7 +48,7 @@ export function Support() {
 
   const chooseSubject = ({ id, value }: SupportChoice) => {
     if (value === TYPED) {
-      // The category that was chosen before goes along.
+      // The category that was chosen before is sent too.
       setTyped({ ...typed, subject: true });
       setForm({ ...form, subject: '' });
       return;
@@ -69,7 +69,7 @@ export function Support() {
   };
   const shownErrors: Partial<typeof errors> = isTried ? errors : {};
 
-  /** Gives the number of the request, and tells it to who has left by then. */
+  /** Resolves with the number of the request, and shows it in a toast if the user has left the screen. */
   const send = async () => {
     const isStillThere = sameScreen();
     const link = attachments.uploads.map(({ reply }) => reply ?? null);
