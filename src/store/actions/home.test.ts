@@ -40,6 +40,7 @@ const stamps = {
   lastLayoutLoaded: 2,
   lastPolicyReviewDataLoaded: 3,
   lastOnboardingBannerDataLoaded: 4,
+  lastCreditScoreLoaded: 5,
 };
 
 beforeEach(() => {
@@ -52,7 +53,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['callHomePageAPI', { lastDashboardLoaded: 0 }],
+  ['callHomePageAPI', { lastDashboardLoaded: 0, lastCreditScoreLoaded: 0 }],
   ['callLayoutAPI', { lastLayoutLoaded: 0 }],
   ['callPolicyReviewAPI', { lastPolicyReviewDataLoaded: 0 }],
   ['callOnBoardingConnectorAPI', { lastOnboardingBannerDataLoaded: 0 }],

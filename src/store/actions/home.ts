@@ -17,12 +17,16 @@ import { type HomeState, homeAction, noReviews } from '../slices/home';
 import { createPoll } from './poll';
 import { dispatch, request, withData } from './request';
 
-/** The server's flags come with every sync reply; the policies that it carries are stored at most this often. */
+/**
+ * In milliseconds. Every sync reply is read for the server's flags, but its policies are stored no more often than
+ * this.
+ */
 const SYNC_SAVE_INTERVAL = 15_000;
 
 export const getDashboardDataAsyncAction = () =>
   request(withData(ask(callGetDashboardDataApi)), (model) => {
-    // It is new each time and read by nobody: without it, a home that says the same is neither drawn nor saved anew.
+    // `updatedAt` differs in each reply, and nothing reads it. Without it, an unchanged home isn't drawn and saved
+    // again.
     const dashboardData = model && { ...model, updatedAt: null };
     dispatch(homeAction.stateChange({ dashboardData, lastDashboardLoaded: now() }));
   });
@@ -38,7 +42,7 @@ export const getDashboardLayoutDataAsyncAction = () =>
     ),
   );
 
-// No data is an answer in the four below: what was held has been taken back.
+// In the four actions below, a reply without data empties what is held.
 
 export const getStoryDataAsyncAction = () =>
   request(callGetDashboardStoryDataApi(), (storyData = []) =>
@@ -66,10 +70,10 @@ export const getOnboardingBannerDetailsAction = () =>
     ),
   );
 
-/** The period that the root poll itself has brought: that it is stored is no reason to ask again. */
+/** The period that came with the root poll's own reply. Storing it must not start the poll again at once. */
 let polled: { period: number | undefined; isCurrent: () => boolean } | undefined;
 
-/** Fetches the policies that are on their way, and marks as stale whatever the server says has changed. */
+/** Fetches the running imports, and marks as stale all data that the server says has changed. */
 export const getPolicySyncDataAsyncAction = () => syncPolicies();
 
 async function syncPolicies(isPoll = false) {
@@ -82,7 +86,7 @@ async function syncPolicies(isPoll = false) {
   const update: Partial<HomeState> = {};
   if (now() - homeState.lastCarouselPendingLoaded >= SYNC_SAVE_INTERVAL) Object.assign(update, arrived);
   if (homeState.refreshFrequency !== sync.refreshFrequency) update.refreshFrequency = sync.refreshFrequency;
-  if (sync.callHomePageAPI) update.lastDashboardLoaded = 0;
+  if (sync.callHomePageAPI) Object.assign(update, { lastDashboardLoaded: 0, lastCreditScoreLoaded: 0 });
   if (sync.callLayoutAPI) update.lastLayoutLoaded = 0;
   if (sync.callPolicyReviewAPI) update.lastPolicyReviewDataLoaded = 0;
   if (sync.callOnBoardingConnectorAPI) update.lastOnboardingBannerDataLoaded = 0;

@@ -127,6 +127,7 @@ const syncFields = [
   'lastCarouselPendingLoaded',
   'refreshFrequency',
   'lastDashboardLoaded',
+  'lastCreditScoreLoaded',
   'lastLayoutLoaded',
   'lastPolicyReviewDataLoaded',
   'lastOnboardingBannerDataLoaded',
@@ -155,7 +156,7 @@ export const homeSlice = createSlice({
 export const homeAction = homeSlice.actions;
 export const homeReducer = homeSlice.reducer;
 
-/** For changes that the home shows: it loads anew, and the change of pace makes the poll begin again at once. */
+/** To be dispatched after changes that the home shows: loads the home again, and starts the poll again at once. */
 export const reloadHome = () =>
   homeAction.stateChange({
     lastDashboardLoaded: 0,
