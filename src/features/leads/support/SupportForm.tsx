@@ -36,18 +36,20 @@ const Receiver = drawing(receiver('#FFF'));
 export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOption[]; onNoted: () => void }) {
   const dispatch = useAppDispatch();
   const [selectedId, setSelectedId] = useState(useAppSelector(({ homeState }) => homeState.touCatSelected) || null);
-  const [typed, setTyped] = useState('');
+  /** Missing until the user has begun to write about this option. */
+  const [typed, setTyped] = useState<string>();
   const [isSending, run] = useBusy();
 
   const selected = options.find(({ id }) => id === selectedId);
-  // Hidden while a call is scheduled, which another answer may tell late.
-  const description = selected?.requestInProgress ? '' : typed;
+  // The answer to an earlier request may come while the next one is written.
+  const isScheduled = selected?.requestInProgress && typed === undefined;
+  const description = typed ?? '';
   const isTooShort = selectedId !== GENERAL && description.length < LEAST;
   const excess = description.length - MOST;
 
   const choose = (id: number) => {
     setSelectedId(id === selectedId ? null : id);
-    setTyped('');
+    setTyped(undefined);
   };
 
   const send = async (selectedSupportOptionId: number) => {
@@ -91,7 +93,7 @@ export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOpti
           </TextComponent>
         )}
 
-        {selected?.requestInProgress ? (
+        {isScheduled ? (
           <View style={styles.scheduled}>
             <SectionHead>
               <TextComponent variant="DMSansSemiBold14" style={styles.dark}>
