@@ -10,7 +10,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { platformName } from '@/platform/platformName';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
-import { COLORS } from '@/theme/theme';
+import { COLORS, SIZES } from '@/theme/theme';
 import { BillPaymentScroll } from '@/ui/payments/BillPaymentScroll';
 import { billsIn, PaymentCarousel } from '@/ui/payments/PaymentCarousel';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
@@ -35,12 +35,16 @@ import { KnowYourPolicy, RenewInsurance } from './sections/Teasers';
 import { AutoVerifySheet } from './sheets/AutoVerifySheet';
 import { ForwardedDialog } from './sheets/ForwardedDialog';
 import { useOpensOnce } from './sheets/useOpensOnce';
-import { TalkToUsPill } from './TalkToUsPill';
+import { isUnderPill, TalkToUsPill } from './TalkToUsPill';
 import { useDashboardLoads } from './useDashboardLoads';
 import { useLeaveAlert } from './useLeaveAlert';
 import { useTour } from './useTour';
 
 const isIos = platformName() === 'ios';
+
+/** Between the space that the scrolling takes away and the cards. */
+const TOP = 150;
+const EMPTY_TOP = 160;
 
 /** The user's policies, and all that can be done around them, on one page. */
 export function DashboardHome({ route: { params } }: NativeStackScreenProps<DashboardStackParamList, 'DashboardHome'>) {
@@ -71,6 +75,11 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
     offset.current = y;
     scrollY.setValue(y);
   };
+
+  // The card with a button of its own, in the body.
+  const [offer, setOffer] = useState({ y: 0, height: 0 });
+  const bodyTop = measures.padding + (isEmpty ? EMPTY_TOP : TOP);
+  const isOfferCovered = isUnderPill({ ...offer, y: bodyTop + offer.y }, SIZES.height - (isIos ? 0 : top || 20));
 
   const billSheet = useBillSheet(bills);
   const [isTalkOpen, setIsTalkOpen] = useState(false);
@@ -120,7 +129,7 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
   const hasFound = !!pending?.carouselData?.some(
     ({ type, policyAddedToVerify }) => type === 'Verify' && Number(policyAddedToVerify) > 0,
   );
-  // What is held from before may have been dealt with since.
+  // The user may have confirmed these policies since they were loaded.
   const isFresh = !isSummaryLoading && !isReviewLoading;
   const [isForwardOpen, setIsForwardOpen] = useOpensOnce(isFresh && !!forwarded);
   const [isVerifyOpen, setIsVerifyOpen] = useOpensOnce(
@@ -138,7 +147,7 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
   });
   useEffect(() => {
     followLink(params?.section);
-    // What is above the end arrives little by little, and moves it.
+    // The sections above the end load one by one and push it down.
     const timer = setTimeout(() => {
       toEnd.current = false;
     }, 2000);
@@ -176,7 +185,9 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
           <Animated.View style={{ paddingTop }}>
             <View style={[styles.body, isEmpty && styles.emptyBody]}>
               {hasProgress && <SyncProgress openVerification={() => setIsVerifyOpen(true)} />}
-              {review?.clientEligible ? <ReviewCall review={review} /> : <Promotions />}
+              <View onLayout={({ nativeEvent }) => setOffer(nativeEvent.layout)}>
+                {review?.clientEligible ? <ReviewCall review={review} /> : <Promotions />}
+              </View>
               <FamilyCovers handleDigiLocker={digiLocker.start} />
               <KnowYourPolicy />
               <RiskCard />
@@ -225,7 +236,7 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
           dataStatus={dataStatus}
           retry={retry}
         />
-        <TalkToUsPill scrollY={scrollY} onPress={() => toggleTalk(true)} />
+        <TalkToUsPill scrollY={scrollY} isDrawnBack={isOfferCovered} onPress={() => toggleTalk(true)} />
       </View>
       {billSheet.sheet}
       {isTalkOpen && <TalkToUsModal modalVisible toggleModal={() => toggleTalk(false)} navigation={navigation} />}
@@ -242,8 +253,8 @@ export function DashboardHome({ route: { params } }: NativeStackScreenProps<Dash
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.whiteColor },
   layers: { flex: 1 },
-  body: { gap: 24, marginTop: 150, paddingTop: 32, paddingBottom: 24 },
-  emptyBody: { marginTop: 160 },
+  body: { gap: 24, marginTop: TOP, paddingTop: 32, paddingBottom: 24 },
+  emptyBody: { marginTop: EMPTY_TOP },
   premiums: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
   title: { color: ink.text },

@@ -3,7 +3,7 @@ import { COLORS } from '@/theme/theme';
 import { PageHeader } from '@/ui/PageHeader';
 import { TalkToUsPill } from './TalkToUsPill';
 
-/** The way to a person on a page of its own, where it rests. */
+/** The "Talk to us" button on a page of its own, where it never draws back. */
 export const Talktous = () => (
   <View style={styles.page}>
     <PageHeader title="Talk to us" />

@@ -3,7 +3,7 @@ import { coversOf, isInTicker, stateOf, syncCardsOf } from './rules';
 
 const categories = ['Motor', 'Health'].map((name, id) => ({ id, name, subcategories: [] }));
 
-// Each place asks for a zero in its own way: the line in the header, the family's cards, the cards of imports.
+// A zero is written differently for the header, the family's cards and the imports.
 test.each<[CategoryTotal, inTicker: boolean, cards: (string | undefined)[]]>([
   [{ category: 'Motor', insuredDeclaredValue: '6,40,000' }, true, ['Motor 6,40,000', 'Health +']],
   [{ category: 'Motor', insuredDeclaredValue: 640000 }, true, ['Motor 6,40,000', 'Health +']],

@@ -30,6 +30,7 @@ const isZero = (amount: number | string | undefined) => zeros.includes(String(am
 
 /** Whether the line in the header shows a category. An employer's cover is shown whatever its amounts. */
 export function isInTicker({ category, premium, sumInsured, insuredDeclaredValue }: CategoryTotal) {
+  if (!category) return false;
   if (category === 'Group Health' || category === 'Group Term') return true;
   if (category === 'Motor' && String(insuredDeclaredValue) === '0') return false;
   return String(insuredDeclaredValue) !== '0.0' && !isZero(premium) && !isZero(sumInsured);
@@ -41,20 +42,20 @@ export const coverOf = ({ category, insuredDeclaredValue, sumInsured }: Category
 export interface Cover {
   category: string;
   logo: string | undefined;
-  /** Without it, there is only the way to add one. */
+  /** Without an amount, the tile offers to add a cover. */
   amount?: string;
 }
 
-/** Whole rupees up to the first comma, which is enough to tell some cover from none. */
+/** The whole rupees up to the first comma: enough to see whether there is any cover. */
 const read = (amount: number | string) => Math.trunc(Number.parseFloat(String(amount)));
 
 /** A member's cover by category, then the categories in which there is none. */
 export function coversOf(totals: CategoryTotal[], categories: CatalogCategory[]): Cover[] {
   const held = new Set<string>();
   const covers = totals.flatMap((total): Cover[] => {
-    const { category = '', detailPageLogo: logo } = total;
+    const { category, detailPageLogo: logo } = total;
     const cover = coverOf(total);
-    if (cover === undefined || cover === null || cover === '') return [];
+    if (!category || cover === undefined || cover === null || cover === '') return [];
     const isHeld = read(cover) > 0;
     if (isHeld) held.add(category);
     if (category === 'Motor') {
@@ -68,7 +69,7 @@ export function coversOf(totals: CategoryTotal[], categories: CatalogCategory[])
   return [...covers, ...others.map(({ name, detailPageLogo }) => ({ category: name, logo: detailPageLogo }))];
 }
 
-/** Imports that have something to tell. One that ended without a policy, found or rejected, has not. */
+/** The imports to show. One that has ended without any policy, found or rejected, is left out. */
 export const syncCardsOf = (summary: PolicySummary | null): PendingSyncCard[] =>
   (summary?.policyPending?.carouselData ?? []).filter(
     ({ type, policyAddedToVerify, policyRejected }) =>

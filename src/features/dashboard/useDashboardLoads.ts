@@ -17,14 +17,14 @@ import {
 import { getUserCreditCardsAsyncAction } from '@/store/actions';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
-/** Brings what the dashboard shows up to date whenever it gains the focus; the family and the risk load their own. */
+/** Reloads the dashboard's data whenever the screen gains the focus. The family and the risk card load their own. */
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
   const userToken = useAppSelector(({ authState }) => authState.userDetails?.userToken);
 
   const load = useEffectEvent(() => {
-    // A failure has been told.
+    // The client has shown the failure.
     getUserCreditCardsAsyncAction().catch(() => undefined);
     const { dashboardData, bbpsCategory } = store.getState();
     if (!dashboardData.isLoading) dispatch(action.dashboardDataAction.reloadDashboardData());

@@ -4,21 +4,21 @@ import { action, type CouchStepData, useAppDispatch, useAppSelector } from '@/st
 import { MINIMUM_BOTTOM_COUCH_PADDING, MINIMUM_TOP_COUCH_PADDING } from '@/ui/shared/CouchGuide';
 
 const { stateChange, reset } = action.couchAction;
-/** More than the guide asks for, so that the element isn't at the edge again. */
+/** More than the guide needs, so that the element doesn't end up at the edge again. */
 const AIR = 10;
 
 interface TourOptions {
   /** The elements, in their order. */
   steps: string[];
-  /** All that decides about the steps is there, and nothing else takes the screen. */
+  /** The data that decides about the steps has come, and nothing covers the screen. */
   mayStart: boolean;
   /** Brings what stands at `y` of the window to `target`. */
   scroll: (y: number, target: number) => void;
 }
 
 /**
- * The tour over the cards, for who hasn't seen it. It gives whether the tour is still to come, for what would have to
- * make room for it.
+ * Starts the tour over the cards for a user who hasn't seen it. Returns whether the tour is still to come: sheets that
+ * open by themselves wait for its end.
  */
 export function useTour({ steps, mayStart, scroll }: TourOptions) {
   const dispatch = useAppDispatch();

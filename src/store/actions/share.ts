@@ -10,25 +10,31 @@ interface ShareStatus {
   data: string | null;
 }
 
-/**
- * Offers the user's referral link in the share sheet. Without a link there is nothing to offer, and the user is told. Who has
- * gone elsewhere meanwhile isn't asked.
- */
-export async function OnShare({
-  setReferFreindDataStatus,
-}: {
+async function askForLink() {
+  const reply = await dispatch(getReferFriendValue());
+  const link = reply?.status === 200 ? reply.data?.data?.app_link : undefined;
+  if (reply?.status === 200 && !link) showTryAgain();
+  return link;
+}
+
+interface ShareOptions {
+  /** The link, where it is known already. */
+  held?: string;
   setReferFreindDataStatus?: (status: ShareStatus) => void;
-} = {}) {
+}
+
+/**
+ * Offers the user's referral link in the share sheet, and shows a message if there is none. The sheet doesn't open if
+ * the user has left the screen meanwhile.
+ */
+export async function OnShare({ held, setReferFreindDataStatus }: ShareOptions = {}) {
   const isStillThere = sameScreen();
   setReferFreindDataStatus?.({ loading: true, hasError: false, data: null });
   let data: string | null = null;
   try {
-    const reply = await dispatch(getReferFriendValue());
-    const link = reply?.status === 200 && reply.data?.data?.app_link;
-    if (link) {
-      if (isStillThere()) await links.share({ message: link });
-      data = link;
-    } else if (reply?.status === 200) showTryAgain();
+    const link = held || (await askForLink());
+    if (link && isStillThere()) await links.share({ message: link });
+    data = link || null;
   } catch {
     // Some phones fail where no app can take the text.
   }

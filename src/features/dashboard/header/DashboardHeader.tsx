@@ -23,7 +23,7 @@ interface DashboardHeaderProps {
   measures: Measures;
   premiums: UpcomingPayments['payments'];
   onPay: (bill: DueBill) => void;
-  /** Of the policy summary, while nothing is held of it. */
+  /** The status of the policy summary, until one has loaded. */
   dataStatus: DataStatus;
   retry: () => void;
 }
@@ -44,7 +44,7 @@ export function DashboardHeader({ scrollY, measures, premiums, onPay, dataStatus
     <Animated.View style={[styles.header, { height }]}>
       <LinearGradient colors={['#D6E2FF', '#F4F8FF']} style={styles.ground} />
       <SvgImage source={{ uri: headerDecoration }} style={styles.decoration} />
-      {/* What the page has beneath the shrunken header can't be pressed through it. */}
+      {/* Keeps taps on the shrunken header from reaching the page beneath. */}
       <View style={[styles.cover, { height: measures.slim }]} />
       <ProfileRow isEmpty={state === 'empty'} />
       {state === 'empty' ? (
@@ -112,7 +112,7 @@ function Portfolio() {
 }
 
 const styles = StyleSheet.create({
-  // Half the screen: who begins to scroll here means the page beneath.
+  // The header fills half the screen, so a finger that scrolls on it has to move the page beneath.
   header: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'box-none' },
   ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   cover: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -5,7 +5,10 @@ export interface Look {
   hasBills: boolean;
 }
 
-/** The header shrinks to `slim` while the page is scrolled by `slimAt`; the space above the cards goes until `paddingEnd`. */
+/**
+ * While the page scrolls, the header shrinks to `slim` (reached at `slimAt`), and the space above the cards to nothing
+ * (at `paddingEnd`).
+ */
 export function measuresOf({ isEmpty, hasBills }: Look) {
   if (platformName() === 'ios') {
     return isEmpty
@@ -20,8 +23,8 @@ export function measuresOf({ isEmpty, hasBills }: Look) {
 export type Measures = ReturnType<typeof measuresOf>;
 
 /**
- * How far to scroll so that what stands at `y` of the window comes to `target`. On the way the space above the cards
- * shrinks too, and moves them as well.
+ * How far to scroll to bring an element from `y` of the window to `target`. The space above the cards shrinks on the
+ * way, which moves them too.
  */
 export function offsetFor(y: number, target: number, offset: number, { padding, paddingEnd }: Measures) {
   const spaceAt = (scrolled: number) => padding * (1 - Math.min(scrolled, paddingEnd) / paddingEnd);

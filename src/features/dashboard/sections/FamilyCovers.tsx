@@ -34,7 +34,7 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
   const categories = useAppSelector(({ getCategory }) => getCategory.data?.payload?.categories);
   const [isAdding, setIsAdding] = useState(false);
 
-  // Another family list or another summary begins with the user again.
+  // When the family or the policies have been loaded again, the user is selected.
   const [picked, setPicked] = useState({ id: SELF, family, policies });
   const pickedId = picked.family === family && picked.policies === policies ? picked.id : SELF;
   const members = family?.familyMemberList ?? [];
@@ -139,7 +139,7 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
   );
 }
 
-/** Eight digits and their commas have to fit into a tile. */
+/** Eight digits with their commas have to fit into a tile. */
 const sizeOf = ({ length }: string) => (length > 10 ? 'DMSansBold10' : length > 7 ? 'DMSansBold12' : 'DMSansBold16');
 
 const CoverTile = ({ category, logo, amount, onAdd }: Cover & { onAdd: () => void }) => (

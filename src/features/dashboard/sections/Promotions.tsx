@@ -26,7 +26,7 @@ export function Promotions() {
     return isLoading && <Skeleton width={WIDTH} height={(176 * WIDTH) / 320} radius={16} style={styles.loading} />;
   }
   const open = (item: CarouselItem) => {
-    // The last card is the family's, whatever it names.
+    // The last card leads to the family's portfolio, whatever route it names.
     if (item === items.at(-1)) {
       return navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
     }
@@ -40,7 +40,7 @@ export function Promotions() {
   );
 }
 
-/** Its texts fade in once the picture is there, and again whenever the page is. */
+/** The texts fade in once the picture has loaded, and again when the user returns to the page. */
 function Promotion({ item, onPress }: { item: CarouselItem; onPress: () => void }) {
   const isComing = item.buttonText === 'Coming soon';
   const isFocused = useScreenFocus();

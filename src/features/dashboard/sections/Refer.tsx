@@ -1,18 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { refer } from '@/assets/dashboard/pictures';
 import { callTrackEvent } from '@/platform/analytics';
+import { getReferFriendValue } from '@/store';
 import { OnShare } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { useFetched } from '@/ui/useFetched';
 
 export function Refer() {
+  const { data } = useFetched('referFriend', getReferFriendValue);
   const [isBusy, run] = useBusy();
   const invite = () => {
     callTrackEvent('Invite Friends Clicked');
-    void run(OnShare);
+    void run(() => OnShare({ held: data?.payload?.data?.app_link }));
   };
   return (
     <View style={styles.row}>

@@ -33,7 +33,7 @@ export function ReviewCall({ review: { rescheduleCall, scheduledCallDetails: cal
           <ThemeButton title="Schedule call" size="m" variant="black" onPress={() => book('Portfolio_review_intent')} />
         </View>
       )}
-      {/* A missed call is told in place of the one that was booked. */}
+      {/* After a missed call, this covers the time that was booked. */}
       {call && rescheduleCall !== true && (
         <View style={[styles.strip, styles.booked]}>
           <SectionHead color="#B7C9FF" gap={6}>

@@ -6,14 +6,20 @@ import { store, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { DotCarousel } from '@/ui/DotCarousel';
-import { Skeleton } from '@/ui/Skeleton';
 import { useCouchStep } from '@/ui/useCouchStep';
+import { PolicyContainerLoader } from './PolicyContainerLoader';
 
 export function tellVerification() {
   const { dashboardData, familyReview } = store.getState();
   const counts = reviewCounts(dashboardData.data?.policyPending, familyReview.data);
   callTrackEvent('Policy_verification_initiated', counts);
 }
+
+const renderLoader = () => (
+  <View style={styles.loading}>
+    <PolicyContainerLoader />
+  </View>
+);
 
 interface SyncCarouselProps<Card> {
   cards: Card[];
@@ -22,6 +28,7 @@ interface SyncCarouselProps<Card> {
 
 /** The cards of the imports, in turn. The tour stops here. */
 export function SyncCarousel<Card>({ cards, renderCard }: SyncCarouselProps<Card>) {
+  const isLoading = useAppSelector(({ dashboardData }) => dashboardData.isLoading);
   const carousel = (
     <DotCarousel
       data={cards}
@@ -30,7 +37,7 @@ export function SyncCarousel<Card>({ cards, renderCard }: SyncCarouselProps<Card
       pause={3000}
       activeDotStyle={styles.activeDot}
       dotStyle={styles.dot}
-      renderItem={renderCard}
+      renderItem={isLoading ? renderLoader : renderCard}
     />
   );
   const place = useCouchStep('verify_policy_carousel', {
@@ -38,23 +45,16 @@ export function SyncCarousel<Card>({ cards, renderCard }: SyncCarouselProps<Card
     content: "Once your policies are verified, they'll be added to your insurance portfolio",
     copy: carousel,
   });
-  const isLoading = useAppSelector(({ dashboardData }) => dashboardData.isLoading);
   if (!cards.length) return null;
   return (
     <View ref={place} collapsable={false}>
-      {isLoading ? (
-        <View style={styles.loading}>
-          <Skeleton color="#E4EBFF" shine="#FFF" radius={12} />
-        </View>
-      ) : (
-        carousel
-      )}
+      {carousel}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  loading: { height: 55, marginHorizontal: 16 },
+  loading: { width: SIZES.width - 32 },
   activeDot: { width: 16, height: 6 },
   dot: { backgroundColor: ink.text },
 });

@@ -8,9 +8,9 @@ import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton, type ThemeButtonProps } from '@/ui/buttons/ThemeButton';
 import { SheetTitle } from '@/ui/SheetTitle';
-import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { PolicyContainerLoader } from '../sections/PolicyContainerLoader';
 
 const countIn = (groups: { policyCount?: number }[]) =>
   groups.reduce((sum, { policyCount = 0 }) => sum + policyCount, 0);
@@ -66,7 +66,7 @@ export function AutoVerifySheet({ onClose }: { onClose: () => void }) {
         </TextComponent>
       )}
       {loading ? (
-        <Skeleton height={55} color="#E4EBFF" shine="#FFF" radius={12} />
+        <PolicyContainerLoader />
       ) : (
         <>
           {toVerify > 0 && (

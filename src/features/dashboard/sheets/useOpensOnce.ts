@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** For a sheet that opens by itself, once for each visit, as soon as there is something to tell. */
+/** For a sheet that opens by itself once in each visit, as soon as it has something to show. */
 export function useOpensOnce(isDue: boolean) {
   const [state, setState] = useState<'waiting' | 'open' | 'closed'>('waiting');
   const mayOpen = isDue && state === 'waiting';

@@ -4,7 +4,7 @@ export interface SourceCard extends Partial<PendingSource> {
   type: 'dataFetchInProgress' | 'policyAddedToVerify' | 'email' | 'digiLocker';
 }
 
-/** A count that is missing tells of something, other than null, false and 0. */
+/** Null, false and 0 mean "nothing". A missing count doesn't. */
 const isSet = (count: number | boolean | null | undefined) => count !== null && Number(count) !== 0;
 
 function cardsOfSource(record: PendingSource): SourceCard[] {
@@ -18,7 +18,7 @@ function cardsOfSource(record: PendingSource): SourceCard[] {
   return types.map((type) => ({ ...record, type }));
 }
 
-/** What runs and what was found, source by source, then the accounts in which nothing was found. */
+/** For each source the running import and the found policies, then the accounts without any policy. */
 export function sourceCardsOf(summary: PolicySummary | null): SourceCard[] {
   const { emailIds = [], digiLockerIds = [] } = summary?.zeroSyncDetails ?? {};
   return [

@@ -13,7 +13,7 @@ export function SelfPortfolio() {
   const dispatch = useAppDispatch();
   const portfolio = useAppSelector(({ homeState }) => homeState.dashboardData?.selfPortfolio);
   const policies = policyItemsOf(portfolio);
-  const categories = portfolio?.aggregationSummary?.categoryWiseYearlyPremium ?? [];
+  const categories = portfolio?.aggregationSummary?.categoryWiseYearlyPremium?.filter(({ category }) => category) ?? [];
 
   const goToPortfolio = () => {
     callTrackEvent('Portfolio_intent_HP', { Portfolio_TS: true });
