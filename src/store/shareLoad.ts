@@ -12,7 +12,7 @@ const slices = {
   dashboardData: dashboardActions,
 };
 
-/** A slice that notes when its data sets were loaded, and which were marked as old since. */
+/** A slice that notes when its data was loaded, and which parts were marked as old since. */
 export type StampedSlice = keyof typeof slices;
 
 export const isMarked = (state: RootState, slice: StampedSlice, stamp: string) => !!state[slice].marked[stamp];
@@ -20,8 +20,8 @@ export const isMarked = (state: RootState, slice: StampedSlice, stamp: string) =
 const share = sharing();
 
 /**
- * Loads the data set of a stamp. Whoever wants it at the same time shares one load, and another one if it was marked as
- * old meanwhile.
+ * Loads the data set of a stamp. Calls at the same time share one load. If the data set is marked as old meanwhile, it
+ * is loaded once more.
  */
 export function shareLoad<Reply>(slice: StampedSlice, stamp: string, load: () => Promise<Reply>): Promise<Reply> {
   async function run(): Promise<Reply> {

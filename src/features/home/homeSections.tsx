@@ -43,8 +43,8 @@ export const drawnSections = (layout: HomeSection[] | null | undefined) =>
   (layout ?? []).filter((section) => sections.has(section?.sectionName));
 
 /**
- * Drawn again only for inputs of its own: the list draws all its rows when the quiz comes into view. One that can't draw
- * what the server sent doesn't take the others down.
+ * A section is drawn again only if its own inputs change: the list draws all its rows when the quiz comes into view. A
+ * section that crashes doesn't take the others down.
  */
 export const Section = memo(function Section({ name, ...inputs }: SectionInputs & { name: string }) {
   return <Boundary>{sections.get(name)?.(inputs)}</Boundary>;

@@ -1,13 +1,13 @@
 const GAP = 32;
-/** How high the quiz is until it has been laid out. */
+/** The height of the quiz, until it is known. */
 const QUIZ_HEIGHT = 389;
 
 type QuizPlace = {
-  /** The laid-out heights: of all that stands above the sections, with its gaps, and of the sections. */
+  /** The measured heights: first of the block above the sections, with its gaps, then of each section. */
   heights: ReadonlyMap<number, number>;
   /** The quiz's place among these blocks. */
   block: number;
-  /** How far the home has been scrolled, and how much of it can be seen. */
+  /** How far the home is scrolled, and how much of it is in the window. */
   offset: number;
   windowHeight: number;
 };

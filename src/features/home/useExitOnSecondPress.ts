@@ -20,13 +20,13 @@ function frontOf(state: State): State {
   return { ...state, ...(state.type === 'stack' ? { index: 0, routes: [routes[front]] } : { routes }) } as State;
 }
 
-/** Nothing that lies beneath the home is gone back to: the phone then leaves the app. */
+/** Removes the screens beneath the home, so that the phone's back button leaves the app. */
 function forgetScreensBeneath() {
   const root = navigationRef.getRootState();
   if (root) navigationRef.dispatch({ ...CommonActions.reset(frontOf(root) as NavigationState), target: root.key });
 }
 
-/** The phone's back button leaves the app from here, but not by accident. */
+/** From the home, the second press of the phone's back button leaves the app. */
 export function useExitOnSecondPress() {
   const isFocused = useScreenFocus();
   const firstPress = useRef<number>(undefined);

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 type Params = { section?: string } | undefined;
 
 /**
- * What a link asked the sections for, once they are those of the latest load. It ends when the next load begins: that
- * may bring sections that weren't there, and what the user has closed would open again. A second link of the same name
- * is a new request, hence the empty text in between.
+ * The section that a link names, once the latest layout has loaded. It becomes an empty text when the next load begins:
+ * a section that mounts then would open again what the user has closed. A second link to the same section is a new
+ * request, hence the empty text in between.
  */
 export function useLinkedSection(params: Params, isLoading: boolean) {
   const [served, setServed] = useState<{ params: Params; isOver: boolean }>();

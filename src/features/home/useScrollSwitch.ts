@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Holds the home still while a section drags something. It comes free by itself, should the section never say so. */
+/**
+ * Stops the home from scrolling while a section drags something. If the section never ends that, the home frees itself.
+ */
 export function useScrollSwitch() {
   const [isOn, setIsOn] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -13,13 +13,13 @@ import {
 } from '..';
 import { hotLeadAction } from '../slices/leads';
 
-/** What the screens can change. The name is the server's own. */
+/** The fields that the user can change. The name isn't one of them. */
 export type ProfileChanges = Omit<ProfileForm, 'name'>;
 
-/** The server takes the whole profile each time, so two changes at once would undo each other. */
+/** Each save sends the whole profile, so two saves at once would undo each other. */
 const inTurn = turns();
 
-/** The record as the server has it now, where another phone may have changed it; nothing if it can't be had. */
+/** The server's present record, which another phone may have changed. Undefined if it doesn't load. */
 async function load() {
   const reply = await store.dispatch(fetchUserProfileData());
   return reply?.status === 200 ? reply.data.data : undefined;
@@ -27,7 +27,7 @@ async function load() {
 
 const keep = (record: UserProfile) => store.dispatch(userProfileActions.fetchUserProfileDataSuccess(record));
 
-/** Whoever shows the user's picture without the profile. */
+/** Puts the new picture into the two other places of the store that hold it. */
 function passOnPicture(profileImageUrl: string | undefined) {
   const { authState, familyData } = store.getState();
   if (!authState.userDetails || !profileImageUrl || profileImageUrl === authState.userDetails.profileImageUrl) return;
@@ -53,24 +53,24 @@ async function change(changes: ProfileChanges) {
   const record = await load();
   if (!record) return showNotSaved();
   const reply = await store.dispatch(updateUserProfile({ ...formOf(record), ...changes }));
-  // After a failure too: the server may have done it all the same, and the user has to see it to take it back.
+  // After a failure too: the server may have saved the change all the same, and the user has to see that.
   const saved = await load();
   const isSaved = reply?.status === 200;
   const shown = saved ?? { ...record, ...(isSaved && changes) };
   keep(shown);
-  // Requests for an offer begin with what the profile holds.
+  // The forms for an offer are filled in from the profile.
   store.dispatch(hotLeadAction.stateChange({ lastUserPrefillDataUpdated: 0 }));
   if (!isSaved) return undefined;
   passOnPicture(shown.profileImageUrl);
   return { isReloaded: !!saved };
 }
 
-/** A photo takes its time on the way, and the user may choose another picture meanwhile. */
+/** While a photo uploads, the user may choose another picture. */
 const choosePicture = latest();
 
 /**
- * Changes a part of the profile and tells the user how it went. It lays the changes over the server's own record, and
- * sends nothing without that. It never rejects.
+ * Changes some fields of the profile, and shows the outcome. The changes are laid over the server's present record; if
+ * that doesn't load, nothing is sent. Never rejects.
  */
 export async function saveProfile(changes: ProfileChanges) {
   if (changes.profileImageUrl !== undefined) choosePicture();
@@ -78,7 +78,9 @@ export async function saveProfile(changes: ProfileChanges) {
   return { isSaved: !!outcome, isReloaded: !!outcome?.isReloaded };
 }
 
-/** Stores a photo as the user's picture, tells how it went, and gives its address. `form` holds "profilePic". */
+/**
+ * Uploads the photo in "profilePic" as the user's picture, shows the outcome, and resolves with the picture's address.
+ */
 export async function savePicture(form: FormData) {
   const isLatest = choosePicture();
   const before = store.getState().userProfileData.data?.profileImageUrl;
@@ -86,7 +88,7 @@ export async function savePicture(form: FormData) {
   const profileImageUrl = reply?.status === 200 ? reply.data.data?.profileImageUrl : undefined;
   if (!profileImageUrl) return undefined;
   if (!isLatest()) {
-    // The server has put it in the place of the one that was chosen since.
+    // The upload has replaced the picture that the user has chosen since, so that one is saved again.
     void inTurn(() => change({ profileImageUrl: store.getState().userProfileData.data?.profileImageUrl }));
     return undefined;
   }
@@ -95,7 +97,7 @@ export async function savePicture(form: FormData) {
   passOnPicture(profileImageUrl);
   void inTurn(async () => {
     const stored = await load();
-    // A change that was under way meanwhile has sent the earlier picture with the rest of the profile.
+    // A save at the same time may have sent the earlier picture with the rest of the profile.
     if (stored && stored.profileImageUrl === before) await change({ profileImageUrl });
   });
   return profileImageUrl;

@@ -7,7 +7,7 @@ import { showFailure } from '../notices';
 export const userProfileDataSlice = fetchSlice<DataOf<typeof api.getUserProfileData>>()(
   'UserProfile',
   triple('fetchUserProfileData'),
-  // A load from before a save must not bring the old record back.
+  // A load that began before a save must not bring the old record back.
   { latest: true },
 );
 export const userProfileActions = userProfileDataSlice.actions;

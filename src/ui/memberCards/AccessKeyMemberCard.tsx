@@ -21,7 +21,7 @@ function shareStateOf({ status, accessKeyShared }: Partial<HomeAccessKeyMember>)
 
 type AccessKeyMemberCardProps = Pick<MemberTile, 'layout' | 'height'> & {
   item: HomeAccessKeyMember;
-  /** In place of the tile's own way on. */
+  /** Replaces what a tap on the tile does. */
   onPress?: () => void;
 };
 

@@ -11,7 +11,7 @@ export const EmptyTile = ({ height }: { height: number }) => <View style={[style
 
 type PersonProps = Pick<ProfileImageWithNameNRelationProps, 'uri' | 'name' | 'relation'>;
 
-/** Whose tile it is. */
+/** The member's picture and name. */
 export const Person = (props: PersonProps) => (
   <ProfileImageWithNameNRelation
     {...props}
@@ -46,7 +46,7 @@ type TextBoxProps = {
   backgroundColor: ColorValue;
 };
 
-/** A value and what it is. */
+/** A value with its label. */
 export const TextBox = ({ top, topVariant, bottom, bottomVariant, color, backgroundColor }: TextBoxProps) => (
   <View style={[styles.box, { backgroundColor }]}>
     <TextComponent variant={topVariant} numberOfLines={1} style={{ color }}>
@@ -58,7 +58,7 @@ export const TextBox = ({ top, topVariant, bottom, bottomVariant, color, backgro
   </View>
 );
 
-/** Looks like a button; the tap is the tile's. */
+/** Looks like a button, but the whole tile takes the tap. */
 export const TileButton = ({ title }: { title: string }) => (
   <View style={styles.untouched}>
     <SecondaryButton title={title} defaultIcon height={32} borderRadius={18} isSpaced disabled />

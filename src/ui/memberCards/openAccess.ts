@@ -2,8 +2,8 @@ import type { NavigationProp } from '@react-navigation/native';
 import type { HomeAccessKeyMember } from '@/api/types/home';
 
 /**
- * From a member of the family to what they can see of the user's policies. Who holds the key gets to the overview, also
- * while their access is switched off.
+ * Opens what a family member can see of the user's policies. For a member with an access key that is the overview, also
+ * while the access is switched off.
  */
 export function openAccess(
   navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>,

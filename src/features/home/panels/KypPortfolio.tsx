@@ -11,11 +11,11 @@ import { Panel, PanelButton, PanelStrip } from './Panel';
 /** The policies that the user can read about. */
 export function KypPortfolio() {
   const navigation = useNavigation();
-  // Each card holds its own sheet.
+  // Each card draws its own sheet, which would go with the card.
   const known = useHeld(useAppSelector(({ homeState }) => homeState.dashboardData?.knowYourPolicy));
   const policies = explainedPolicies(known);
 
-  // Once, however often the home data is loaded meanwhile.
+  // Logged once, however often the home's data is loaded.
   const report = useEffectEvent(() => {
     const available = policies.filter(({ insurerDetails }) => insurerDetails?.knowYourPolicy).length;
     callTrackEvent('KYP_status', { Kyp_avail_count: available, Kyp_not_avail_count: policies.length - available });

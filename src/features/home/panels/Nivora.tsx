@@ -34,7 +34,7 @@ export function Nivora() {
   };
 
   const viewReport = () => {
-    // The report screen opens with what is there; what the server sends follows.
+    // The report opens with the held figures, and follows when the reply has come.
     dispatch(getVantiroReportData());
     navigation.navigate('NivoraReportOnboard', { fromOB: true });
     callTrackEvent('Nivora_view_report_HP', {

@@ -70,7 +70,7 @@ export const STATIC_CONTENT: Record<TopFeatureKey, Teaser> = {
   },
 };
 
-/** The feature in a short animation and a few words. */
+/** A short animation and a few words about the feature. */
 function ContentSvg({ contentType }: { contentType: TopFeatureKey }) {
   const { json, textArray } = STATIC_CONTENT[contentType];
   return (

@@ -20,7 +20,7 @@ const RED = 'rgba(241, 81, 57, 1)';
 const GREY = 'rgba(35, 45, 64, 1)';
 const BLACK = 'rgba(7, 12, 26, 1)';
 
-/** No coverage at all is marked; a coverage that nobody worked out is not. */
+/** Coverage of 0 is marked. Coverage that was never worked out isn't. */
 export function coverTexts(cover: CoverResponse | null | undefined, displayType: 'cover' | 'gap') {
   const isZero = cover?.coveragePercent === 0;
   if (displayType === 'gap') {

@@ -76,7 +76,7 @@ function useDigiLockerOverlay() {
     callTrackEvent('DigiLocker_sync_initiated', {});
     return start();
   };
-  // The import that the page starts shows soon on the home.
+  // The consent page starts an import, which the home shows soon.
   const askSoon = () => dispatch(action.homeAction.stateChange({ refreshFrequency: DEFAULT_REFRESH_TIME }));
 
   const overlay = (consent || loading || hasError) && (
