@@ -41,10 +41,16 @@ function inspect(values: string[]): Promise<Found[]> {
   return axe
     .run(
       { exclude },
-      { runOnly: { type: 'rule', values }, resultTypes: ['violations'], iframes: false, elementRef: true },
+      {
+        runOnly: { type: 'rule', values },
+        resultTypes: ['violations', 'incomplete'],
+        iframes: false,
+        elementRef: true,
+      },
     )
-    .then(({ violations }) =>
-      violations.flatMap(({ id, nodes }) =>
+    .then(({ violations, incomplete }) =>
+      // axe leaves open whether the label of a checkbox, a radio or a switch hides its text. `isSaid` decides it.
+      [...violations, ...incomplete.filter(({ id }) => id === 'label-content-name-mismatch')].flatMap(({ id, nodes }) =>
         nodes.map(({ element, any, html }) => ({
           rule: id,
           // biome-ignore lint/performance/useDomNodeTextContent: the lines of a control stand in elements of their own
@@ -79,6 +85,8 @@ const tell = ({ rule, text, label, colours, html }: Found) => {
 /** What somebody who listens to the page, or has tired eyes, would miss there. */
 export async function missedBySome(page: Page) {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe);
+  // The layer that takes the touches of a new screen hides every text from the search for pale ones.
+  await page.getByTestId('touches held').waitFor({ state: 'detached' });
   const look = async () =>
     (await page.evaluate(inspect, rules)).filter((found) => !isGiven(found) && !isSaid(found)).map(tell);
   let found = await look();

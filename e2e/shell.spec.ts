@@ -301,3 +301,13 @@ test('a forced update that is known late waits for the end of a payment', async 
   await app.back();
   await expect(update).toBeVisible();
 });
+
+test.describe('on a phone that lies on its side', () => {
+  test.use({ viewport: { width: 800, height: 360 }, isMobile: true });
+
+  test('the app fills the screen once the phone is turned', async ({ app }) => {
+    await app.start();
+    await app.page.setViewportSize({ width: 360, height: 800 });
+    await expect.poll(() => app.page.evaluate(() => document.body.clientHeight)).toBe(800);
+  });
+});

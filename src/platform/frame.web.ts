@@ -36,6 +36,10 @@ style.textContent = isWide ? css + touchCss : touchCss;
 document.head.append(style);
 
 if (isWide) {
+  // All sizes are worked out once. A phone that lay on its side when the app opened begins anew when it is turned.
+  const upright = window.matchMedia(`(max-width: ${WIDEST_PHONE}px) and (pointer: coarse)`);
+  upright.addEventListener('change', () => window.location.reload());
+
   // Libraries measure the window, and places in it, by themselves.
   const { measureInWindow } = UIManager;
   const measureInFrame: typeof measureInWindow = (node, callback) =>

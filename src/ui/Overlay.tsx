@@ -168,7 +168,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
           </View>
         </Inert>
       ))}
-      {holdsTouches && <View style={StyleSheet.absoluteFill} />}
+      {holdsTouches && <View testID="touches held" style={StyleSheet.absoluteFill} />}
     </>
   );
 }
