@@ -47,6 +47,7 @@ function AlertSheet({ title, description, confirmButton, cancelButton, onClose }
                 title={cancelButton.text}
                 variant={cancelButton.variant || 'black'}
                 size="m"
+                disabled={isBusy}
                 onPress={cancelButton.onPress}
               />
             )}

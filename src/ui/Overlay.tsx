@@ -46,7 +46,7 @@ const notify = () => {
 
 /**
  * The second tap of a double tap must not press what the first tap has opened: a control under a closed overlay, or a
- * button of the next screen.
+ * button of the next screen. Each tap during the pause begins it anew.
  */
 export function holdTouches() {
   isHolding = true;
@@ -57,6 +57,11 @@ export function holdTouches() {
   }, CLOSING);
   notify();
 }
+
+const holdAgain = () => {
+  holdTouches();
+  return true;
+};
 
 function update(next: OpenOverlay[]) {
   const isStillShown = ({ id }: OpenOverlay) => next.some((other) => other.id === id && other.isShown);
@@ -168,7 +173,9 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
           </View>
         </Inert>
       ))}
-      {holdsTouches && <View testID="touches held" style={StyleSheet.absoluteFill} />}
+      {holdsTouches && (
+        <View testID="touches held" onStartShouldSetResponder={holdAgain} style={StyleSheet.absoluteFill} />
+      )}
     </>
   );
 }

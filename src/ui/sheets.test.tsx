@@ -55,6 +55,7 @@ test('a confirmation runs once, keeps the sheet meanwhile, and survives a failur
   );
   press('Delete');
   press('Delete');
+  press('Keep');
   fireEvent.press(screen.getByText('Delete?'));
   expect(confirm).toHaveBeenCalledTimes(1);
   expect(close).not.toHaveBeenCalled();
