@@ -19,10 +19,25 @@ function withGaps(value: unknown): unknown {
   return isRecord(value) ? Object.fromEntries(Object.entries(value).map(([name, of]) => [name, withGaps(of)])) : value;
 }
 
+/** All within the envelope, whose status is a number on every server. */
+function retyped(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(retyped);
+  if (isRecord(value)) return Object.fromEntries(Object.entries(value).map(([name, of]) => [name, retyped(of)]));
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' && /^[1-9]\d{0,14}$/.test(value) ? Number(value) : value;
+}
+
+const change =
+  (changed: (reply: Fields) => unknown) =>
+  ({ page }: App) =>
+    page.route(/\/vantiro\//, async (route) => {
+      const response = await route.fetch();
+      const isJson = response.headers()['content-type']?.includes('json');
+      await route.fulfill(isJson ? { response, json: changed(await response.json()) } : { response });
+    });
+
 /** From now on each list that the back-end sends has one more record, whose fields are null. */
-export const leaveGaps = ({ page }: App) =>
-  page.route(/\/vantiro\//, async (route) => {
-    const response = await route.fetch();
-    const isJson = response.headers()['content-type']?.includes('json');
-    await route.fulfill(isJson ? { response, json: withGaps(await response.json()) } : { response });
-  });
+export const leaveGaps = change(withGaps);
+
+/** From now on the back-end sends its numbers as texts, and as numbers the texts that hold nothing but digits. */
+export const swapTypes = change(({ data, ...envelope }) => ({ ...envelope, data: retyped(data) }));

@@ -1,6 +1,6 @@
 import type { Answer } from '../backend/testControls';
 import { type App, expect, people, test } from './app';
-import { leaveGaps } from './gaps';
+import { leaveGaps, swapTypes } from './gaps';
 import { missedBySome, quietLine } from './listening';
 import { elsewhere, leadsOn, places } from './routes';
 
@@ -11,6 +11,7 @@ const always = (answer: Omit<Answer, 'path'>) => (app: App) =>
 const lines: Record<string, { hasData: boolean; begin?: (app: App) => Promise<unknown> }> = {
   'as usual': { hasData: true },
   'with a record full of nulls in each list': { hasData: true, begin: leaveGaps },
+  'with numbers as texts and digits as numbers': { hasData: true, begin: swapTypes },
   'with 500': { hasData: false, begin: always({ status: 500 }) },
   'with data null': { hasData: false, begin: always({ body: { status: 1, message: 'Success', data: null } }) },
   'not at all': { hasData: false, begin: always({ drop: true }) },

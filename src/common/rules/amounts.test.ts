@@ -17,5 +17,11 @@ test('a western amount has a comma before each three digits, and its own decimal
 });
 
 test('what is to be paid has its paise', () => {
-  expect([1240.5, 250_000, 0.05, undefined].map(billAmount)).toEqual(['₹ 1,240.50', '₹ 2,50,000', '₹ 0.05', '₹ 0']);
+  expect([1240.5, 250_000, 0.05, undefined, '1089'].map(billAmount)).toEqual([
+    '₹ 1,240.50',
+    '₹ 2,50,000',
+    '₹ 0.05',
+    '₹ 0',
+    '₹ 1,089',
+  ]);
 });

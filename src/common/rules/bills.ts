@@ -4,8 +4,8 @@ import type { DueBill, UpcomingPayments } from '../records/payments';
 import { amountText } from './amounts';
 
 /** "₹ 1,23,456" or "₹ 1,240.50": exactly what will be taken. */
-export function billAmount(amount: number | null | undefined) {
-  const [rupees, paise] = (amount ?? 0).toFixed(2).split('.');
+export function billAmount(amount: number | string | null | undefined) {
+  const [rupees, paise] = (Number(amount) || 0).toFixed(2).split('.');
   return `₹ ${amountText(Number(rupees))}${paise === '00' ? '' : `.${paise}`}`;
 }
 
@@ -13,8 +13,10 @@ export function billAmount(amount: number | null | undefined) {
 export const billsIn = (groups: UpcomingPayments['payments']) => groups?.flatMap(({ bills }) => bills ?? []) ?? [];
 
 /** The days until a bill is due, from today on, however long ago it was loaded. */
-export const daysLeft = ({ dueInDays, dueOn }: DueBill) =>
-  dueOn === undefined ? dueInDays : dayjs(dueOn).diff(dayjs(now()).startOf('day'), 'day');
+export function daysLeft({ dueInDays, dueOn }: DueBill) {
+  if (dueOn !== undefined) return dayjs(dueOn).diff(dayjs(now()).startOf('day'), 'day');
+  return dueInDays == null ? undefined : Number(dueInDays);
+}
 
 /** "Due in 3 days (05 Jan 2027)"; overdue: "Due in -3 days (30 Dec 2026)". Without a number, nothing. */
 export const dueLine = (days: number | undefined) =>

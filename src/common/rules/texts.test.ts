@@ -7,7 +7,7 @@ test('only what is too long is cut, and may keep more or less than that length',
     '12...',
     '123456...',
   ]);
-  expect(cutText(null, 5)).toBe('');
+  expect([cutText(null, 5), cutText(918000000101, 5)]).toEqual(['', '91800...']);
 });
 
 test('a long name shows its first word', () => {

@@ -1,21 +1,24 @@
+/** What is nothing but digits may come as a number. */
+type Text = string | number | null | undefined;
+
 /** A text longer than `longest` ends in "..." after its first `kept` characters. */
-export function cutText(text: string | null | undefined, longest: number, kept = longest) {
-  if (!text || text.length <= longest) return text ?? '';
-  return `${text.slice(0, kept)}...`;
+export function cutText(given: Text, longest: number, kept = longest) {
+  const text = String(given ?? '');
+  return text.length > longest ? `${text.slice(0, kept)}...` : text;
 }
 
 /** A name longer than `longest` shows its first word. */
-export function shortName(name: string | null | undefined, longest = 20) {
-  if (!name || name.length <= longest) return name ?? '';
-  return name.trim().split(' ')[0] ?? '';
+export function shortName(given: Text, longest = 20) {
+  const name = String(given ?? '');
+  return name.length > longest ? (name.trim().split(' ')[0] ?? '') : name;
 }
 
 /** With a capital in front; the rest stays as it is. */
-export const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+export const capitalised = (text: Text) => String(text ?? '').replace(/^./, (first) => first.toUpperCase());
 
 /** Of the first two words. A blank in front counts as a word. */
-export const getInitials = (name: string | null | undefined) =>
-  (name ?? '')
+export const getInitials = (name: Text) =>
+  String(name ?? '')
     .split(' ')
     .slice(0, 2)
     .map((word) => [...word][0] ?? '')

@@ -37,4 +37,4 @@ export function useNotice() {
 }
 
 /** The first of several numbers, which are separated by "/". */
-export const firstNumber = (numbers: string | null | undefined) => numbers?.split('/')[0]?.trim();
+export const firstNumber = (numbers: string | number | null | undefined) => numbers?.toString().split('/')[0]?.trim();

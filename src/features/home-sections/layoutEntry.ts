@@ -4,4 +4,4 @@ import type { RootState } from '@/store';
 export const layoutEntry =
   (name: string) =>
   ({ homeState }: RootState) =>
-    homeState.layout?.find((section) => section?.sectionName === name);
+    Array.isArray(homeState.layout) ? homeState.layout.find((section) => section?.sectionName === name) : undefined;

@@ -14,6 +14,7 @@ import { action, authCheckApi, reloadHome, showTryAgain, store, useAppDispatch }
 import { resetNextPage } from '@/store/actions';
 import { useGetDashboardDataHook, useGetDashboardLayoutDataHook } from '@/store/hooks';
 import { COLORS, SIZES } from '@/theme/theme';
+import { Boundary } from '@/ui/Boundary';
 import { CustomRefreshControl } from '@/ui/CustomRefreshControl';
 import type { DataStatus } from '@/ui/DataFetchingCard';
 import { DownTime } from '@/ui/shared/downtime';
@@ -166,15 +167,21 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
           isShown ? (
             <View onLayout={measure(0)}>
               <View style={styles.top}>
-                <HomeTopSection />
+                <Boundary>
+                  <HomeTopSection />
+                </Boundary>
               </View>
-              <SlotBookCardHl
-                fromHome
-                navigation={navigation}
-                isModalVisible={isSlotSheetOpen}
-                setModalVisible={setIsSlotSheetOpen}
-              />
-              <SyncStatus />
+              <Boundary>
+                <SlotBookCardHl
+                  fromHome
+                  navigation={navigation}
+                  isModalVisible={isSlotSheetOpen}
+                  setModalVisible={setIsSlotSheetOpen}
+                />
+              </Boundary>
+              <Boundary>
+                <SyncStatus />
+              </Boundary>
             </View>
           ) : undefined
         }

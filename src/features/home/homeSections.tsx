@@ -40,7 +40,7 @@ const sections = new Map<string, (inputs: SectionInputs) => ReactElement>([
 
 /** The sections of the layout that this version of the app can draw, in the server's order. */
 export const drawnSections = (layout: HomeSection[] | null | undefined) =>
-  (layout ?? []).filter((section) => sections.has(section?.sectionName));
+  Array.isArray(layout) ? layout.filter((section) => sections.has(section?.sectionName)) : [];
 
 /**
  * A section is drawn again only if its own inputs change: the list draws all its rows when the quiz comes into view. A

@@ -48,7 +48,7 @@ export function Centres() {
             {place.name}
           </TextComponent>
           <TextComponent variant="DMSansRegular12" style={styles.muted}>
-            {place.distance?.toFixed(2)} km
+            {place.distance != null && `${Number(place.distance).toFixed(2)} km`}
           </TextComponent>
         </View>
         <Touchable

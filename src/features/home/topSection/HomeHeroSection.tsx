@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backCircleXml, grain } from '@/assets/home/pictures';
+import { Boundary } from '@/ui/Boundary';
 import { Entering, fadeIn } from '@/ui/Entering';
 import { Leaving } from '@/ui/Leaving';
 import { SvgImage } from '@/ui/SvgImage';
@@ -18,7 +19,9 @@ export function HomeHeroSection({ isOnboardingBannerVisible }: { isOnboardingBan
         <View style={isOnboardingBannerVisible ? styles.profileOnBanner : styles.profile}>
           <ProfileHeader theme={isOnboardingBannerVisible ? 'dark' : 'light'} />
         </View>
-        <Leaving>{isOnboardingBannerVisible && <OnboardingConnectorCard key="card" />}</Leaving>
+        <Boundary>
+          <Leaving>{isOnboardingBannerVisible && <OnboardingConnectorCard key="card" />}</Leaving>
+        </Boundary>
       </View>
     </Entering>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/store';
 import { COLORS_NEW } from '@/theme/theme';
+import { Boundary } from '@/ui/Boundary';
 import { Leaving } from '@/ui/Leaving';
 import { useHeld } from '@/ui/useHeld';
 import { TopFeatureSection } from '../topFeatures/TopFeatureSection';
@@ -26,9 +27,11 @@ export function HomeTopSection() {
       ]}
     >
       <HomeHeroSection isOnboardingBannerVisible={isBannerVisible} />
-      <Leaving>
-        {hasSwitcher && <TopFeatureSection key="switcher" isOnboardingBannerVisible={isBannerVisible} />}
-      </Leaving>
+      <Boundary>
+        <Leaving>
+          {hasSwitcher && <TopFeatureSection key="switcher" isOnboardingBannerVisible={isBannerVisible} />}
+        </Leaving>
+      </Boundary>
     </View>
   );
 }
