@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { settings } from '@/common/settings';
 import { callTrackEvent } from '@/platform/analytics';
 import { carouselDataValue, useAppDispatch, useAppSelector } from '@/store';
-import { handleSOSClick } from '@/store/actions';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
+import { useSos } from '@/ui/useSos';
 import { layoutEntry } from './layoutEntry';
 
 const NARROW = SIZES.width - 48;
@@ -16,6 +16,7 @@ const NARROW = SIZES.width - 48;
 export function BannerCarousel() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const [, handleSOSClick] = useSos();
   const keys = useAppSelector(layoutEntry('horizontal_carousel'))?.featureList ?? [];
   // Other screens show it.
   useEffect(() => void dispatch(carouselDataValue()), [dispatch]);
@@ -26,7 +27,7 @@ export function BannerCarousel() {
   }, [hasRisk]);
 
   const banners = [
-    { key: 'sos', label: 'SOS', picture: 'sos_banner', open: () => void handleSOSClick() },
+    { key: 'sos', label: 'SOS', picture: 'sos_banner', open: handleSOSClick },
     {
       key: 'risk_analyzer',
       label: 'Calculate your risk',

@@ -9,7 +9,7 @@ import { useBackPress } from '@/navigation/back';
 import type { RootParamList } from '@/navigation/routes';
 import { Animation } from '@/platform/Animation';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { handleSOSClick, updateHotLeadTimeSlotAsyncAction } from '@/store/actions';
+import { updateHotLeadTimeSlotAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { BaseCard } from '@/ui/cards/BaseCard';
@@ -19,6 +19,7 @@ import { useStoryPlayer } from '@/ui/stories/useStoryPlayer';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { useSos } from '@/ui/useSos';
 
 /** The server gets them as they are written. */
 const groups = [
@@ -138,9 +139,10 @@ function PreferredTime() {
 /** What the server suggests besides; a tap opens it. */
 function Banners({ navigation }: Pick<Props, 'navigation'>) {
   const banners = useAppSelector(({ hotLeadState }) => hotLeadState.leadResponse?.bannerDetails) ?? [];
+  const [, handleSOSClick] = useSos();
   const player = useStoryPlayer(banners.length, { waitsForPicture: true });
   const banner = banners[player.current];
-  const ways: Record<string, () => unknown> = {
+  const ways: Record<string, () => void> = {
     'Access Key': () => navigation.navigate('AccessKey', { screen: 'LandingPageAccessKey' }),
     'Add policy': () => navigation.navigate('AddPolicy', { screen: 'Home', params: {} }),
     Nivora: () => navigation.navigate('CalculatorNavigator', { screen: 'AgeSlider' }),
@@ -151,12 +153,7 @@ function Banners({ navigation }: Pick<Props, 'navigation'>) {
   return (
     <View style={styles.banners}>
       <SvgImage source={{ uri: sectionTitle }} style={styles.sectionTitle} />
-      <Pressable
-        role="button"
-        aria-label={banner.name}
-        onPress={() => void ways[banner.name]?.()}
-        style={styles.banner}
-      >
+      <Pressable role="button" aria-label={banner.name} onPress={() => ways[banner.name]?.()} style={styles.banner}>
         <SvgImage
           source={{ uri: banner.link || getCarouselPlaceHolder() }}
           {...player.pictureProps}

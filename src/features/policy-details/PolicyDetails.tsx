@@ -7,7 +7,6 @@ import { leaveScreen, replaceStack } from '@/navigation/navigation';
 import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
 import { callTrackEvent } from '@/platform/analytics';
 import { ownerKey } from '@/store';
-import { handleSOSClick } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -17,7 +16,7 @@ import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
+import { useSos } from '@/ui/useSos';
 import { UploadDocuments } from '../policy-intake';
 import { useKYPhooks } from '../portfolio';
 import { PolicySummaryCard } from './details/PolicySummaryCard';
@@ -142,14 +141,12 @@ const helped = ['Health', 'Motor'];
 
 function HeaderButtons({ view }: { view: PolicyView }) {
   const navigation = useNavigation();
-  const [isBusy, run] = useBusy();
-  const { policy, categoryName = '', familyMemberId } = view;
-
-  const callHelp = async () => {
-    const details = await handleSOSClick();
+  const [isBusy, handleSOSClick] = useSos((details) => {
     const isToSetUp = details?.paymentDone && !details.sosContactsAdded;
     callTrackEvent('SOS_button_redirection', { SOS_button_redirection: isToSetUp ? 'Setup' : 'home' });
-  };
+  });
+  const { policy, categoryName = '', familyMemberId } = view;
+
   const edit = () => {
     const { policyId = 0, categoryId = '', subCategoryId = '', insurerDetails } = policy;
     const params = {
@@ -165,7 +162,7 @@ function HeaderButtons({ view }: { view: PolicyView }) {
   return (
     <View style={styles.buttons}>
       {helped.includes(categoryName) && (
-        <Touchable hitSlop={8} disabled={isBusy} onPress={() => run(callHelp)} style={styles.sos}>
+        <Touchable hitSlop={8} disabled={isBusy} onPress={handleSOSClick} style={styles.sos}>
           <TextComponent variant="DMSansSemiBold12" style={styles.sosText}>
             SOS
           </TextComponent>

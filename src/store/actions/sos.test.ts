@@ -1,15 +1,10 @@
 import { getSosHomeDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
-import { navigate, navigationRef } from '@/navigation/navigation';
 import { action, store } from '..';
-import { handleSOSClick } from './sos';
+import { findSosScreen } from './sos';
 
 jest.mock('@/api', () => ({ getSosHomeDetails: jest.fn() }));
 jest.mock('@/api/appNotification', () => ({ appNotification: jest.fn() }));
-jest.mock('@/navigation/navigation', () => ({
-  navigate: jest.fn(),
-  navigationRef: { getCurrentRoute: jest.fn(() => ({ key: 'home' })) },
-}));
 
 const answer = (reply: object) => jest.mocked(getSosHomeDetails).mockResolvedValue(reply as never);
 const record = () => store.getState().sosHomePageState.sosHomePageDetails;
@@ -26,10 +21,9 @@ test.each([
   [{ paymentDone: true }, 'SetupSOS'],
   [{ paymentDone: true, sosIsSkip: true }, 'SosHomeScreen'],
   [{ paymentDone: true, sosContactsAdded: true }, 'SosHomeScreen'],
-])('%j opens %s', async (data, screen) => {
+])('%j leads to %s', async (data, screen) => {
   answer({ status: 200, data: { status: true, data } });
-  await handleSOSClick();
-  expect(navigate).toHaveBeenCalledWith('SosNavigator', { screen });
+  expect(await findSosScreen()).toEqual({ screen, details: data });
   expect(record()).toEqual(data);
 });
 
@@ -41,24 +35,14 @@ test.each([
   const held = { familyDoctorDetails: [{ name: 'Dr Rao', mobileNumber: '9' }] };
   store.dispatch(action.sosHomeAction.sosHomePageData(held));
   answer(reply);
-  await handleSOSClick();
+  expect(await findSosScreen()).toBeUndefined();
   expect(record()).toBe(held);
   expect(appNotification).toHaveBeenCalledTimes(1);
-  expect(navigate).not.toHaveBeenCalled();
 });
 
-test('contacts that the phone holds are opened at once', async () => {
+test('contacts that the phone holds decide at once', async () => {
   const held = { paymentDone: true, sosContactsAdded: true };
   store.dispatch(action.sosHomeAction.sosHomePageData(held));
   jest.mocked(getSosHomeDetails).mockReturnValue(new Promise(() => undefined));
-  expect(await handleSOSClick()).toBe(held);
-  expect(navigate).toHaveBeenCalledWith('SosNavigator', { screen: 'SosHomeScreen' });
-});
-
-test('a user who went elsewhere meanwhile stays there', async () => {
-  answer({ status: 200, data: { status: true, data: {} } });
-  const pressed = handleSOSClick();
-  jest.mocked(navigationRef.getCurrentRoute).mockReturnValue({ key: 'profile' } as never);
-  await pressed;
-  expect(navigate).not.toHaveBeenCalled();
+  expect(await findSosScreen()).toEqual({ screen: 'SosHomeScreen', details: held });
 });

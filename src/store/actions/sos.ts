@@ -1,8 +1,6 @@
 import { getChatBoxData, getSosHomeDetails, type Outcome } from '@/api';
 import type { SosHomeDetails } from '@/api/types/sos';
 import { latest } from '@/common/session';
-import { navigate } from '@/navigation/navigation';
-import { sameScreen } from '@/navigation/sameScreen';
 import { action, store } from '..';
 import { showFailure } from '../notices';
 import { dispatch } from './request';
@@ -32,17 +30,13 @@ function screenFor({ paymentDone, sosContactsAdded, sosIsSkip }: SosHomeDetails)
 }
 
 /**
- * What every SOS button does: opens the SOS screen that fits the user, and gives the record that decided it. Held contacts
- * open at once, and that screen loads them anew.
+ * Gives the SOS screen that fits the user, with the record that decides it, or nothing after a failure, which is shown.
+ * Held contacts decide at once, and their screen loads them anew.
  */
-export async function handleSOSClick() {
-  const isStillThere = sameScreen();
+export async function findSosScreen() {
   const held = store.getState().sosHomePageState.sosHomePageDetails;
   const details = screenFor(held) === 'SosHomeScreen' ? held : await loadSosDetails(showFailure);
-  if (!details) return undefined;
-  // The user may have gone elsewhere while the record was on its way.
-  if (isStillThere()) navigate('SosNavigator', { screen: screenFor(details) });
-  return details;
+  return details && ({ screen: screenFor(details), details } as const);
 }
 
 /** Loads the script of the emergency chat, and gives the reply. After a failure, which gives nothing, the stored one stays. */

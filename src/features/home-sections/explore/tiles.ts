@@ -23,7 +23,7 @@ import {
 } from '@/assets/home/explore';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
-import { handleSOSClick } from '@/store/actions';
+import { useSos } from '@/ui/useSos';
 import { type LockableFeature, useFeatures } from './useFeatures';
 
 export type ExploreTile = {
@@ -60,6 +60,7 @@ export function useExploreTiles(explain: (feature: LockableFeature) => void, pre
   const navigation = useNavigation();
   const hasWellness = useAppSelector(({ authState }) => authState.userDetails?.wellnessEnabled);
   const { isLocked, open, openMotor } = useFeatures(explain);
+  const [, handleSOSClick] = useSos();
 
   const lockable = (title: string, picture: string, feature: LockableFeature): ExploreTile => ({
     title,
@@ -89,7 +90,7 @@ export function useExploreTiles(explain: (feature: LockableFeature) => void, pre
     count: premiumCount,
     press: () => navigation.navigate('BharatBillPayNavigator', { screen: 'InsurancePayments' }),
   };
-  const sos: ExploreTile = { title: 'SOS', picture: sosXml, press: () => void handleSOSClick() };
+  const sos: ExploreTile = { title: 'SOS', picture: sosXml, press: handleSOSClick };
 
   const onCards = lockable('Insurance on cards', creditXml, 'cards');
   const wellness: ExploreTile = {

@@ -4,22 +4,16 @@ import { sosIcon } from '@/assets/home/pictures';
 import { TalkToUsModal } from '@/features/leads';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { handleSOSClick } from '@/store/actions';
 import { COLORS_NEW } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
 import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
 import { useScreenFocus } from '@/ui/useScreenFocus';
+import { useSos } from '@/ui/useSos';
 
 const SosIcon = drawing(sosIcon);
 const sosColors = { singleColor: { text: '#B42E26', back: ['#F0C4C6', '#F0C4C6'] as [string, string] } };
-
-async function openSos() {
-  await handleSOSClick();
-  callTrackEvent('SOS_intent_HP');
-}
 
 /** The user's picture and name, and the SOS button. */
 export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
@@ -28,7 +22,7 @@ export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
   const user = useAppSelector(({ authState }) => authState.userDetails);
   const isTalkToUsOpen = useAppSelector(({ homeState }) => homeState.touModalVisible);
   const isFocused = useScreenFocus();
-  const [loading, run] = useBusy();
+  const [loading, handleSOSClick] = useSos(() => callTrackEvent('SOS_intent_HP'));
 
   const closeTalkToUs = () => {
     callTrackEvent('Talktous_intent_HP', {});
@@ -60,7 +54,7 @@ export function ProfileHeader({ theme }: { theme: 'dark' | 'light' }) {
         SvgIcon={SosIcon}
         gap={4}
         loading={loading}
-        onPress={() => run(openSos)}
+        onPress={handleSOSClick}
       />
       {isTalkToUsOpen && isFocused && (
         <TalkToUsModal modalVisible toggleModal={closeTalkToUs} navigation={navigation} />

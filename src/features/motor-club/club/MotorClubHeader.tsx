@@ -6,13 +6,12 @@ import { sameId } from '@/common/ids';
 import { filterAddedVehicals } from '@/common/vehicles';
 import { leaveScreen } from '@/navigation/navigation';
 import { useAppSelector } from '@/store';
-import { handleSOSClick } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BackArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
+import { useSos } from '@/ui/useSos';
 import { VehicleMenu } from './VehicleMenu';
 
 interface MotorClubHeaderProps {
@@ -50,7 +49,7 @@ export function MotorClubHeader({
   epsilonMark,
 }: MotorClubHeaderProps) {
   const { top } = useSafeAreaInsets();
-  const [isSosBusy, run] = useBusy();
+  const [isSosBusy, handleSOSClick] = useSos();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   // What the menu deletes has to be a vehicle that the user sees.
   const vehicleId = useAppSelector(
@@ -78,7 +77,7 @@ export function MotorClubHeader({
           aria-label="SOS"
           hitSlop={8}
           loading={isSosBusy}
-          onPress={() => run(handleSOSClick)}
+          onPress={handleSOSClick}
           style={[styles.sos, isSosBusy && styles.busy]}
         >
           <SvgImage source={{ uri: beacon('#FFFFFF') }} style={styles.siren} />

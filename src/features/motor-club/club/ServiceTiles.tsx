@@ -1,21 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { beacon, bellWaves } from '@/assets/icons';
-import { handleSOSClick } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { arrowRight } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
+import { useSos } from '@/ui/useSos';
 
 export function ServiceTiles() {
   const navigation = useNavigation();
-  const [isBusy, run] = useBusy();
+  const [isBusy, handleSOSClick] = useSos();
   return (
     <View style={styles.row}>
       <Tile title="Smart alerts" icon={bellWaves()} onPress={() => navigation.navigate('MotorVehicleAlertHome')} />
-      <Tile title="Emergency sevices" icon={beacon()} loading={isBusy} onPress={() => run(handleSOSClick)} />
+      <Tile title="Emergency sevices" icon={beacon()} loading={isBusy} onPress={handleSOSClick} />
     </View>
   );
 }
