@@ -1,27 +1,48 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Outcome } from '@/api';
+import type { ApiResponse, Outcome } from '@/api';
 import type { DataStatus } from './DataFetchingCard';
 
+type Key = string | number | boolean | null;
+
+interface Load<Data> {
+  key?: Key;
+  dataStatus: DataStatus;
+  reply?: ApiResponse<Data>;
+}
+
+const idle: DataStatus = { loading: false, hasError: false };
+const busy: DataStatus = { loading: true, hasError: false };
+
 /**
- * For what a screen loads for itself, once when it opens and again on `retry`. Both go to `DataFetchingCard`. A
- * rejection is a failure, and so is a reply without a status of 200: return the reply, or there is nothing to tell them
- * apart by. What a slice of the store holds is for `useFetched`.
+ * For data that a screen loads for itself: once when it opens, anew for each other `key`, and again on `retry`. Nothing
+ * loads while the key is empty. `dataStatus` and `retry` go to `DataFetchingCard`; `reply` is the latest one, and stays
+ * while the next one is on its way. A rejection is a failure, and so is a reply without a status of 200: return the
+ * reply from `load`. For data of a slice of the store take `useFetched`.
  */
-export function useLoad(load: () => Promise<Outcome<unknown> | undefined>) {
-  const [dataStatus, setDataStatus] = useState<DataStatus>({ loading: true, hasError: false });
-  const isRunning = useRef(false);
+export function useLoad<Data>(load: () => Promise<Outcome<Data> | undefined>, key: Key = true) {
+  const [last, setLast] = useState<Load<Data>>({ dataStatus: idle });
+  const running = useRef<Key>(null);
+  const isLoaded = last.key === key;
 
   const retry = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setDataStatus({ loading: true, hasError: false });
+    if (running.current === key) return;
+    running.current = key;
+    setLast(({ reply }) => ({ key, dataStatus: busy, reply }));
     const reply = await load().catch(() => undefined);
-    isRunning.current = false;
-    setDataStatus({ loading: false, hasError: reply?.status !== 200 });
+    // Another key has taken its place meanwhile.
+    if (running.current !== key) return;
+    running.current = null;
+    setLast(
+      reply?.status === 200
+        ? { key, dataStatus: idle, reply }
+        : { key, dataStatus: { loading: false, hasError: true } },
+    );
   };
 
-  const start = useEffectEvent(() => void retry());
-  useEffect(() => start(), []);
+  const start = useEffectEvent(() => {
+    if (key && !isLoaded) void retry();
+  });
+  useEffect(() => start(), [key]);
 
-  return { dataStatus, retry };
+  return { reply: last.reply, dataStatus: !key ? idle : isLoaded ? last.dataStatus : busy, retry: () => void retry() };
 }

@@ -36,5 +36,5 @@ export function usePolicies(categoryName: Category, ownerId: MemberId, onLoad?: 
     onLoad?.(found);
     return reply;
   });
-  return { policies: loaded ?? held, dataStatus, retry: () => void retry() };
+  return { policies: loaded ?? held, dataStatus, retry };
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KypQuestion, Policy } from '@/api/types/policies';
 import { isUser } from '@/common/members';
@@ -9,6 +9,7 @@ import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { TextComponent } from '@/ui/TextComponent';
+import { useLoad } from '@/ui/useLoad';
 import { HtmlView } from './explained/HtmlView';
 import { shownTemplate, shownVariant, variantsOf } from './explained/kypData';
 import { Panel } from './explained/Panel';
@@ -29,7 +30,7 @@ function Explanation({ policy, onClose }: KnowYourPolicySheetProps) {
   const entry = useAppSelector(
     ({ kypTemplateState }) => kypTemplateState[question.portfolioBelongsTo]?.[policy.policyId],
   );
-  const { dataStatus, retry } = useExplanation(question);
+  const { dataStatus, retry } = useLoad(() => getKypTemplateDataAction(question));
   const [isChanging, setIsChanging] = useState(false);
 
   if (!entry?.data && (dataStatus.loading || dataStatus.hasError)) {
@@ -73,22 +74,6 @@ function Explanation({ policy, onClose }: KnowYourPolicySheetProps) {
       )}
     </>
   );
-}
-
-/** An explanation that was read a moment ago isn't asked for again; "Retry" always asks. */
-function useExplanation(question: KypQuestion) {
-  const [dataStatus, setDataStatus] = useState({ loading: true, hasError: false });
-  const load = async (isForced: boolean) => {
-    setDataStatus({ loading: true, hasError: false });
-    const hasError = await getKypTemplateDataAction(question, isForced).then(
-      () => false,
-      () => true,
-    );
-    setDataStatus({ loading: false, hasError });
-  };
-  const start = useEffectEvent(() => void load(false));
-  useEffect(() => start(), []);
-  return { dataStatus, retry: () => void load(true) };
 }
 
 const groupTexts = [

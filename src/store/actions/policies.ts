@@ -215,9 +215,9 @@ export function reloadPolicies(whose?: { familyMemberId?: MemberId; landingType?
   dispatch(reloadHome());
 }
 
-export async function getKypTemplateDataAction(policy: KypQuestion, force = false) {
+export async function getKypTemplateDataAction(policy: KypQuestion) {
   const held = store.getState().kypTemplateState[policy.portfolioBelongsTo]?.[policy.policyId];
-  if (!force && held?.data && !isStale(held.lastKypLoaded, KYP_INTERVAL)) return;
+  if (held?.data && !isStale(held.lastKypLoaded, KYP_INTERVAL)) return;
   return request(callFetchKYPDataApi(policy), (reply) => {
     // An empty list is stored as it is: it says that there is nothing to tell, so that nobody asks again at once.
     const data = Array.isArray(reply) && reply.length > 0 ? reply[0] : (reply as KypData | undefined);

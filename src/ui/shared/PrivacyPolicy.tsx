@@ -1,8 +1,6 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callTnCPolicyContentApi } from '@/api';
 import type { LegalText } from '@/api/types/profile';
-import { latest } from '@/common/session';
 import { COLORS, SIZES } from '@/theme/theme';
 import { DataFetchingCard } from '../DataFetchingCard';
 import { HtmlRendererComponent } from '../HtmlRendererComponent';
@@ -10,6 +8,7 @@ import { cross } from '../icons/kit';
 import { ModalComponent } from '../ModalComponent';
 import { SvgImage } from '../SvgImage';
 import { Touchable } from '../Touchable';
+import { useLoad } from '../useLoad';
 
 const TERMS = 'Terms and conditions';
 /** By what the server calls them, and what a screen reader does. */
@@ -24,6 +23,12 @@ const types: Partial<Record<string, [type: LegalText, name: string]>> = {
 /** The texts that have been read since the app started. */
 const texts = new Map<string, string>();
 
+async function load(policyType: string) {
+  const reply = await callTnCPolicyContentApi(types[policyType]?.[0] ?? '');
+  if (reply.data.data?.content) texts.set(policyType, reply.data.data.content);
+  return reply;
+}
+
 export type PrivacyPolicyProps = {
   policyType: 'privacy' | 'terms' | 'experian_policy' | 'disclaimer' | 'sos' | (string & {});
   modalVisible: boolean;
@@ -32,33 +37,15 @@ export type PrivacyPolicyProps = {
 
 /** One of the legal texts, in a sheet. */
 export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: PrivacyPolicyProps) {
-  const [dataStatus, setDataStatus] = useState({ loading: false, hasError: false });
-  const [begin] = useState(latest);
-  const [type = '', name] = types[policyType] ?? [];
-
-  const load = async () => {
-    const isLatest = begin();
-    const finish = (hasError: boolean) => {
-      if (isLatest()) setDataStatus({ loading: false, hasError });
-    };
-    if (texts.get(policyType)) return finish(false);
-    setDataStatus({ loading: true, hasError: false });
-    try {
-      const { data: reply } = await callTnCPolicyContentApi(type);
-      if (reply.data?.content) texts.set(policyType, reply.data.content);
-      finish(false);
-    } catch {
-      // The call has told the user already.
-      finish(true);
-    }
-  };
-
+  // React doesn't know when `texts` gets another one.
+  'use no memo';
+  const known = texts.get(policyType);
   // Loading begins when the text is named, which may be before the sheet opens.
-  useEffect(() => {
-    if (policyType) load();
-  }, [policyType, modalVisible]);
+  const key = !known && policyType && `${policyType} ${modalVisible}`;
+  const { reply, dataStatus, retry } = useLoad(() => load(policyType), key);
+  const name = types[policyType]?.[1];
+  const text = known ?? reply?.data.data?.content;
 
-  const text = texts.get(policyType);
   return (
     <ModalComponent modalVisible={modalVisible} setModalVisible={setModalVisible}>
       <View role="dialog" aria-label={name}>
@@ -72,7 +59,7 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
         >
           {dataStatus.loading || dataStatus.hasError ? (
             <View style={styles.status}>
-              <DataFetchingCard dataStatus={dataStatus} retryCall={load} />
+              <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
             </View>
           ) : text ? (
             <HtmlRendererComponent content={text} style={styles.text} />

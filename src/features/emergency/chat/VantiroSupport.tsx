@@ -100,7 +100,7 @@ export function VantiroSupport() {
           )}
         </>
       ) : (
-        <DataFetchingCard dataStatus={dataStatus} retryCall={() => void retry()} />
+        <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
       )}
     </KeyboardAvoidingView>
   );

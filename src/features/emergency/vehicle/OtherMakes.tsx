@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRSAList } from '@/api';
 import { otherCar } from '@/assets/emergency/pictures';
-import { latest } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, heldTokens, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
@@ -10,27 +9,23 @@ import { search } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useLoad } from '@/ui/useLoad';
 import { MakesSheet } from './MakesSheet';
 
 /** The helplines of all makers, for who sits in another vehicle. They are loaded before they are needed. */
 export function OtherMakes({ type }: { type: '2W' | '4W' }) {
   const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
-  const [hasError, setHasError] = useState(false);
-  const [begin] = useState(latest);
   const inputState = useState('');
 
-  const load = async () => {
-    const isLatest = begin();
-    setHasError(false);
-    const reply = await getRSAList({ ...heldTokens(), type });
-    if (!isLatest()) return;
-    const makes = reply.status === 200 && reply.data.status ? reply.data.data : undefined;
+  const { reply, dataStatus, retry } = useLoad(async () => {
+    const answer = await getRSAList({ ...heldTokens(), type });
+    return answer.data?.status && answer.data.data ? answer : undefined;
+  }, type);
+  const makes = reply?.data.data;
+  useEffect(() => {
     if (makes) dispatch(action.sosVehicleRSAAction.sosVehicleRSA(makes));
-    else setHasError(true);
-  };
-  const start = useEffectEvent(() => void load());
-  useEffect(() => start(), [type]);
+  }, [dispatch, makes]);
 
   const open = () => {
     callTrackEvent('SOS_VE_RSA_others_clicked', {});
@@ -53,8 +48,8 @@ export function OtherMakes({ type }: { type: '2W' | '4W' }) {
       {isOpen && (
         <MakesSheet
           inputState={inputState}
-          hasError={hasError}
-          retry={() => void load()}
+          hasError={dataStatus.hasError}
+          retry={retry}
           onClose={() => setIsOpen(false)}
         />
       )}

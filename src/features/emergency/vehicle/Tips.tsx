@@ -17,13 +17,9 @@ const covers = [vehicle1, vehicle2, vehicle3, vehicle4];
 
 /** Short videos for who waits beside the road. They are missed by nobody whose line is too poor for them. */
 export function Tips() {
-  const [videos, setVideos] = useState<SosVideo[]>([]);
   const [played, setPlayed] = useState<SosVideo>();
-  useLoad(async () => {
-    const reply = await getSosHomeScreenVideo({ ...heldTokens(), type: 'VEHICLE_PAGE' });
-    if (reply.status === 200 && reply.data.status) setVideos(reply.data.data ?? []);
-    return reply;
-  });
+  const { reply } = useLoad(() => getSosHomeScreenVideo({ ...heldTokens(), type: 'VEHICLE_PAGE' }));
+  const videos = (reply?.data.status && reply.data.data) || [];
 
   const play = (video: SosVideo) => {
     callTrackEvent('SOS_VE_video_clicked', { SOS_video_id: video.id });

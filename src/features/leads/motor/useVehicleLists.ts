@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import type { Outcome } from '@/api';
 import { useAppSelector } from '@/store';
 import {
   type CatalogVehicle,
@@ -6,31 +6,16 @@ import {
   getVehicleModelAsyncAction,
   getVehicleVariantAsyncAction,
 } from '@/store/actions';
+import { useLoad } from '@/ui/useLoad';
 
 /** One list of the catalogue. It loads for each `key`; without one there is nothing to list yet. */
-function useList(key: string, names: string[] | undefined, load: () => Promise<unknown>) {
-  const [status, setStatus] = useState({ key: '', loading: false, hasError: false });
-
-  const run = async () => {
-    setStatus({ key, loading: true, hasError: false });
-    const hasError = await load().then(
-      () => false,
-      () => true,
-    );
-    // Nobody waits for the list of a vehicle that is no longer chosen.
-    setStatus((now) => (now.key === key ? { key, loading: false, hasError } : now));
-  };
-  const start = useEffectEvent(() => void run());
-  useEffect(() => {
-    if (key) start();
-  }, [key]);
-
-  const isCurrent = status.key === key;
+function useList(key: string, names: string[] | undefined, load: () => Promise<Outcome<unknown>>) {
+  const { dataStatus, retry } = useLoad(load, key);
   return {
     option: names?.map((name) => ({ value: name, label: name })),
-    dataLoading: !!key && (!isCurrent || status.loading),
-    dataLoadingError: isCurrent && status.hasError,
-    asyncCall: () => void run(),
+    dataLoading: dataStatus.loading,
+    dataLoadingError: dataStatus.hasError,
+    asyncCall: retry,
   };
 }
 

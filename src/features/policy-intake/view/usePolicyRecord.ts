@@ -3,6 +3,7 @@ import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { sameId } from '@/common/ids';
 import { sameMember } from '@/common/members';
+import { latest } from '@/common/session';
 import { action, type LandingType, store, useAppDispatch, useAppSelector } from '@/store';
 import { getInsuredMembersAsyncAction } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
@@ -49,6 +50,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
   const { tree, dataStatus, isReloading, retry } = useSource(params);
   const [isFound, setIsFound] = useState(false);
   const [members, setMembers] = useState(idle);
+  const [begin] = useState(latest);
   const isOwn = useAppSelector(
     ({ editCumViewPolicyState: record }) =>
       sameId(record.policyDetails.policyId, policyId) && sameMember(record.familyMemberId, familyMemberId),
@@ -58,6 +60,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
   const isMissing = !isReady && !policy && !dataStatus.loading && !dataStatus.hasError && !isReloading;
 
   const loadMembers = async () => {
+    const isLatest = begin();
     const { policyNumber } = store.getState().editCumViewPolicyState.policyDetails;
     if (!policyNumber) return setMembers(idle);
     setMembers(busy);
@@ -65,7 +68,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
       () => false,
       () => true,
     );
-    setMembers({ loading: false, hasError });
+    if (isLatest()) setMembers({ loading: false, hasError });
   };
 
   const take = useEffectEvent(() => {

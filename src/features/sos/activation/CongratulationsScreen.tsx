@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { saveSosPaymentDetails } from '@/api';
 import type { SosActivation } from '@/api/types/sos';
@@ -33,14 +33,11 @@ function segmentOf(clientId: unknown) {
 
 /** Activates the emergency service, and confirms it. */
 export function CongratulationsScreen() {
-  const [activation, setActivation] = useState<SosActivation>();
-  const { dataStatus, retry } = useLoad(async () => {
-    const reply = await saveSosPaymentDetails({ userToken: store.getState().authState.userDetails?.userToken });
-    const found = reply.status === 200 ? reply.data.data : undefined;
-    if (!found?.referenceId) return undefined;
-    setActivation(found);
-    return reply;
+  const { reply, dataStatus, retry } = useLoad(async () => {
+    const answer = await saveSosPaymentDetails({ userToken: store.getState().authState.userDetails?.userToken });
+    return answer.data?.data?.referenceId ? answer : undefined;
   });
+  const activation = reply?.data.data;
 
   useEffect(() => callTrackEvent('SOS_Receipt_Viewed'), []);
 

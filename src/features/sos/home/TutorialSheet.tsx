@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { getSosHomeScreenVideo } from '@/api';
 import { heldTokens } from '@/store';
 import { useLoad } from '@/ui/useLoad';
@@ -6,20 +5,9 @@ import { VideoSheet } from '@/ui/VideoSheet';
 
 /** How the emergency service works, as a short video. */
 export function TutorialSheet({ onClose }: { onClose: () => void }) {
-  const [url, setUrl] = useState<string>();
-  const { dataStatus, retry } = useLoad(async () => {
-    const reply = await getSosHomeScreenVideo({ type: 'HOME_PAGE', ...heldTokens() });
-    const found = reply.status === 200 && reply.data.status ? reply.data.data?.[0]?.url : undefined;
-    setUrl(found);
-    return found ? reply : undefined;
-  });
+  const { reply, dataStatus, retry } = useLoad(() => getSosHomeScreenVideo({ type: 'HOME_PAGE', ...heldTokens() }));
+  const url = reply?.data.status ? reply.data.data?.[0]?.url : undefined;
   return (
-    <VideoSheet
-      url={url}
-      label="How Vantiro SOS works"
-      loading={dataStatus.loading}
-      retry={() => void retry()}
-      onClose={onClose}
-    />
+    <VideoSheet url={url} label="How Vantiro SOS works" loading={dataStatus.loading} retry={retry} onClose={onClose} />
   );
 }
