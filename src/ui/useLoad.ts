@@ -4,10 +4,10 @@ import type { DataStatus } from './DataFetchingCard';
 
 type Key = string | number | boolean | null;
 
-interface Load<Data> {
+interface Load<Success> {
   key?: Key;
   dataStatus: DataStatus;
-  reply?: ApiResponse<Data>;
+  reply?: Success;
 }
 
 const idle: DataStatus = { loading: false, hasError: false };
@@ -19,8 +19,9 @@ const busy: DataStatus = { loading: true, hasError: false };
  * while the next one is on its way. A rejection is a failure, and so is a reply without a status of 200: return the
  * reply from `load`. For data of a slice of the store take `useFetched`.
  */
-export function useLoad<Data>(load: () => Promise<Outcome<Data> | undefined>, key: Key = true) {
-  const [last, setLast] = useState<Load<Data>>({ dataStatus: idle });
+export function useLoad<Reply extends Outcome<unknown> | undefined>(load: () => Promise<Reply>, key: Key = true) {
+  type Success = Extract<Reply, ApiResponse<unknown>>;
+  const [last, setLast] = useState<Load<Success>>({ dataStatus: idle });
   const running = useRef<Key>(null);
   const isLoaded = last.key === key;
 
@@ -34,7 +35,7 @@ export function useLoad<Data>(load: () => Promise<Outcome<Data> | undefined>, ke
     running.current = null;
     setLast(
       reply?.status === 200
-        ? { key, dataStatus: idle, reply }
+        ? { key, dataStatus: idle, reply: reply as Success }
         : { key, dataStatus: { loading: false, hasError: true } },
     );
   };
