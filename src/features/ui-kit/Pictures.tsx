@@ -41,7 +41,7 @@ export const Pictures = () => (
     <Sample of="MotorOnboardingBg">
       <SvgImage source={{ uri: MotorOnboardingBg() }} style={{ width: 180, height: 216 }} />
     </Sample>
-    <Sample of="pictures that no screen draws, exploreBadge">
+    <Sample of="pictures that no screen draws, exploreBadge" isWide>
       <View style={styles.spares}>
         {Spares.map(([name, Spare]) => (
           <Spare key={name} />
