@@ -30,6 +30,8 @@ export interface WebPageProps {
   hasSpinner?: boolean;
   /** True when left out. */
   scrolls?: boolean;
+  /** On iOS: gives way when it is pulled beyond its ends. As `scrolls` when left out. */
+  bounces?: boolean;
   /** Names the page for screen readers. */
   label?: string;
 }
@@ -47,6 +49,7 @@ export function WebPage({
   isPrivate,
   hasSpinner,
   scrolls = true,
+  bounces = scrolls,
   label,
 }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
@@ -82,7 +85,7 @@ export function WebPage({
       startInLoadingState={hasSpinner}
       renderLoading={() => <ActivityIndicator style={StyleSheet.absoluteFill} />}
       scrollEnabled={scrolls}
-      bounces={scrolls}
+      bounces={bounces}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       setSupportMultipleWindows={false}

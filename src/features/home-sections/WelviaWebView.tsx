@@ -33,7 +33,14 @@ export function WelviaWebView() {
         </TextComponent>
       ) : (
         !!address && (
-          <WebPage source={{ uri: address }} isPrivate hasSpinner label="Wellness" onError={() => setHasFailed(true)} />
+          <WebPage
+            source={{ uri: address }}
+            isPrivate
+            hasSpinner
+            bounces={false}
+            label="Wellness"
+            onError={() => setHasFailed(true)}
+          />
         )
       )}
     </View>
