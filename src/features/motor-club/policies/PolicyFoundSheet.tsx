@@ -84,7 +84,7 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
               uri={holder?.photoLink}
               size={24}
               name={holder?.name}
-              nameTextVariant="DMSansSemiBold12"
+              nameTextVariant="PoppinRegular12"
               rightAligned
             />
           </View>
