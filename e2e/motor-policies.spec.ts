@@ -221,10 +221,26 @@ test('a form goes on with its own answers when a link has begun another one abov
   await app.press('Close');
   const number = page.getByRole('textbox', { name: /policy number/i }).filter({ visible: true });
   await number.fill('DS-NEW-1');
+
+  // The policy of another vehicle, in the same pages.
+  await page.evaluate(() => window.vantiro.link('vantiro://motorPolicyDetails/502'));
+  await app.press('Update');
+  await app.press('Manual entry');
+  await page
+    .getByRole('button', { name: /Malwa General/ })
+    .filter({ visible: true })
+    .click();
+  await app.press('Close');
+  await expect(page.getByText('KA 03 JE 2046').filter({ visible: true })).toBeVisible();
+  await expect(number).toHaveValue('');
+  await number.fill('MG-BIKE-3');
+
   await page.evaluate(() => window.vantiro.link('vantiro://add-policy/manual/2/Motor/3/Car/11/105'));
   await expect(number).toHaveValue('');
   await number.fill('KG-OTHER-2');
   await app.back();
+  await expect(number).toHaveValue('MG-BIKE-3');
+  for (const _ of ['the insurers', 'the policies', 'the first form']) await app.back();
   await expect(number).toHaveValue('DS-NEW-1');
   await expect(page.getByText('Deccan Shield General').filter({ visible: true })).toBeVisible();
 });

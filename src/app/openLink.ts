@@ -47,7 +47,11 @@ export function openLink(url: string) {
   });
   navigationRef.dispatch({
     type: 'NAVIGATE',
-    payload: { name, params: screen ? { screen: screen.name, params: screen.params } : params, pop: !isPaying },
+    payload: {
+      name,
+      params: screen ? { screen: screen.name, params: screen.params } : params,
+      ...(isPaying && { pop: false }),
+    },
     target: root.key,
   });
   return true;

@@ -31,7 +31,7 @@ export type RouteRow<Params = object | undefined> = {
   as?: string;
   /** The route can't be left with the phone's back swipe. */
   noBackSwipe?: true;
-  /** One screen for each value: without it, a route is in the stack once. */
+  /** One screen for each value, or with `anew` for each opening: without it, a route is in the stack once. */
   getId?: (route: { params?: object }) => string | undefined;
   initialParams?: Params;
 };

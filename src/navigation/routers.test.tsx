@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useState } from 'react';
+import { anew } from './anew';
 import { navigate, navigationRef, openHome, replaceStack } from './navigation';
 import { rootRouter, stackRouter } from './routers';
 import type { RootParamList, RouteName } from './routes';
@@ -43,6 +44,7 @@ function App() {
           <Root.Screen key={name} name={name} component={Blank} navigationKey={String(sessions)} />
         ))}
         {isSignedIn && signedInRoutes.map((name) => <Root.Screen key={name} name={name} component={Blank} />)}
+        {isSignedIn && <Root.Screen name="VehicleHome" component={Blank} getId={anew} />}
         {isSignedIn && <Root.Screen name="SosNavigator" component={SosNavigator} />}
       </Root.Navigator>
     </NavigationContainer>
@@ -69,6 +71,16 @@ test('navigate goes back to an open route and gives it the new parameters', () =
   act(() => navigate('MotorHome', { vehicleId: 2 }));
   expect(stack()).toEqual(['InitialCarouselScreen', 'MotorHome']);
   expect(params()).toEqual({ vehicleId: 2 });
+});
+
+test('a route that opens anew is never gone back to', () => {
+  act(() => setSignedIn(true));
+  act(() => navigate('VehicleHome', { vehicleId: 1 }));
+  act(() => navigate('MotorHome'));
+  act(() => navigate('VehicleHome', { vehicleId: 2 }));
+  act(() => navigate('VehicleHome', { vehicleId: 3 }));
+  expect(stack()).toEqual(['InitialCarouselScreen', 'VehicleHome', 'MotorHome', 'VehicleHome']);
+  expect(params()).toEqual({ vehicleId: 3 });
 });
 
 test('a nested screen opens by its own name, whether its navigator is open or not', () => {

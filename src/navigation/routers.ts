@@ -6,8 +6,10 @@ import type {
   Router,
   RouterConfigOptions,
 } from '@react-navigation/native';
+import { anew } from './anew';
 import type { LinkTarget } from './linking';
 import { navigationRef } from './navigation';
+import { keepOpening } from './opening';
 import type { RouteName } from './routes';
 
 type NavigateAction = Extract<CommonActions.Action, { type: 'NAVIGATE' }>;
@@ -23,12 +25,17 @@ const isReset = (action: NavigationAction): action is ResetAction => action.type
 export const stackRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(
-      state,
-      isNavigate(action) ? { ...action, payload: { ...action.payload, pop: action.payload.pop ?? true } } : action,
-      options,
-    ),
+  getStateForAction(state, action, options) {
+    if (isNavigate(action)) {
+      const { name, pop = options.routeGetIdList[name] !== anew } = action.payload;
+      return original.getStateForAction(state, { ...action, payload: { ...action.payload, pop } }, options);
+    }
+    const next = original.getStateForAction(state, action, options);
+    if (action.type === 'SET_PARAMS') {
+      for (const [at, { params }] of next?.routes.entries() ?? []) keepOpening(state.routes[at]?.params, params);
+    }
+    return next;
+  },
 });
 
 type RootRouterOptions = {
@@ -88,7 +95,7 @@ export const rootRouter =
           const open = navigationRef.getRootState()?.routes.findLast(({ state }) => state?.routeNames?.includes(name));
           const holder = open?.name ?? navigatorOf.get(name);
           if (!holder || !isDeclared(holder)) return null;
-          const payload = { ...rest, name: holder, params: { screen: name, params, pop: true } };
+          const payload = { ...rest, name: holder, params: { screen: name, params } };
           return stack.getStateForAction!(state, { ...action, payload }, options);
         }
         return stack.getStateForAction!(state, action, options);

@@ -54,7 +54,8 @@ test.each<[what: string, meanwhile: () => void, shows: number, leads: number]>([
   ['another screen was opened', () => navigationRef.navigate('MotorHome'), 1, 0],
   ['the sheet was closed', () => press('Close'), 0, 0],
   ['the button came to stand for something else', () => press('Next'), 0, 0],
-  ['the screen got other parameters', () => navigationRef.setParams({ screen: 'Portfolio' } as never), 0, 0],
+  ['the screen changed its own parameters', () => navigationRef.setParams({ screen: 'Portfolio' } as never), 1, 1],
+  ['a link opened the same screen', () => navigationRef.navigate('Dashboard', { screen: 'Portfolio' }), 0, 0],
   ['the session ended', endSession, 0, 0],
 ])('an answer, when meanwhile %s', async (_, meanwhile, shows, leads) => {
   act(meanwhile);

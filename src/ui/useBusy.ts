@@ -1,10 +1,11 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { sameSession } from '@/common/session';
+import { useOpening } from '@/navigation/opening';
 
 /** What follows a call's answer. */
 interface Next<Result> {
-  /** Closes, draws or tells: only while what the user pressed in is still open, for the same parameters and person. */
+  /** Closes, draws or tells: only while what the user pressed in is still open, and the user is the same. */
   show?: (result: Result) => void;
   /** Opens or leaves a screen: only while the user, besides, looks at this one. */
   lead?: (result: Result) => void;
@@ -21,12 +22,12 @@ interface Next<Result> {
  * What has to happen in any case, such as an event or a reload of the store, belongs into the call. A call that rejects
  * has told the user by then, and nothing follows it.
  *
- * New parameters of the screen count as a new opening of it. So does another `about`, for a button that is still drawn
- * when it is there for something else.
+ * A link that leads to the open screen opens it anew, and nothing follows what was sent before. So does another `about`, for
+ * a button that is still drawn when it is there for something else.
  */
 export function useBusy(about?: unknown) {
   const navigation = useContext(NavigationContext);
-  const params = useContext(NavigationRouteContext)?.params;
+  const screenOpening = useOpening();
   const [isBusy, setIsBusy] = useState(false);
   // A second tap may come before the button is drawn anew.
   const opening = useRef({ isBusy: false });
@@ -36,7 +37,7 @@ export function useBusy(about?: unknown) {
       opening.current = { isBusy: false };
       setIsBusy(false);
     },
-    [params, about],
+    [screenOpening, about],
   );
 
   const run = async <Result>(call: () => Promise<Result>, { show, lead, leave }: Next<Result> = {}) => {

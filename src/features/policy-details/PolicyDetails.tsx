@@ -155,7 +155,7 @@ function HeaderButtons({ view }: { view: PolicyView }) {
       landingType: 'normal',
       familyMemberId: familyMemberId ?? 0,
     } as const;
-    navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params }, { pop: false });
+    navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params });
     tellOpened(view);
   };
 

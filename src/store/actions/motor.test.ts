@@ -6,7 +6,6 @@ import {
   callRefreshVehicleApi,
 } from '@/api';
 import { reply } from '@/api/testReply';
-import { navigate } from '@/navigation/navigation';
 import { action, store } from '..';
 import { motorAction } from '../slices/motor';
 import {
@@ -27,11 +26,6 @@ jest.mock('@/api', () => ({
   callGetFuelPricesApi: jest.fn(),
   callRefreshVehicleApi: jest.fn(),
 }));
-jest.mock('@/navigation/navigation', () => ({
-  navigate: jest.fn(),
-  replaceStack: jest.fn(),
-  navigationRef: { getCurrentRoute: jest.fn() },
-}));
 
 const vehicles = () => store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList?.map(({ id }) => id);
 const hold = (...vehicleDetailsList: object[]) =>
@@ -41,23 +35,6 @@ const hold = (...vehicleDetailsList: object[]) =>
 
 beforeEach(() => {
   store.dispatch(motorAction.reset());
-});
-
-test('the home opens before the last vehicle goes', async () => {
-  jest.mocked(callDeleteVehicleApi).mockResolvedValue(reply(null));
-  hold({ id: 1 }, { id: 2 });
-  await deleteVehicleAsyncAction();
-  expect(vehicles()).toEqual([2]);
-  expect(navigate).not.toHaveBeenCalled();
-
-  let left: unknown;
-  jest.mocked(navigate).mockImplementation(() => {
-    left = vehicles();
-  });
-  await deleteVehicleAsyncAction();
-  expect(navigate).toHaveBeenCalledWith('Dashboard', { screen: 'DashboardHome' });
-  expect(left).toEqual([2]);
-  expect(vehicles()).toEqual([]);
 });
 
 test('a deleted vehicle does not come back with a load that began before', async () => {
@@ -71,10 +48,11 @@ test('a deleted vehicle does not come back with a load that began before', async
   jest.mocked(callDeleteVehicleApi).mockResolvedValue(reply(null));
   hold({ id: 1 }, { id: 2 });
   const load = getAllMotorDetailsAsyncAction();
-  await deleteVehicleAsyncAction();
+  await expect(deleteVehicleAsyncAction(1)).resolves.toBe(false);
   answer(allWith(1, 2));
   await load;
   expect(vehicles()).toEqual([2]);
+  await expect(deleteVehicleAsyncAction(2)).resolves.toBe(true);
 });
 
 test('asks nothing without a vehicle', async () => {

@@ -40,8 +40,6 @@ import { sameId } from '@/common/ids';
 import { latest } from '@/common/session';
 import { turns } from '@/common/turns';
 import { filterFoundVehicles } from '@/common/vehicles';
-import { navigate } from '@/navigation/navigation';
-import { sameScreen } from '@/navigation/sameScreen';
 import { action, fetchFamilyPolicy, type RootState, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
 import { motorAction } from '../slices/motor';
@@ -184,16 +182,10 @@ export const markVehiclesSeenAsyncAction = (vehicleIds: Id[]) =>
 export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: Id }) =>
   change(callAssignVehicleOwnerApi(owner), vehicleKeeper());
 
-/** Deletes the selected vehicle; without another one the motor club has nothing to show, and the home opens. */
-export async function deleteVehicleAsyncAction() {
-  const { selectVehicleId, vehicleDetailsResponse } = store.getState().motorState;
-  if (!selectVehicleId) return;
-  const isSameScreen = sameScreen();
-  return change(callDeleteVehicleApi({ vehicleId: selectVehicleId }), () => {
-    const isLast = vehicleDetailsResponse?.vehicleDetailsList?.length === 1;
-    if (isLast && isSameScreen()) navigate('Dashboard', { screen: 'DashboardHome' });
-    dispatch(motorAction.deleteVehicle(selectVehicleId));
-  });
+/** Gives whether it was the last one. */
+export async function deleteVehicleAsyncAction(vehicleId: Id) {
+  await change(callDeleteVehicleApi({ vehicleId }), () => dispatch(motorAction.deleteVehicle(vehicleId)));
+  return !store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList?.length;
 }
 
 export const assignPolicyToVehicleAsyncAction = (link: { policyId: Id; vehiclePolicyMappingId: Id }) =>
@@ -214,8 +206,8 @@ export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: PolicyMapping
 const inTurn = turns();
 
 /**
- * For a save that sends a whole record of which the user has changed a part: it is made of what the server holds by now.
- * Another phone may have changed that, or the save before this one.
+ * For a save that sends a whole record of which the user has changed a part: it is made of what the server holds by
+ * now. Another phone may have changed that, or the save before this one.
  */
 export const saveOverMotorData = <Result>(save: (held: RootState['motorState']) => Promise<Result>) =>
   inTurn(async () => {

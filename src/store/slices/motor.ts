@@ -27,6 +27,8 @@ export interface MotorState extends MotorAllDetails {
     vehicleDetails: VehicleRecord | null;
     policyDetails: VehiclePolicyRecord | null;
     enableAddPolicyFlow: boolean;
+    /** The opening of the screen on which the sheet was asked for. */
+    page?: string;
   };
   lastCarouselDataLoaded: number;
   /** See `keepMarks`. */

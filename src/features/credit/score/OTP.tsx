@@ -6,6 +6,7 @@ import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
 import { ErrorText } from '@/forms/ErrorText';
 import { WithMessage } from '@/forms/shared/WithMessage';
 import { leaveScreen, navigate } from '@/navigation/navigation';
+import { useOpening } from '@/navigation/opening';
 import type { CreditScoreParamList } from '@/navigation/params/credit';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { getCreditScoreTriggerOtpAsyncAction, getCreditScoreVerifyOtpAsyncAction } from '@/store/actions';
@@ -15,7 +16,6 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
 import { useBusy } from '@/ui/useBusy';
-import { useOpenings } from '@/ui/useOpenings';
 import { tellCodeSent } from './codeSent';
 import { refusalText } from './refusal';
 import { ScorePage } from './ScorePage';
@@ -134,7 +134,7 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
 /** The code that the bureau has sent, which brings the report. */
 export function OTP({ route: { params } }: { route: { params?: CreditScoreParamList['OTP'] } }) {
   // Another code may have been sent from the screen that asks for the mobile number: nothing of the last one counts.
-  return <CodeForm key={useOpenings()} hasMobileNumber={!!params?.hasMobileNumber} />;
+  return <CodeForm key={useOpening()} hasMobileNumber={!!params?.hasMobileNumber} />;
 }
 
 const styles = StyleSheet.create({

@@ -91,7 +91,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
         text="It is not among the challans of this vehicle."
       >
         <View style={styles.wayOn}>
-          <ThemeButton title="See all challans" onPress={() => navigation.navigate('ChallanHome', {})} />
+          <ThemeButton title="See all challans" onPress={() => navigation.navigate('ChallanHome', {}, { pop: true })} />
         </View>
       </Nothing>
     );

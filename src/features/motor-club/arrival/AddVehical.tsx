@@ -48,6 +48,9 @@ export function AddVehical() {
     return true;
   });
 
+  // Whoever is asked while a number is looked up is answered by what comes of that.
+  const lookUp = () => submit(() => setIsLeaving(false));
+
   const skip = () => {
     setIsLeaving(false);
     leaveScreen();
@@ -74,7 +77,7 @@ export function AddVehical() {
             Enter vehicle registration number
           </TextComponent>
           {entry}
-          <CleanUIThemeButton title="Get vehicle details" hasRightArrow loading={isBusy} onPress={() => submit()} />
+          <CleanUIThemeButton title="Get vehicle details" hasRightArrow loading={isBusy} onPress={lookUp} />
         </View>
       </ScrollView>
       <ContinueAddingModal
@@ -82,7 +85,7 @@ export function AddVehical() {
         rcNumber={rcNumber}
         addingLoading={isBusy}
         onClose={() => setIsLeaving(false)}
-        onContinue={() => submit(() => setIsLeaving(false))}
+        onContinue={lookUp}
         onSkip={skip}
       />
     </View>

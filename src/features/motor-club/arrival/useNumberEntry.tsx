@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { AddedVehicle } from '@/api/types/motorClub';
 import { withoutSpaces } from '@/common/rules/registration';
@@ -64,9 +64,7 @@ export function useNumberEntry(place: 'home' | 'screen') {
         if (verdict && !canConfirm(verdict)) setRefused({ ...verdict, rcNumber });
         onEnd?.();
       },
-      // A page of its own for each vehicle: a link may have led here from that of another one.
-      lead: (verdict) =>
-        verdict && canConfirm(verdict) && navigation.dispatch(StackActions.push('MotorConfirmVehicleDetails')),
+      lead: (verdict) => verdict && canConfirm(verdict) && navigation.navigate('MotorConfirmVehicleDetails'),
     });
   };
 

@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
 import { openHome } from '@/navigation/navigation';
+import { useOpening } from '@/navigation/opening';
 import type { RootParamList } from '@/navigation/routes';
 import { action, useAppDispatch } from '@/store';
 import { getAllMotorDetailsAsyncAction } from '@/store/actions';
@@ -14,9 +15,8 @@ import { PageHeader } from '@/ui/PageHeader';
 import { useBusy } from '@/ui/useBusy';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
-/** By the codes of the links. */
+/** By the codes of the links. Any other code leads to the club. */
 const screens = {
-  vh: 'MotorHome',
   fth: 'FastagHome',
   ch: 'ChallanHome',
   puch: 'PucHome',
@@ -31,6 +31,7 @@ const blue = COLORS_NEW.blue[1];
 export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<RootParamList, 'GlobalDeeplink'>) {
   const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
+  const opening = useOpening();
   const { category, vid, screen, section } = route.params ?? {};
   const [loading, run] = useBusy();
   const [hasError, setHasError] = useState(false);
@@ -47,14 +48,13 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
     if (!screen) return navigation.replace('MotorHome');
     const named = vehicles.find(({ id }) => sameId(id, vid && Number(vid)));
     dispatch(action.motorAction.stateChange({ selectVehicleId: (named ?? first).id }));
-    if (!isCode(screen)) return;
-    if (!named) return navigation.replace('MotorHome');
+    if (!named || !isCode(screen)) return navigation.replace('MotorHome', named && { vehicleId: named.id });
     const type = screen === 'puch' && section === 'remind' ? 'reminder' : undefined;
     navigation.dispatch(StackActions.replace(screens[screen], type && { type }));
   };
 
   const load = () => {
-    if (category !== 'mc') return;
+    if (category !== 'mc') return openHome();
     setHasError(false);
     void run(() => getAllMotorDetailsAsyncAction().catch(() => undefined), {
       show: (reply) => setHasError(!reply),
@@ -65,7 +65,7 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
   const start = useEffectEvent(load);
   useEffect(() => {
     if (isFocused) start();
-  }, [isFocused, category]);
+  }, [isFocused, opening]);
 
   return (
     <View style={styles.page}>

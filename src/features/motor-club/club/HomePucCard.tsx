@@ -18,7 +18,8 @@ export function HomePucCard({ vehicle }: { vehicle: VehicleRecord }) {
   const hasNoReminder = Boolean(puc && !puc.is30Days && !puc.is15Days && !puc.is7Days && !puc.is1Day);
 
   const open = () => {
-    navigation.navigate('PucHome', { vehicleId: vehicle.id, ...(hasNoReminder && { type: 'reminder' }) });
+    // The page takes the selected vehicle. Named, as by a link, it would ask for a reminder.
+    navigation.navigate('PucHome', hasNoReminder ? { type: 'reminder' } : {});
     callTrackEvent('MC_PUC_intent', { MC_HP: true });
   };
   const remind = () => {

@@ -4,13 +4,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { beacon, getPlusIconXml, moreColumn } from '@/assets/icons';
 import { sameId } from '@/common/ids';
 import { filterAddedVehicals } from '@/common/vehicles';
-import { leaveScreen } from '@/navigation/navigation';
+import { leaveScreen, navigate } from '@/navigation/navigation';
 import { useAppSelector } from '@/store';
+import { deleteVehicleAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BackArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 import { useSos } from '@/ui/useSos';
 import { VehicleMenu } from './VehicleMenu';
 
@@ -50,6 +52,7 @@ export function MotorClubHeader({
 }: MotorClubHeaderProps) {
   const { top } = useSafeAreaInsets();
   const [isSosBusy, handleSOSClick] = useSos();
+  const [, run] = useBusy();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   // What the menu deletes has to be a vehicle that the user sees.
   const vehicleId = useAppSelector(
@@ -58,6 +61,12 @@ export function MotorClubHeader({
         sameId(id, motorState.selectVehicleId),
       )?.id,
   );
+
+  // The menu goes with its vehicle, and the answer is still heard here.
+  const deleteVehicle = () =>
+    run(async () => vehicleId !== undefined && deleteVehicleAsyncAction(vehicleId), {
+      lead: (isLast) => isLast && navigate('Dashboard', { screen: 'DashboardHome' }),
+    });
 
   return (
     <View style={[styles.header, { paddingTop: top + 12 }, hasBorder && styles.border]}>
@@ -103,9 +112,11 @@ export function MotorClubHeader({
             {epsilonMark && <View style={styles.dot} />}
           </Touchable>
           <VehicleMenu
+            // A question about one vehicle ends with it.
+            key={vehicleId}
             isOpen={isMenuOpen}
             onClose={() => setIsMenuOpen(false)}
-            vehicleId={vehicleId}
+            onDelete={deleteVehicle}
             pendingVehicles={pendingVehicles}
           />
         </>

@@ -36,8 +36,8 @@ export function MotorHome() {
 
   useWayHome(vehicles);
   useKnownSelection(vehicles);
-  const { link, isServed } = useClubLink(vehicles, isOutdated);
-  const pendingVehicles = useFoundVehicles(isServed);
+  const { link, isLinked } = useClubLink(vehicles, isOutdated);
+  const pendingVehicles = useFoundVehicles(isLinked);
   const linkType = sameId(link?.vehicleId, vehicle?.id) ? link?.type : undefined;
   const page = useRef<ScrollViewInstance>(null);
   useEffect(() => {

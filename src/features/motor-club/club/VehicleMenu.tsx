@@ -2,31 +2,26 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Id } from '@/api/types/common';
-import { sameId } from '@/common/ids';
-import { deleteVehicleAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { AlertModal } from '@/ui/AlertModal';
 import { CountBadge } from '@/ui/CountBadge';
 import { Overlay } from '@/ui/Overlay';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
 
 interface VehicleMenuProps {
   isOpen: boolean;
   onClose: () => void;
-  /** The selected one. */
-  vehicleId: Id;
+  /** Once the user has said so again. */
+  onDelete: () => Promise<void>;
   pendingVehicles: number;
 }
 
 /** What can be done with the vehicle, and the way to those that wait. */
-export function VehicleMenu({ isOpen, onClose, vehicleId, pendingVehicles }: VehicleMenuProps) {
+export function VehicleMenu({ isOpen, onClose, onDelete, pendingVehicles }: VehicleMenuProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
-  const [toDelete, setToDelete] = useState<Id>();
-  const [, run] = useBusy(toDelete);
+  const [isAsking, setIsAsking] = useState(false);
 
   const review = () => {
     onClose();
@@ -34,9 +29,9 @@ export function VehicleMenu({ isOpen, onClose, vehicleId, pendingVehicles }: Veh
   };
   const askToDelete = () => {
     onClose();
-    setToDelete(vehicleId);
+    setIsAsking(true);
   };
-  const stopAsking = () => setToDelete(undefined);
+  const stopAsking = () => setIsAsking(false);
 
   return (
     <>
@@ -61,15 +56,10 @@ export function VehicleMenu({ isOpen, onClose, vehicleId, pendingVehicles }: Veh
         </Overlay>
       )}
       <AlertModal
-        // Another vehicle may have taken its place meanwhile, and the question was not about that one.
-        visible={sameId(toDelete, vehicleId)}
+        visible={isAsking}
         title="Are you sure your want to delete?"
         description="Once deleted, this vehical won't be available in your portfolio"
-        confirmButton={{
-          text: 'Yes, Delete',
-          variant: 'red-solid',
-          onPress: () => run(deleteVehicleAsyncAction, { show: stopAsking }),
-        }}
+        confirmButton={{ text: 'Yes, Delete', variant: 'red-solid', onPress: onDelete }}
         cancelButton={{ text: 'Cancel', variant: 'black', onPress: stopAsking }}
         onClose={stopAsking}
       />

@@ -8,7 +8,7 @@ import { action, useAppDispatch, useAppSelector } from '@/store';
 import { isStale } from '@/store/hooks';
 import { useOverlayOpen } from '@/ui/Overlay';
 import { useLeadOn } from '@/ui/useLeadOn';
-import { openAddPolicy } from '../policies/addFlow';
+import { openAddPolicy, useAddPolicyFlow } from '../policies/addFlow';
 
 const { motorAction } = action;
 
@@ -26,19 +26,19 @@ export function useWayHome(vehicles: VehicleRecord[] | undefined) {
 }
 
 /**
- * Leads once to vehicles that were found for the user: at the opening, or as soon as no sheet and no screen covers the club
- * and no link has still to open one.
+ * Leads once to vehicles that were found for the user: at the opening, or as soon as no sheet and no screen covers the club.
+ * With `isLinked` a link has asked for something else.
  */
-export function useFoundVehicles(isLinkServed: boolean) {
+export function useFoundVehicles(isLinked: boolean) {
   const navigation = useNavigation();
-  const isAddingPolicy = useAppSelector(({ motorState }) => motorState.policyAddFlow.open);
-  const isSheetOpen = useOverlayOpen() || isAddingPolicy || !isLinkServed;
+  const isAddingPolicy = Boolean(useAddPolicyFlow());
+  const isSheetOpen = useOverlayOpen() || isAddingPolicy;
   const list = useAppSelector(({ motorState }) => motorState.vehicleDetailsResponse?.vehicleDetailsList);
   const { confirmedNewVehicleList, inReviewVehicleList } = filterFoundVehicles(list);
   const shown = useRef(new Set<string>());
   const found = confirmedNewVehicleList?.map(({ id }) => id).join() ?? '';
 
-  useLeadOn(!isSheetOpen && found, () => {
+  useLeadOn(!isSheetOpen && !isLinked && found, () => {
     const ids = found.split(',');
     const hasNews = ids.some((id) => !shown.current.has(id));
     shown.current = new Set(ids);
@@ -93,7 +93,7 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: b
 
   return {
     link: isReady && target ? { vehicleId: target.id, type } : undefined,
-    /** No sheet is still to come. */
-    isServed: !type || served === params,
+    /** A vehicle was named, or a sheet is still to come. */
+    isLinked: Boolean(vehicleId || (type && served !== params)),
   };
 }

@@ -37,9 +37,9 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
     const route = cardType === 'INSURANCE' ? 'MotorHome' : routes[`${cardType} ${status}` as keyof typeof routes];
     if (!route) return;
     dispatch(action.motorAction.stateChange({ selectVehicleId: vehicle.id }));
-    if (cardType === 'INSURANCE') openAddPolicy(vehicle);
     // The page takes the selected one. Named for the certificates, it would ask for a reminder.
     navigation.navigate(route, {});
+    if (cardType === 'INSURANCE') openAddPolicy(vehicle);
   };
 
   return (

@@ -5,7 +5,7 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
-import { showTryAgain, useAppSelector } from '@/store';
+import { showTryAgain } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -14,8 +14,7 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useScreenFocus } from '@/ui/useScreenFocus';
-import { closeAddPolicy } from './addFlow';
+import { closeAddPolicy, useAddPolicyFlow } from './addFlow';
 import { CompletePolicySheet } from './CompletePolicySheet';
 import { PolicyVehicle } from './PolicyVehicle';
 
@@ -29,16 +28,14 @@ const methods: { title: string; type: Method; icon: Source; source: string }[] =
   { title: 'Policy forward', type: 'policy_forward', icon: 'forward', source: 'Policy Forward' },
 ];
 
-/** The ways to bring in a vehicle's policy. `openAddPolicy` opens it, on whichever screen the user is. */
+/** The ways to bring in a vehicle's policy. `openAddPolicy` opens it. */
 export function AddPolicyMethodModal() {
-  const isFocused = useScreenFocus();
-  const { open, vehicleDetails } = useAppSelector(({ motorState }) => motorState.policyAddFlow);
-  return isFocused && open && vehicleDetails && <MethodSheet vehicle={vehicleDetails} />;
+  const flow = useAddPolicyFlow();
+  return flow?.vehicleDetails && <MethodSheet vehicle={flow.vehicleDetails} isToComplete={flow.enableAddPolicyFlow} />;
 }
 
-function MethodSheet({ vehicle }: { vehicle: VehicleRecord }) {
+function MethodSheet({ vehicle, isToComplete }: { vehicle: VehicleRecord; isToComplete: boolean }) {
   const navigation = useNavigation();
-  const { enableAddPolicyFlow } = useAppSelector(({ motorState }) => motorState.policyAddFlow);
   const vehicleId = vehicle.id;
   const [isCompleting, setIsCompleting] = useState(false);
 
@@ -48,7 +45,7 @@ function MethodSheet({ vehicle }: { vehicle: VehicleRecord }) {
 
   const choose = ({ type, source }: (typeof methods)[number]) => {
     tellOfVehicle('MC_add_policy_initiated_', vehicle, { Sync_source: source });
-    if (type === 'manual' && enableAddPolicyFlow) return setIsCompleting(true);
+    if (type === 'manual' && isToComplete) return setIsCompleting(true);
     if (type === 'manual') {
       if (!initiateMotorPolicyAddEditAction('fresh', vehicleId)) return showTryAgain();
       navigation.navigate('MotorPolicyInsurerScreen');

@@ -3,6 +3,7 @@ import type { Id } from '@/api/types/common';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
+import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
 import { tellOfVehicle } from '@/platform/events';
 import { showTryAgain, store } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
@@ -41,6 +42,7 @@ function policyToComplete(id: Id) {
 export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherOption }: CompletePolicySheetProps) {
   const { id, rcNumber } = vehicle;
   const [isReady, setIsReady] = useState(false);
+  useOwnPolicyDraft();
   useEffect(() => {
     if (initiateMotorPolicyAddEditAction('edit', id, given ?? policyToComplete(id))) return setIsReady(true);
     showTryAgain();

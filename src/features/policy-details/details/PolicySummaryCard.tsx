@@ -25,7 +25,7 @@ export function PolicySummaryCard({ view }: { view: PolicyView }) {
       landingType: 'normal',
     } as const;
     // Above this page, also where a policy that is being typed in lies beneath it.
-    navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params }, { pop: false });
+    navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params });
     tellOpened(view);
   };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { headerDecoration } from '@/assets/common/pictures';
 import { emptyList } from '@/assets/portfolio/pictures';
+import { useOpening } from '@/navigation/opening';
 import type { InsuranceParamList } from '@/navigation/params/portfolio';
 import { fetchUpcomingInsurancePaymentsFamily } from '@/store';
 import { ink } from '@/theme/ink';
@@ -11,7 +12,6 @@ import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { SvgImage } from '@/ui/SvgImage';
 import { Tabs } from '@/ui/Tabs';
 import { useFetched } from '@/ui/useFetched';
-import { useOpenings } from '@/ui/useOpenings';
 import { usePolicySummary } from '@/ui/usePolicySummary';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { ListedPolicyCard } from './ListedPolicyCard';
@@ -25,7 +25,7 @@ type Params = NonNullable<InsuranceParamList['Policy']>;
 
 /** The policies of one person. An open page that is opened again, for whomever, begins anew. */
 export const Policy = ({ route: { params } }: { route: { params?: Params } }) => (
-  <PolicyList key={useOpenings()} {...params} />
+  <PolicyList key={useOpening()} {...params} />
 );
 
 const emptyTexts: Record<ListTab, { title: string; text: string }> = {
@@ -160,7 +160,7 @@ const tabs = [
   { key: 'renewals', label: 'Renewals' },
 ] as const;
 
-const chipColors = { selected: '#0040FF', other: '#FFF', otherLabel: ink.muted };
+const chipColors = { selected: '#0040FF', other: '#FFF', otherLabel: '#9096A6', otherLine: '#DDE0EE' };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#2158FF' },
