@@ -18,7 +18,7 @@ import { connectGmailSignIn } from '@/platform/gmailSignIn';
 import { links } from '@/platform/links';
 import { connectScript } from '@/platform/script';
 import { attribution } from '@/platform/services';
-import { action, heldTokens, store } from '@/store';
+import { action, signedInTokens, store } from '@/store';
 import { resetStore } from '@/store/actions';
 import { fetchScreen } from './features';
 import { firstRoute } from './firstRoute';
@@ -27,7 +27,7 @@ import { fixFontScaling } from './fontScaling';
 // What runs once, while the app's code loads and before anything is drawn.
 
 connectApi({
-  session: heldTokens,
+  session: signedInTokens,
   logout: resetStore,
 });
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getSosPolicyList } from '@/api';
 import type { Policy } from '@/api/types/policies';
 import { isUser, type MemberId } from '@/common/members';
-import { dataFor, heldTokens, useAppSelector } from '@/store';
+import { dataFor, signedInTokens, useAppSelector } from '@/store';
 import { useLoad } from '@/ui/useLoad';
 
 type Category = 'Health' | 'Motor';
@@ -29,7 +29,7 @@ export function usePolicies(categoryName: Category, ownerId: MemberId, onLoad?: 
   const held = useHeldPolicies(categoryName, ownerId);
   const [loaded, setLoaded] = useState<Policy[]>();
   const { dataStatus, retry } = useLoad(async () => {
-    const reply = await getSosPolicyList({ ...heldTokens(), id: ownerId });
+    const reply = await getSosPolicyList({ ...signedInTokens(), id: ownerId });
     if (reply.status !== 200 || !reply.data.status || !Array.isArray(reply.data.data)) return undefined;
     const found = reply.data.data.filter((policy) => policy.categoryName === categoryName);
     setLoaded(found);

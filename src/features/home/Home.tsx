@@ -19,7 +19,7 @@ import { CustomRefreshControl } from '@/ui/CustomRefreshControl';
 import type { DataStatus } from '@/ui/DataFetchingCard';
 import { DownTime } from '@/ui/shared/downtime';
 import { useContentShown } from '@/ui/useContentShown';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { SeenRow, useSeenRows } from '@/ui/useSeen';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { HomePageLoader } from './HomePageLoader';
@@ -80,7 +80,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
     loading: layout.reloadStatus.loading || model.reloadStatus.loading,
     hasError: layout.reloadStatus.hasError || model.reloadStatus.hasError,
   };
-  const sections = drawnSections(useHeld(layout.data.layout));
+  const sections = drawnSections(useFrozen(layout.data.layout));
   const keys = keysOf(sections.map(({ sectionName, feature = '' }) => `${sectionName} ${feature}`));
 
   const [isFamilySheetOpen, setIsFamilySheetOpen] = useState(false);

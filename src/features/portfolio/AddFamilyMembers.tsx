@@ -12,7 +12,7 @@ export interface AddFamilyMembersProps {
 }
 
 /**
- * What an empty family list shows. It holds its own member sheet: the caller keeps it with `useHeld`, or the first
+ * What an empty family list shows. It holds its own member sheet: the caller keeps it with `useFrozen`, or the first
  * member's save takes the sheet away before its next step.
  */
 export function AddFamilyMembers({ page }: AddFamilyMembersProps) {

@@ -5,7 +5,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { familyReviewApi, fetchFamilyData, fetchFamilyPolicy, store, useAppDispatch, useAppSelector } from '@/store';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { useFetched } from '@/ui/useFetched';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { AddFamilyMembers } from './AddFamilyMembers';
 import { MemberPortfolioCard, type Person } from './family/MemberPortfolioCard';
@@ -55,7 +55,7 @@ function FamilyPortfolio({ isActive }: FamilyPortfolioTabProps) {
 
   const members = family.data?.familyMemberList ?? [];
   // The first member's save must not take away the sheet that goes on to their insurance.
-  const isAlone = useHeld(members.length === 0);
+  const isAlone = useFrozen(members.length === 0);
 
   const missing = [family, policies].find(({ data }) => !data);
   if (missing) {

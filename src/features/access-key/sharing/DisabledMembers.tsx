@@ -26,7 +26,7 @@ import { download } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { Switch } from '@/ui/Switch';
 import { useBusy } from '@/ui/useBusy';
-import { useHeldBack } from '@/ui/useHeldBack';
+import { useStayWhile } from '@/ui/useStayWhile';
 import { Member } from '../Member';
 import { Notice } from '../Notice';
 import { isShared } from '../picking/rules';
@@ -62,7 +62,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const [isSwitching, switchAccess] = useSwitch(member);
   const [isLoadingReport, openReport] = useReport(member);
   const { isSaving, save, dialog } = useSave();
-  useHeldBack(isSwitching);
+  useStayWhile(isSwitching);
 
   const isOff = member?.status === 'Disabled';
   const { policies, selection, contacts, sharesLater } = form;

@@ -5,7 +5,7 @@ import { now } from '@/common/clock';
 import { offerNotifications } from '@/store/actions';
 import { AlertModal } from '@/ui/AlertModal';
 import { useBusy } from '@/ui/useBusy';
-import { useHeldBack } from '@/ui/useHeldBack';
+import { useStayWhile } from '@/ui/useStayWhile';
 
 /** Where the user is asked to allow notices, after the last page has gone. */
 const PAUSE = 1000;
@@ -20,7 +20,7 @@ export function useSave() {
   const navigation = useNavigation();
   const [isSaving, run] = useBusy();
   const [isDone, setIsDone] = useState(false);
-  const goBack = useHeldBack(isSaving);
+  const goBack = useStayWhile(isSaving);
 
   const save = (call: () => Promise<boolean>) =>
     run(call, { show: (isStored) => (isStored ? setIsDone(true) : tellFailure()) });

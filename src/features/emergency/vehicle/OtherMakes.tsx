@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getRSAList } from '@/api';
 import { otherCar } from '@/assets/emergency/pictures';
 import { callTrackEvent } from '@/platform/analytics';
-import { action, heldTokens, useAppDispatch } from '@/store';
+import { action, signedInTokens, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { search } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -19,7 +19,7 @@ export function OtherMakes({ type }: { type: '2W' | '4W' }) {
   const inputState = useState('');
 
   const { reply, dataStatus, retry } = useLoad(async () => {
-    const answer = await getRSAList({ ...heldTokens(), type });
+    const answer = await getRSAList({ ...signedInTokens(), type });
     return answer.data?.status && answer.data.data ? answer : undefined;
   }, type);
   const makes = reply?.data.data;

@@ -5,7 +5,7 @@ import type { SosVideo } from '@/api/types/sos';
 import { vehicle1, vehicle2, vehicle3, vehicle4 } from '@/assets/emergency/pictures';
 import { bulb } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
-import { heldTokens } from '@/store';
+import { signedInTokens } from '@/store';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -18,7 +18,7 @@ const covers = [vehicle1, vehicle2, vehicle3, vehicle4];
 /** Short videos for who waits beside the road. They are missed by nobody whose line is too poor for them. */
 export function Tips() {
   const [played, setPlayed] = useState<SosVideo>();
-  const { reply } = useLoad(() => getSosHomeScreenVideo({ ...heldTokens(), type: 'VEHICLE_PAGE' }));
+  const { reply } = useLoad(() => getSosHomeScreenVideo({ ...signedInTokens(), type: 'VEHICLE_PAGE' }));
   const videos = (reply?.data.status && reply.data.data) || [];
 
   const play = (video: SosVideo) => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { ExplainedCard } from './explained/ExplainedCard';
 import { explainedPolicies } from './explained/policies';
 import { Panel, PanelButton, PanelStrip } from './Panel';
@@ -12,7 +12,7 @@ import { Panel, PanelButton, PanelStrip } from './Panel';
 export function KypPortfolio() {
   const navigation = useNavigation();
   // Each card draws its own sheet, which would go with the card.
-  const known = useHeld(useAppSelector(({ homeState }) => homeState.dashboardData?.knowYourPolicy));
+  const known = useFrozen(useAppSelector(({ homeState }) => homeState.dashboardData?.knowYourPolicy));
   const policies = explainedPolicies(known);
 
   // Logged once, however often the home's data is loaded.

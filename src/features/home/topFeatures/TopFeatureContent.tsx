@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { Entering, fadeIn } from '@/ui/Entering';
 import { Leaving } from '@/ui/Leaving';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { AccessKey } from '../panels/AccessKey';
 import { Cards } from '../panels/Cards';
 import { FamilyPortfolio } from '../panels/FamilyPortfolio';
@@ -31,8 +31,8 @@ export function TopFeatureContent() {
   const selected = useDeferredValue(useAppSelector(({ homeState }) => homeState.selectedTopFeature));
   const feature = topFeatureKeys.find((key) => key === selected) ?? 'portfolio';
   const entry = useTopFeatureHook().find((each) => each.feature === feature);
-  const hasData = useHeld(entry?.hasData);
-  const isLocked = useHeld(entry?.locked);
+  const hasData = useFrozen(entry?.hasData);
+  const isLocked = useFrozen(entry?.locked);
   const Panel = panels[feature];
 
   return (

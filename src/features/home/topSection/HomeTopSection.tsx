@@ -4,15 +4,15 @@ import { useAppSelector } from '@/store';
 import { COLORS_NEW } from '@/theme/theme';
 import { Boundary } from '@/ui/Boundary';
 import { Leaving } from '@/ui/Leaving';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { TopFeatureSection } from '../topFeatures/TopFeatureSection';
 import { HomeHeroSection } from './HomeHeroSection';
 
 /** The blue or light block on top of the home: the profile row, the banner and the top features. */
 export function HomeTopSection() {
   const { top, left, right } = useSafeAreaInsets();
-  const isBannerVisible = useHeld(useAppSelector(({ homeState }) => homeState.onboardingBannerVisible));
-  const hasDefaultSection = useHeld(
+  const isBannerVisible = useFrozen(useAppSelector(({ homeState }) => homeState.onboardingBannerVisible));
+  const hasDefaultSection = useFrozen(
     useAppSelector(({ homeState }) => Boolean(homeState.onboardingConnectorData?.defaultSection)),
   );
   const hasSwitcher = !isBannerVisible || !hasDefaultSection;

@@ -5,7 +5,7 @@ import { COLORS_NEW } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Entering, fadeIn } from '@/ui/Entering';
 import { useContentShown } from '@/ui/useContentShown';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { ConnectorDataSection } from './ConnectorDataSection';
 import { ConnectorDefaultSection } from './ConnectorDefaultSection';
 
@@ -15,7 +15,7 @@ const LOWEST = 100;
 export function OnboardingConnectorCard() {
   const [{ loading, hasError, data }, reload] = useGetOnBoardingBannerDataHook();
   const isShown = useContentShown(!loading && !hasError);
-  const connector = useHeld(data);
+  const connector = useFrozen(data);
   const defaultSection = connector?.defaultSection;
 
   // The spinner takes the place that the content had, so that nothing below it jumps.

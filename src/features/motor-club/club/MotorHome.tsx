@@ -9,7 +9,7 @@ import { tellVisit } from '@/platform/events';
 import { action, getfastagBillersDetails, useAppDispatch, useAppSelector } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { SvgImage } from '@/ui/SvgImage';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { useKnownSelection } from '@/ui/vehicles/useKnownSelection';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
 import { VehicleOwner } from '../owner/VehicleOwner';
@@ -30,9 +30,9 @@ export function MotorHome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { vehicles, selected, isOutdated, dataStatus, reloadStatus, retry } = useAddedVehicles();
-  const vehicle = useHeld(selected);
+  const vehicle = useFrozen(selected);
   // A card holds its owner's sheet, so it stays in its place until that is closed.
-  const shown = useHeld(vehicles);
+  const shown = useFrozen(vehicles);
 
   useWayHome(vehicles);
   useKnownSelection(vehicles);

@@ -5,7 +5,7 @@ import { sameId } from '@/common/ids';
 import { callTrackEvent } from '@/platform/analytics';
 import { tellOfVehicle } from '@/platform/events';
 import { useAppSelector } from '@/store';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { openAddPolicy } from '../policies/addFlow';
 import { MotorPolicyCard } from '../policies/MotorPolicyCard';
 import { HomeChallanCard } from './HomeChallanCard';
@@ -23,7 +23,7 @@ interface VehicleCardsProps {
 /** Insurance, FASTag, fines and pollution certificate of one vehicle. */
 export function VehicleCards({ vehicle, modalType }: VehicleCardsProps) {
   const { id, rcNumber, insurerName } = vehicle;
-  const policies = useHeld(
+  const policies = useFrozen(
     useAppSelector(({ motorState }) =>
       motorState.vehiclePolicyDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, id)),
     ),

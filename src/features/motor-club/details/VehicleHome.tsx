@@ -4,7 +4,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
@@ -17,7 +17,7 @@ import { RegistrationCards } from './RegistrationCards';
 /** What the registration certificate says about the selected vehicle. */
 export function VehicleHome() {
   const { vehicles, vehicle: selected, select, dataStatus, retry } = useVehicleChoice();
-  const vehicle = useHeld(selected);
+  const vehicle = useFrozen(selected);
 
   useEffect(() => {
     callTrackEvent('MC_vehicle_details_page_viewed');

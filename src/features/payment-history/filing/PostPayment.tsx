@@ -23,7 +23,7 @@ import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { useHeldBack } from '@/ui/useHeldBack';
+import { useStayWhile } from '@/ui/useStayWhile';
 import { usePaidPolicyQuestions } from './questions';
 
 const { savePolicyDetailsChange, stateChange } = action.addPolicyAction;
@@ -34,7 +34,7 @@ const steps = policyConfig.getStep();
 export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens['PostPayment'] } }) {
   const step = Number(route.params?.step ?? 3);
   const busy = useBusy();
-  const goBack = useHeldBack(busy[0]);
+  const goBack = useStayWhile(busy[0]);
   useOwnPolicyDraft();
   return (
     <View style={styles.page}>

@@ -17,7 +17,7 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { useHeldBack } from '@/ui/useHeldBack';
+import { useStayWhile } from '@/ui/useStayWhile';
 import { holderOf } from '../members';
 import { amountShown, insuredToSend, rupeesOf, yearsText } from './confirmation';
 import { EntryPage } from './EntryPage';
@@ -97,7 +97,7 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
     addPolicyState.insurerResponseList.find(({ id }) => sameId(id, policy.insurerId)),
   );
   const [isSaving, run] = useBusy();
-  const goBack = useHeldBack(isSaving);
+  const goBack = useStayWhile(isSaving);
   const given = route.params?.familyMemberId;
   const familyMemberId = isUser(given) ? null : given;
 

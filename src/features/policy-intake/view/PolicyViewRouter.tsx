@@ -15,7 +15,7 @@ import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import type { FormHandle } from '@/ui/FormScroll';
-import { useNoSwipeBack } from '@/ui/useHeldBack';
+import { useNoSwipeBack } from '@/ui/useStayWhile';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { PolicyView } from '../entry/PolicyView';
 import { PolicyForm } from './PolicyForm';

@@ -8,7 +8,7 @@ import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { TextComponent } from '@/ui/TextComponent';
-import { useHeldBack } from '@/ui/useHeldBack';
+import { useStayWhile } from '@/ui/useStayWhile';
 import type { useMemberToConfirm } from './useMemberToConfirm';
 
 interface MemberPageProps {
@@ -22,7 +22,7 @@ interface MemberPageProps {
 /** The form of one member to be confirmed. */
 export function MemberPage({ step: { member, number, count, isSaving }, form, children, footer }: MemberPageProps) {
   const { bottom } = useSafeAreaInsets();
-  const goBack = useHeldBack(isSaving);
+  const goBack = useStayWhile(isSaving);
   if (!member) {
     return (
       <View style={styles.page}>

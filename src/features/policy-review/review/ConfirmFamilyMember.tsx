@@ -30,7 +30,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { useHeldBack } from '@/ui/useHeldBack';
+import { useStayWhile } from '@/ui/useStayWhile';
 
 interface Profile {
   /** Null for the user. */
@@ -56,7 +56,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
   const [chosen, setChosen] = useState<Profile>();
   const [sheet, setSheet] = useState<'found' | 'new'>();
   const [isSending, run] = useBusy();
-  const goBack = useHeldBack(isSending);
+  const goBack = useStayWhile(isSending);
   const [isFromSheet, setIsFromSheet] = useState(false);
 
   const family = home.data?.familyPortfolio?.policyData;

@@ -15,7 +15,7 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { MemberMenu } from '@/ui/MemberMenu';
 import { useFetched } from '@/ui/useFetched';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { ProfilePage } from '../ProfilePage';
 import { DeleteDialog } from './DeleteDialog';
 import { MemberRow } from './MemberRow';
@@ -36,7 +36,7 @@ export function FamilyMember() {
   useEffect(() => callTrackEvent('Profile_FM_visited'), []);
 
   // Saving the first member reloads the list, and must not close the sheet in which it was done.
-  const shown = useHeld(home.loading || home.hasError ? null : home.data);
+  const shown = useFrozen(home.loading || home.hasError ? null : home.data);
   if (!shown) {
     return (
       <ProfilePage title="Family members" picture={familyHeader}>

@@ -13,7 +13,7 @@ import { ink } from '@/theme/ink';
 import { drawing } from '@/ui/drawing';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { Touchable } from '@/ui/Touchable';
-import { useHeld } from '@/ui/useHeld';
+import { useFrozen } from '@/ui/useFrozen';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { Loader } from '../../club/Loader';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
@@ -32,7 +32,7 @@ import { PolicyRows } from './PolicyRows';
 export function PolicyDetailScreen() {
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorPolicyDetailScreen'>>();
   const { vehicles, vehicle: chosen, isGone, dataStatus, retry } = useVehicleChoice();
-  const vehicle = useHeld(isGone ? undefined : chosen);
+  const vehicle = useFrozen(isGone ? undefined : chosen);
   const [preSelected] = useState({ vehicleId: vehicle?.id, place: params?.preSelectedPolicy ?? 0 });
 
   // A link may have led here, with nothing beneath.
@@ -69,7 +69,7 @@ const findAgain = (policies: VehiclePolicyRecord[], before: VehiclePolicyRecord)
 
 function Policies({ vehicle, firstPlace }: { vehicle: VehicleRecord; firstPlace: number }) {
   const { bottom } = useSafeAreaInsets();
-  const entry = useHeld(
+  const entry = useFrozen(
     useAppSelector(({ motorState }) =>
       motorState.vehiclePolicyDetailsResponse?.find(({ vehicleId }) => sameId(vehicleId, vehicle.id)),
     ),

@@ -16,7 +16,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { Fields } from '@/ui/Fields';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { useBusy } from '@/ui/useBusy';
-import { useHeldBack } from '@/ui/useHeldBack';
+import { useStayWhile } from '@/ui/useStayWhile';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 import { PolicyVehicle } from '../PolicyVehicle';
 import { saveVehiclePolicy } from '../savePolicy';
@@ -46,7 +46,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   const [isChoosing, setIsChoosing] = useState(!insured.length);
   const [isSaving, run] = useBusy();
   const page = useRef<FormHandle>(null);
-  const goBack = useHeldBack(isSaving);
+  const goBack = useStayWhile(isSaving);
   const insurer =
     insurerResponseList.find(({ id }) => sameId(id, policy.insurerId)) ??
     (policy.insurerDetails as InsurerDetails | undefined);

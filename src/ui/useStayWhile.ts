@@ -26,7 +26,7 @@ export function useNoSwipeBack(isOn = true) {
  * For a page that sends the user's answers: nobody can go back meanwhile and change them, because the first answers
  * might arrive last. Returns the way back for the page's header; disable the page's other ways out.
  */
-export function useHeldBack(isSending: boolean) {
+export function useStayWhile(isSending: boolean) {
   useNoSwipeBack(isSending);
   useBackPress(() => isSending);
   return () => {
