@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { givenColours } from './givenColours';
+import { brandColours } from './brandColours';
 
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
@@ -69,11 +69,11 @@ const letters = (text: string) => text.replace(/\W/g, '').toLowerCase();
 const isSaid = ({ rule, heard, label }: Found) =>
   rule === 'label-content-name-mismatch' && letters(label ?? '').includes(letters(heard));
 
-const isGiven = ({ text, colours }: Found) =>
+const isBrand = ({ text, colours }: Found) =>
   colours !== undefined &&
-  givenColours.some(
-    ([given, colour, ground]) =>
-      given.test(text) && colour === colours.fgColor.toUpperCase() && ground === colours.bgColor.toUpperCase(),
+  brandColours.some(
+    ([texts, colour, ground]) =>
+      texts.test(text) && colour === colours.fgColor.toUpperCase() && ground === colours.bgColor.toUpperCase(),
   );
 
 const tell = ({ rule, text, label, colours, html }: Found) => {
@@ -88,7 +88,7 @@ export async function missedBySome(page: Page) {
   // The layer that takes the touches of a new screen hides every text from the search for pale ones.
   await page.getByTestId('touches held').waitFor({ state: 'detached' });
   const look = async () =>
-    (await page.evaluate(inspect, rules)).filter((found) => !isGiven(found) && !isSaid(found)).map(tell);
+    (await page.evaluate(inspect, rules)).filter((found) => !isBrand(found) && !isSaid(found)).map(tell);
   let found = await look();
   // What fades in is pale for a moment.
   for (let tries = 0; found.length > 0 && tries < 4; tries++) {

@@ -1,5 +1,5 @@
-/** Pale texts whose colours were given by number: which texts, their colour, and the ground they stand on. */
-export const givenColours: [text: RegExp, colour: string, ground: string][] = [
+/** Pale texts in the brand's colours, which stay: the text, its colour, and the ground beneath it. */
+export const brandColours: [text: RegExp, colour: string, ground: string][] = [
   // The tabs of the home.
   [/^(Home|Portfolio|Insurance|Wellness)$/, '#8D9AB2', '#FFFFFF'],
   // Tabs that aren't selected.
@@ -46,4 +46,7 @@ export const givenColours: [text: RegExp, colour: string, ground: string][] = [
   [/./, '#83868D', '#FFFFFF'],
   [/./, '#A6ACB8', '#FFFFFF'],
   [/./, '#85BDA5', '#FFFFFF'],
+  // What isn't chosen yet.
+  [/^Select (from|to) date$/, '#91A2C2', '#FFFFFF'],
+  [/^Family member$/, '#9096A6', '#FFFFFF'],
 ];
