@@ -52,10 +52,11 @@ export function leadIn({ leads }: Account, leadId: Id | null) {
 
 export function bookingsOf({ leads }: Account): LeadBookings {
   const shown = leads.map(
-    ({ category, leadId, callStartDateTime }): LeadCategoryCall => ({
+    ({ category, leadId, callStartDateTime, answers: { registrationNumber, make, model } = {} }): LeadCategoryCall => ({
       category,
       leadId,
       callStartDateTime,
+      vehicle: registrationNumber || [make, model].filter(Boolean).join(' ') || undefined,
     }),
   );
   const calls = shown.filter(({ callStartDateTime }) => callStartDateTime);

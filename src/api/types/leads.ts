@@ -110,6 +110,8 @@ export interface BookedCall {
 export interface LeadCategoryCall {
   category: string;
   leadId?: Id;
+  /** The vehicle that is to be insured: its number, or its make and model. */
+  vehicle?: string;
   callStartDateTime?: string;
 }
 

@@ -94,8 +94,9 @@ export interface HotLeadState {
   motorData: MotorRenewals;
   /** The user's profile values by the name of their form field. */
   prefillUserData: LeadProfile;
-  /** The form being filled. */
+  /** The form being filled, and its number: another one may be begun before it is sent. */
   userInputData: { category?: string; [field: string]: unknown };
+  draft: number;
   leadResponse: LeadResponse | null;
   bookedModalOpen: boolean;
 }
@@ -109,6 +110,7 @@ const noLead: HotLeadState = {
   motorData: { currentMotorPolicies: [], expiredMotorPolicies: [] },
   prefillUserData: {},
   userInputData: {},
+  draft: 0,
   leadResponse: null,
   bookedModalOpen: false,
 };
@@ -129,6 +131,7 @@ export const hotLeadSlice = createSlice({
     changeCategory: (state, { payload }: PayloadAction<string>) => {
       const fields = state.categories.find(({ name }) => name === payload)?.form_data?.fields ?? [];
       state.userInputData = { category: payload };
+      state.draft += 1;
       for (const { fieldName, type } of fields) {
         const known = state.prefillUserData[fieldName];
         if (!isBlank(known)) state.userInputData[fieldName] = known;
@@ -138,7 +141,7 @@ export const hotLeadSlice = createSlice({
     updateLeadSlot: (state) => {
       if (state.leadResponse) state.leadResponse.leadUpdated = true;
     },
-    reset: () => noLead,
+    reset: ({ draft }) => ({ ...noLead, draft: draft + 1 }),
   },
 });
 export const hotLeadAction = hotLeadSlice.actions;

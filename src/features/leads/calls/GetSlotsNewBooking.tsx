@@ -7,6 +7,7 @@ import { store } from '@/store';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
 import { isMotor, titleOf } from '../entry/category';
 import { LeadPage } from '../LeadPage';
+import { OpenRequest } from './OpenRequest';
 import { SlotBooking } from './SlotBooking';
 
 /** The user picks when an adviser calls about a lead, or moves a call that was missed. */
@@ -18,12 +19,14 @@ export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps
   const { leadId, category } = { ...last, ...route.params };
   // Opened from the motor club, this screen may be the first to need them.
   const [categories] = useHotLeadCategoryDataHook();
+  const offered = categories.data.find(({ name }) => name === category);
   return (
     <LeadPage
       title={category && titleOf({ name: category })}
       picture={categories.data.find(({ name }) => name === 'Health')?.form_logo}
     >
       <View style={styles.raised}>
+        {offered && !route.params?.reSchedule && <OpenRequest category={offered} />}
         <SlotBooking
           key={leadId}
           leadId={leadId}
@@ -42,5 +45,5 @@ export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps
 
 const styles = StyleSheet.create({
   // Over the lower part of the picture.
-  raised: { marginTop: -95 },
+  raised: { gap: 16, marginTop: -95 },
 });

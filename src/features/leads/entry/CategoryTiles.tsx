@@ -12,7 +12,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { NewErrorModal } from '../NewErrorModal';
-import { isMotor, openRequest } from './category';
+import { formOf, openRequest } from './category';
 
 interface CategoryTilesProps {
   /** After the lead's first page has opened. */
@@ -42,7 +42,7 @@ export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
     }
     if (open) return setIsOpen(true);
     dispatch(action.hotLeadAction.changeCategory(name));
-    navigation.navigate(isMotor(name) ? 'HotLeadMotorLandingHome' : 'HotLeadQuestionaireHome');
+    navigation.navigate(formOf(name));
     onEnter(name);
   };
 

@@ -11,7 +11,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
 import { useLeadOn } from '@/ui/useLeadOn';
 import { useLoad } from '@/ui/useLoad';
-import { isMotor } from './category';
+import { formOf } from './category';
 
 const blue = COLORS_NEW.blue[1];
 
@@ -40,7 +40,7 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
     const isOffered = store.getState().hotLeadState.categories.some(({ name }) => name === category);
     if (!category || !isOffered) return replaceStack('Dashboard', { screen: 'HotLeadsHome' });
     dispatch(action.hotLeadAction.changeCategory(category));
-    navigation.replace(isMotor(category) ? 'HotLeadMotorLandingHome' : 'HotLeadQuestionaireHome');
+    navigation.replace(formOf(category));
   });
 
   return (

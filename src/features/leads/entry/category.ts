@@ -4,6 +4,9 @@ import { CATEGORY_MAPPING } from '@/common/constants';
 /** Who wants to insure a vehicle is asked which one, before anything else. */
 export const isMotor = (category: string | undefined) => category === 'Car' || category === 'Bike';
 
+/** The first page of a category's form. */
+export const formOf = (category: string) => (isMotor(category) ? 'HotLeadMotorLandingHome' : 'HotLeadQuestionaireHome');
+
 export const titleOf = ({ name }: HotLeadCategory) => CATEGORY_MAPPING[name] ?? name;
 
 /** The request that is open for a category, with its call where one is booked or was missed. */

@@ -1,0 +1,50 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { HotLeadCategory } from '@/api/types/leads';
+import { action, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
+import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
+import { formOf, openRequest, titleOf } from '../entry/category';
+
+/** Names the request that a call is chosen for, and leads back to its form. New answers replace the old ones. */
+export function OpenRequest({ category }: { category: HotLeadCategory }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const request = useAppSelector(({ getLeadBanner }) => openRequest(getLeadBanner.data, category.name));
+  const change = () => {
+    dispatch(action.hotLeadAction.changeCategory(category.name));
+    navigation.dispatch(StackActions.replace(formOf(category.name)));
+  };
+  return (
+    <View style={styles.card}>
+      <View style={styles.texts}>
+        <TextComponent variant="DMSansMedium12" style={{ color: ink.muted }}>
+          Your open request
+        </TextComponent>
+        <TextComponent variant="DMSansSemiBold16" style={{ color: ink.text }}>
+          {request?.vehicle || titleOf(category)}
+        </TextComponent>
+      </View>
+      <Touchable aria-label="Change your request" hitSlop={12} onPress={change}>
+        <TextComponent variant="DMSansSemiBold14" style={{ color: ink.brand }}>
+          Change
+        </TextComponent>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: '#DDE0EE',
+    borderRadius: 8,
+    backgroundColor: '#FFF',
+  },
+  texts: { flex: 1, gap: 2 },
+});
