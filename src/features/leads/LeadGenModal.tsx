@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
 import { now } from '@/common/clock';
+import { callTime } from '@/common/rules/dates';
 import { callTrackEvent } from '@/platform/analytics';
 import { store } from '@/store';
 import { SIZES } from '@/theme/theme';
@@ -40,7 +42,17 @@ function BookingSheet({ setModalVisible, selectedInsurances = [], reScheduleCall
   const [leadId] = useState(() => store.getState().hotLeadState.leadResponse?.leadId);
 
   const close = () => setModalVisible(false);
-  const tell = ({ slotStartTime, slotEndTime }: ChosenSlot) => {
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
+  const tell = ({ slotDate, slotStartTime, slotEndTime }: ChosenSlot) => {
+    if (!isOpen.current || !navigation.isFocused()) {
+      appNotification('success', 'Call scheduled', callTime(`${slotDate}T${slotStartTime}`));
+    }
     callTrackEvent('Button_Click', {
       Button_Name: 'Book Slot',
       Button_navigation: SCREEN,

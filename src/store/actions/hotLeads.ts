@@ -12,6 +12,7 @@ import { sameId } from '@/common/ids';
 import { callTime } from '@/common/rules/dates';
 import { turns } from '@/common/turns';
 import type { OpenLead } from '@/navigation/params/leads';
+import { sameScreen } from '@/navigation/sameScreen';
 import { action, BookLeadSlotApi, BookLeadSlotSliceActions, getLeadBannerApi, store } from '..';
 import { isMade } from '../notices';
 import { dispatch, request } from './request';
@@ -20,9 +21,10 @@ const { stateChange, updateLeadSlot } = action.hotLeadAction;
 
 /**
  * Sends the lead in the user's name, and gives what "GetSlotsNewBooking" takes, the page on which its call is booked.
- * Where a call is booked already, the dialog that says so opens.
+ * Where a call is booked already, the dialog that says so opens, unless the user has left the screen meanwhile.
  */
 export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<OpenLead> {
+  const isStillThere = sameScreen();
   const { fullName, mobileNumber } = store.getState().authState.userDetails ?? {};
   const { data } = await request(
     callSaveHotLeadsApi({ ...lead, name: fullName || '', number: mobileNumber || '' }),
@@ -32,7 +34,8 @@ export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<Ope
     },
     ({ response }) => {
       const reason = response?.data?.data;
-      if (typeof reason === 'object' && reason?.isSlotBooked) dispatch(stateChange({ bookedModalOpen: true }));
+      const isBooked = typeof reason === 'object' && reason?.isSlotBooked;
+      if (isBooked && isStillThere()) dispatch(stateChange({ bookedModalOpen: true }));
     },
   );
   return { leadId: data?.data?.leadId, category: lead.category };
