@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { send, signIn } from '../testBackend';
+import { coverOf } from './covers';
 
 const leads = '/lead/vantiro/onboardingRALeadsSave';
 
@@ -27,3 +28,12 @@ test('a request tells that a call is booked already', async () => {
   const body = { leadSource: 'Nivora Leads', productList: ['Health Insurance'] };
   expect((await lakshmi.post(leads, { body })).data).toMatchObject({ isSlotBooked: 'true' });
 });
+
+test.each([
+  { held: 0, coveragePercent: 0, extraCoverageRequired: 100, riskLevel: 'NO_COVERAGE' },
+  { held: 60, coveragePercent: 60, extraCoverageRequired: 40, riskLevel: 'RISK' },
+  { held: 91, coveragePercent: 100, extraCoverageRequired: 0, riskLevel: 'NO_RISK' },
+  { held: 1600, coveragePercent: 100, extraCoverageRequired: 0, riskLevel: 'OVER_INSURED' },
+])('the figures of a cover agree with its advice: $riskLevel', ({ held, ...figures }) =>
+  expect(coverOf('termCoverResponse', 100, held)).toMatchObject(figures),
+);
