@@ -1,5 +1,9 @@
+import { perSession } from '@/common/session';
 import type { CalculatorAnswers } from '@/navigation/params/risk-calculator';
 import { callTrackEvent } from '@/platform/analytics';
+
+/** By the names of their questions: a question that is closed and reached again shows its amount, until a new run. */
+export const typedAmounts = perSession(() => new Map<string, string>());
 
 interface ToldAnswers extends CalculatorAnswers {
   totalValueAssets?: number;

@@ -1,19 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { highrisk, norisk, risk } from '@/assets/risk/pictures';
+import { highrisk, meterScale, norisk, risk } from '@/assets/risk/pictures';
 import type { CoverResponse } from '@/common/records/riskCalculator';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { CircularProgressBar } from '@/ui/CircularProgressBar';
+import { drawing } from '@/ui/drawing';
+import { plus } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { fillOf } from './fill';
 
+const Plus = drawing(plus(ink.onDark));
+
 export interface Plan {
   title: string;
   description: string;
-  /** Of the ring. */
+  /** Of the ring, and of the dot beside what is held. */
   color: string;
+  dot: [string, string];
   /** Of an amount that is missing, and of the praise when none is; both on a dark ground. */
   accent: string;
   verdict: string;
@@ -44,8 +50,8 @@ export function PlanSection({ plan, cover }: { plan: Plan; cover: CoverResponse 
           tintColorCode={plan.color}
         />
         <View style={styles.amounts}>
-          <Amount label="Existing coverage" value={cover.existingCoverageString} dot={plan.color} />
-          <Amount label="Recommended coverage" value={cover.recommendedCoverageString} dot="#374257" />
+          <Amount label="Existing coverage" value={cover.existingCoverageString} dot={plan.dot} />
+          <Amount label="Recommended coverage" value={cover.recommendedCoverageString} dot={['#374257', '#374257']} />
         </View>
       </View>
       <View aria-hidden>
@@ -54,6 +60,7 @@ export function PlanSection({ plan, cover }: { plan: Plan; cover: CoverResponse 
             <View key={color} style={[styles.part, { backgroundColor: color }]} />
           ))}
         </View>
+        <SvgImage source={{ uri: meterScale }} style={styles.scale} />
         {level && <SvgImage source={{ uri: level.marker }} style={[styles.marker, { alignSelf: level.place }]} />}
       </View>
       {level && (
@@ -104,19 +111,20 @@ export function AddPolicyButton() {
       <ThemeButton
         title="Add policy to portfolio"
         size="m"
+        SvgIcon={Plus}
         onPress={() => navigation.navigate('AddPolicy', { screen: 'Home' })}
       />
     </View>
   );
 }
 
-const Amount = ({ label, value, dot }: { label: string; value?: string; dot: string }) => (
+const Amount = ({ label, value, dot }: { label: string; value?: string; dot: [string, string] }) => (
   <View style={styles.amount}>
     <TextComponent variant="DMSansRegular12" style={styles.muted}>
       {label}
     </TextComponent>
     <View style={styles.value}>
-      <View style={[styles.dot, { backgroundColor: dot }]} />
+      <LinearGradient colors={dot} style={styles.dot} />
       <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={{ color: ink.text }}>
         ₹ {value ?? '-'}
       </TextComponent>
@@ -143,6 +151,7 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4 },
   meter: { flexDirection: 'row', borderRadius: 5, overflow: 'hidden' },
   part: { flex: 1, height: 10 },
+  scale: { width: '100%', height: 8, marginTop: 4 },
   marker: { width: 24, height: 29, marginTop: 4 },
   advice: { alignItems: 'center', gap: 12, padding: 16, borderRadius: 12, backgroundColor: '#191E34' },
 });

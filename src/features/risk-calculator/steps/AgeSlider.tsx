@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ageOf } from '@/common/rules/dates';
 import { openHome } from '@/navigation/navigation';
@@ -7,7 +7,7 @@ import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { setAgeValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { tellAnswers } from '../answers';
+import { tellAnswers, typedAmounts } from '../answers';
 import { DragTrack } from '../chrome/DragTrack';
 import { StepPage } from '../chrome/StepPage';
 
@@ -21,6 +21,8 @@ export function AgeSlider({ navigation }: NativeStackScreenProps<CalculatorParam
   const dispatch = useAppDispatch();
   const birth = useAppSelector(({ authState }) => authState.userDetails?.dob);
   const [age, setAge] = useState(() => ageOf(birth) ?? YOUNGEST);
+
+  useEffect(() => typedAmounts().clear(), []);
 
   const goOn = () => {
     dispatch(setAgeValue(age));

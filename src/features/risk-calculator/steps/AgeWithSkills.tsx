@@ -12,6 +12,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useOccupations } from '@/ui/useOccupations';
 import { tellAnswers } from '../answers';
+import { AnswerFrame } from '../chrome/AnswerFrame';
 import { StepPage } from '../chrome/StepPage';
 
 export function AgeWithSkills({ route, navigation }: NativeStackScreenProps<CalculatorParamList, 'AgeWithSkills'>) {
@@ -56,12 +57,14 @@ export function AgeWithSkills({ route, navigation }: NativeStackScreenProps<Calc
                 aria-label={occupationType}
                 aria-checked={isChosen}
                 onPress={() => choose(id)}
-                style={[styles.row, isChosen && styles.chosen]}
+                style={!isChosen && styles.ruled}
               >
-                <TextComponent variant="DMSansBold14" style={{ color: isChosen ? '#7197F7' : ink.onDark }}>
-                  {occupationType}
-                </TextComponent>
-                {isChosen && <SvgImage source={{ uri: selected }} style={styles.mark} />}
+                <AnswerFrame isChosen={isChosen} style={[styles.row, isChosen && styles.high]}>
+                  <TextComponent variant="DMSansBold14" style={{ color: isChosen ? '#7197F7' : ink.onDark }}>
+                    {occupationType}
+                  </TextComponent>
+                  {isChosen && <SvgImage source={{ uri: selected }} style={styles.mark} />}
+                </AnswerFrame>
               </Touchable>
             );
           })}
@@ -74,16 +77,15 @@ export function AgeWithSkills({ route, navigation }: NativeStackScreenProps<Calc
 }
 
 const styles = StyleSheet.create({
+  ruled: { borderBottomWidth: 1, borderColor: '#26292E' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 60,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: 'transparent',
-    borderBottomColor: '#26292E',
+    minHeight: 55,
+    paddingLeft: 10,
+    paddingRight: 15,
   },
-  chosen: { borderColor: '#4593F3', borderBottomColor: '#4593F3', borderRadius: 12, backgroundColor: '#000' },
+  high: { minHeight: 65 },
   mark: { width: 22, height: 22 },
 });

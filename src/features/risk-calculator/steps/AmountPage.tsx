@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { AmountQuestion } from '@/common/riskQuestions';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { MoneyInput } from '@/forms/MoneyInput';
+import { typedAmounts } from '../answers';
 import type { Section } from '../chrome/Sections';
 import { StepPage } from '../chrome/StepPage';
 
@@ -17,11 +18,12 @@ type AmountPageProps = AmountRules & { name: string; onAccept: (rupees: number) 
 
 /** Asks for an amount in rupees. */
 export function AmountPage({ name, label, request = label, min, max, digits, onAccept, ...page }: AmountPageProps) {
-  const [amount, setAmount] = useState('');
+  const [amount, setAmount] = useState(() => typedAmounts().get(name) ?? '');
   const [error, setError] = useState('');
 
   const change = (value: string) => {
     setAmount(value);
+    typedAmounts().set(name, value);
     setError('');
   };
 

@@ -13,6 +13,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { tellAnswers } from '../answers';
+import { AnswerFrame } from '../chrome/AnswerFrame';
 import { StepPage } from '../chrome/StepPage';
 
 const types = ['Owned', 'Rented'] as const;
@@ -60,19 +61,14 @@ export function HouseType({ route, navigation }: NativeStackScreenProps<Calculat
         {types.map((type) => {
           const isChosen = type === chosen;
           return (
-            <Touchable
-              key={type}
-              role="radio"
-              aria-label={type}
-              aria-checked={isChosen}
-              onPress={() => choose(type)}
-              style={[styles.card, isChosen && styles.chosen]}
-            >
-              <SvgImage source={{ uri: details[type].picture }} style={styles.picture} />
-              {isChosen && <SvgImage source={{ uri: selected }} style={styles.mark} />}
-              <TextComponent variant="DMSansExtraBold18" style={{ color: isChosen ? ink.onDark : '#B3BFD8' }}>
-                {type}
-              </TextComponent>
+            <Touchable key={type} role="radio" aria-label={type} aria-checked={isChosen} onPress={() => choose(type)}>
+              <AnswerFrame isChosen={isChosen} ground={['#252A30', '#151A20']} style={styles.card}>
+                <SvgImage source={{ uri: details[type].picture }} style={styles.picture} />
+                {isChosen && <SvgImage source={{ uri: selected }} style={styles.mark} />}
+                <TextComponent variant="DMSansExtraBold18" style={{ color: isChosen ? ink.onDark : '#B3BFD8' }}>
+                  {type}
+                </TextComponent>
+              </AnswerFrame>
             </Touchable>
           );
         })}
@@ -87,14 +83,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 24,
-    width: SIZES.width / 2.4,
-    height: 238,
-    borderWidth: 1.5,
-    borderColor: 'transparent',
-    borderRadius: 20,
-    backgroundColor: '#1B2026',
+    // Within the frame.
+    width: SIZES.width / 2.4 - 5,
+    height: 233,
   },
-  chosen: { borderColor: '#4593F3', backgroundColor: '#000' },
   picture: { width: 130, aspectRatio: 156 / 120, borderRadius: 12, overflow: 'hidden' },
   mark: { position: 'absolute', top: 16, right: 16, width: 22, height: 22 },
 });
