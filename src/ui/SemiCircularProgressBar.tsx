@@ -47,15 +47,16 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 /** How much of the needed cover the user holds. */
 export function SemiCircularProgressBar({ fromOb = true }: SemiCircularProgressBarProps) {
-  const percent = useAppSelector(({ homeState }) => homeState.dashboardData?.calculator?.overallCoveragePercent) ?? 0;
+  const known = useAppSelector(({ homeState }) => homeState.dashboardData?.calculator?.overallCoveragePercent);
+  const percent = known ?? 0;
   const colors = colorsOf(percent);
-  const { text: risk } = getRiskValues(percent);
+  const { text: risk } = getRiskValues(known);
   const textColor = fromOb ? 'rgba(7, 12, 26, 1)' : '#FFF';
   const isFocused = useScreenFocus();
   const [fill] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    // What was worked out on another screen is seen to change on the way back.
+    // If the value has changed on another screen, the change is animated when the user returns.
     if (!isFocused) return;
     const filling = Animated.timing(fill, {
       toValue: percent,
@@ -82,14 +83,16 @@ export function SemiCircularProgressBar({ fromOb = true }: SemiCircularProgressB
           strokeDashoffset={dashOffset}
         />
       </Svg>
-      <View style={styles.middle}>
-        <TextComponent variant="PoppinBold22" style={{ color: textColor }}>
-          {percent} %
-        </TextComponent>
-        <TextComponent variant="PoppinSemiBold12" style={{ color: textColor }}>
-          covered
-        </TextComponent>
-      </View>
+      {known != null && (
+        <View style={styles.middle}>
+          <TextComponent variant="PoppinBold22" style={{ color: textColor }}>
+            {percent} %
+          </TextComponent>
+          <TextComponent variant="PoppinSemiBold12" style={{ color: textColor }}>
+            covered
+          </TextComponent>
+        </View>
+      )}
       {marks.map(({ value, ...place }) => (
         <View key={value} aria-hidden style={[styles.mark, place]}>
           <TextComponent variant="PoppinRegular12" style={{ color: fromOb ? 'rgba(144, 150, 166, 1)' : '#BFCCF1' }}>
