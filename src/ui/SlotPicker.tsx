@@ -16,9 +16,34 @@ export interface SlotPickerProps {
   chosen: ChosenSlot | null;
   /** Null when the user scrolls to another day, and when new days arrive. After a refused booking the caller clears it. */
   onChoose: (slot: ChosenSlot | null) => void;
-  /** Of the chosen day. */
-  color?: string;
+  look?: keyof typeof looks;
 }
+
+/** The call about the portfolio has a look of its own. */
+const looks = {
+  review: {
+    day: '#000',
+    number: 'DMSansBlack20',
+    otherNumber: 'DMSansSemiBold16',
+    month: 'DMSansMedium12',
+    chip: { borderColor: COLORS.textGreySix, backgroundColor: COLORS.textGreyEight },
+    taken: { borderColor: COLORS.textGreySeven },
+    chosen: { borderColor: COLORS.buttonBlueLightText, backgroundColor: COLORS.buttonBlueLight1 },
+    text: COLORS.textGreyOne,
+    takenText: COLORS.textGreyFour,
+  },
+  lead: {
+    day: '#1E56FF',
+    number: 'DMSansExtraBold18',
+    otherNumber: 'DMSansMedium16',
+    month: 'DMSansMedium14',
+    chip: { borderColor: '#E4E9F2', backgroundColor: '#F6F7FA' },
+    taken: {},
+    chosen: { borderColor: '#1E56FF', backgroundColor: '#F3F4F9' },
+    text: '#010918',
+    takenText: '#B1B8C7',
+  },
+} as const;
 
 const DAY = 52;
 /** The strip has come to rest when it hasn't moved for so many milliseconds. */
@@ -32,7 +57,8 @@ export function convertTo12HourFormat(time: string, withSuffix: boolean) {
 }
 
 /** A strip of days, of which the middle one is chosen, and the times of that day. */
-export function SlotPicker({ days, chosen, onChoose, color = '#000' }: SlotPickerProps) {
+export function SlotPicker({ days, chosen, onChoose, look = 'review' }: SlotPickerProps) {
+  const colors = looks[look];
   const [isMoving, setIsMoving] = useState(false);
   const [middle, setMiddle] = useState(0);
   const list = days?.filter((day) => day?.date) ?? [];
@@ -60,7 +86,7 @@ export function SlotPicker({ days, chosen, onChoose, color = '#000' }: SlotPicke
   return (
     <View style={styles.picker}>
       <DayStrip
-        color={color}
+        look={look}
         dates={list.map(({ date }) => date)}
         index={index}
         onMove={move}
@@ -89,9 +115,12 @@ export function SlotPicker({ days, chosen, onChoose, color = '#000' }: SlotPicke
                 disabled={isTaken}
                 hitSlop={2}
                 onPress={() => onChoose({ ...slot, slotDate: day.date })}
-                style={[styles.chip, isTaken && styles.taken, isChosen && styles.chosen]}
+                style={[styles.chip, colors.chip, isTaken && colors.taken, isChosen && colors.chosen]}
               >
-                <TextComponent variant="DMSansBold12" style={isTaken ? styles.takenText : styles.chipText}>
+                <TextComponent
+                  variant="DMSansBold12"
+                  style={isTaken ? [styles.takenText, { color: colors.takenText }] : { color: colors.text }}
+                >
                   {`${convertTo12HourFormat(slot.slotStartTime, false)} -${convertTo12HourFormat(slot.slotEndTime, true)}`}
                 </TextComponent>
               </Touchable>
@@ -104,7 +133,7 @@ export function SlotPicker({ days, chosen, onChoose, color = '#000' }: SlotPicke
 }
 
 interface DayStripProps {
-  color: string;
+  look: keyof typeof looks;
   dates: string[];
   index: number;
   /** Comes with every movement, also within a day. */
@@ -112,7 +141,7 @@ interface DayStripProps {
   onRest: () => void;
 }
 
-function DayStrip({ color: ground, dates, index, onMove, onRest }: DayStripProps) {
+function DayStrip({ look, dates, index, onMove, onRest }: DayStripProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -171,11 +200,11 @@ function DayStrip({ color: ground, dates, index, onMove, onRest }: DayStripProps
           const color = away === 0 ? '#FFF' : away === 1 ? COLORS.textGreyFour : COLORS.textGreySix;
           const [number, month] = dayjs(date).format('DD MMM').split(' ');
           return (
-            <View key={date} style={[styles.day, away === 0 && { backgroundColor: ground }]}>
-              <TextComponent variant={away === 0 ? 'DMSansBlack20' : 'DMSansSemiBold16'} style={{ color }}>
+            <View key={date} style={[styles.day, away === 0 && { backgroundColor: looks[look].day }]}>
+              <TextComponent variant={looks[look][away === 0 ? 'number' : 'otherNumber']} style={{ color }}>
                 {number}
               </TextComponent>
-              <TextComponent variant="DMSansMedium12" style={{ color }}>
+              <TextComponent variant={looks[look].month} style={{ color }}>
                 {month}
               </TextComponent>
             </View>
@@ -200,12 +229,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: COLORS.textGreySix,
     borderRadius: 20,
-    backgroundColor: COLORS.textGreyEight,
   },
-  taken: { borderColor: COLORS.textGreySeven },
-  chosen: { borderColor: COLORS.buttonBlueLightText, backgroundColor: COLORS.buttonBlueLight1 },
-  chipText: { color: COLORS.textGreyOne },
-  takenText: { color: COLORS.textGreyFour, textDecorationLine: 'line-through' },
+  takenText: { textDecorationLine: 'line-through' },
 });

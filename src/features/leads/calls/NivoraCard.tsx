@@ -5,7 +5,7 @@ import { bannerGround } from '@/assets/common/pictures';
 import { nivoraPicture } from '@/assets/leads/pictures';
 import { carouselDataValue, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
-import { Entering, fadeIn } from '@/ui/Entering';
+import { FocusFade } from '@/ui/FocusFade';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -18,7 +18,7 @@ export function NivoraCard() {
   return (
     <View style={styles.card}>
       <SvgImage source={{ uri: bannerGround('right') }} style={StyleSheet.absoluteFill} />
-      <Entering from={fadeIn} duration={600} style={styles.texts}>
+      <FocusFade style={styles.texts}>
         <TextComponent variant="DMSansSemiBold14" style={styles.title}>
           Know if your existing insurance cover is less, more or just perfect
         </TextComponent>
@@ -31,7 +31,7 @@ export function NivoraCard() {
             Calculate now
           </TextComponent>
         </Touchable>
-      </Entering>
+      </FocusFade>
       <SvgImage source={{ uri: nivoraPicture }} style={styles.picture} />
     </View>
   );

@@ -98,7 +98,7 @@ const MissedCall = ({ onMove }: { onMove: () => void }) => (
     <TextComponent variant="DMSansBold14" style={styles.dark}>
       We missed you
     </TextComponent>
-    <TextComponent variant="DMSansRegular12" numberOfLines={2} style={styles.muted}>
+    <TextComponent variant="DMSansRegular12" numberOfLines={2} style={styles.pale}>
       We would love to talk to you and hear your query...
     </TextComponent>
     <Touchable hitSlop={6} onPress={onMove} style={styles.button}>
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   pill: { paddingVertical: 2, paddingHorizontal: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12 },
   blue: { color: ink.brand },
   dark: { color: ink.text },
-  muted: { color: ink.muted },
+  pale: { color: '#9C9EA3' },
   missed: { flex: 1, gap: 6 },
   button: {
     alignSelf: 'flex-start',

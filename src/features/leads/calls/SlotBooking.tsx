@@ -85,7 +85,7 @@ export function SlotBooking({
         </TextComponent>
         <SectionHead />
         <View style={styles.slots}>
-          <SlotPicker color="#1E56FF" days={data?.allSlots ?? []} chosen={chosen} onChoose={setChosen} />
+          <SlotPicker look="lead" days={data?.allSlots ?? []} chosen={chosen} onChoose={setChosen} />
         </View>
         <View style={styles.promise}>
           <SvgImage source={{ uri: shieldCheck('#065534') }} style={styles.shield} />
