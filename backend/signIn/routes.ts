@@ -10,7 +10,7 @@ export const wellness = { wellnessEnabled: true, visitSsoUrl: '/files/wellness' 
 const userDetailsOf = ({ profile, mobileNumber, clientId, userToken, riskReport }: Account): UserDetails => ({
   userToken: userToken || undefined,
   fullName: profile.fullName,
-  email: profile.emailAddress,
+  emailAddress: profile.emailAddress,
   dob: profile.dob,
   profileImageUrl: profile.profileImageUrl,
   mobileNumber,

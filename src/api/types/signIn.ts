@@ -11,7 +11,7 @@ export interface UserDetails {
   /** Missing until the sign-up is finished. */
   userToken?: string;
   fullName?: string;
-  email?: string;
+  emailAddress?: string;
   dob?: DayText;
   mobileNumber?: string;
   profileImageUrl?: string;

@@ -37,8 +37,8 @@ function SignUpReport({ navigation }: Props) {
 
   const save = async () => {
     const isSaved = await savePage('Nivora_Report_Page');
-    if (isSaved) tellContinue(riskCalculatorResponse);
-    else showTryAgain();
+    if (isSaved !== undefined) tellContinue(riskCalculatorResponse);
+    if (!isSaved) showTryAgain();
     return isSaved;
   };
   const goOn = () => run(save, { lead: (isSaved) => isSaved && navigation.navigate('LeadReport') });

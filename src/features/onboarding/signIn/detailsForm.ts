@@ -22,8 +22,8 @@ export const keepDetails = (mobileNumber: string, details: Details) => {
 /** What the form begins with; of an account that stands already, what that says. */
 export function detailsOf({ mobileNumber, userDetails }: Pick<AuthState, 'mobileNumber' | 'userDetails'>): Details {
   if (typed.mobileNumber === mobileNumber) return typed.details;
-  const { fullName, email, dob } = userDetails ?? {};
-  return { name: fullName ?? '', email: email ?? '', dob: dob ?? '' };
+  const { fullName, emailAddress, dob } = userDetails ?? {};
+  return { name: fullName ?? '', email: emailAddress ?? '', dob: dob ?? '' };
 }
 
 const MINIMUM_AGE = 18;

@@ -18,7 +18,6 @@ interface OptionCardProps {
 export const OptionCard = ({ option, isChosen, onPress }: OptionCardProps) => (
   <Touchable
     role="checkbox"
-    aria-label={option.label}
     aria-checked={isChosen}
     onPress={onPress}
     style={[styles.card, isChosen && { borderColor: ink.brand }]}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { dataFor, getUserAddressDetails, useAppDispatch, useAppSelector } from '@/store';
+import { dataFor, getUserAddressDetails, setPincodeValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 
@@ -16,6 +16,7 @@ export function City({ pincode }: { pincode: string }) {
     if (!reply?.data?.data?.city) setFailure(status < 500 ? 'unknown' : 'unreachable');
   };
   const start = useEffectEvent(() => {
+    dispatch(setPincodeValue(pincode));
     if (!place?.data?.city) void load();
   });
   useEffect(() => start(), []);

@@ -20,7 +20,7 @@ export function FamilyHealthQuestion({ answers: { family }, onAnswer }: Question
     .filter(([relation]) => relation !== 'self')
     .flatMap(([relation, held]) =>
       [held].flat().map(({ healthStatus }, at) => ({
-        title: `${nameOf(relation)}${Array.isArray(held) ? ` ${at + 1}` : ''}'s health`,
+        title: `${nameOf(relation)}${Array.isArray(held) ? ` ${at + 1}` : ''}'s Health`,
         healthStatus,
         choose: (status: HealthStatus) => {
           const changed = { healthStatus: status };

@@ -86,10 +86,10 @@ export function tellFullAnswers(answers: Answers, occupations?: Occupation[]) {
 
 /** The sign-up is over for the events as soon as the first page is left. */
 export function tellSignUp() {
-  const { fullName, email, dob } = store.getState().authState.userDetails ?? {};
+  const { fullName, emailAddress, dob } = store.getState().authState.userDetails ?? {};
   callTrackEvent('UserSignup', {
     Name: fullName,
-    Email: email,
+    Email: emailAddress,
     status: 'TRUE',
     usertype: 'b2c',
     flow_variant: 'B',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { criticalIllnessIcon, healthIcon, termIcon } from '@/assets/home/pictures';
 import { homeContentIcon } from '@/assets/risk/pictures';
-import { criticalIllnessCover, healthCover, homeContentCover, termCover } from '@/assets/risk/report';
+import { criticalIllnessCover, healthCover, homeContentCover, reportOrnament, termCover } from '@/assets/risk/report';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
@@ -60,11 +60,13 @@ export function Recommendations({ fullName }: { fullName: string }) {
           <SvgImage source={{ uri: picture }} style={styles.picture} />
         </View>
       ))}
+      <SvgImage source={{ uri: reportOrnament }} style={styles.ornament} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  ornament: { height: 40, marginHorizontal: -16, marginBottom: -12 },
   list: { gap: 16, paddingHorizontal: 16 },
   card: { padding: 16, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
   row: {
