@@ -107,10 +107,14 @@ test('the Tab key stays out of a tab that is not shown', async ({ app }) => {
   await app.startAs(people.full);
   await tile(app, 'Kinvara').focus();
   await expect(tile(app, 'Kinvara')).toBeFocused();
-  await app.press('Add policy');
+  const kinvara = await tile(app, 'Kinvara').elementHandle();
+  await app.page.getByRole('tab', { name: 'Add policy' }).click();
   await expect.poll(app.route).toBe('Dashboard/AddPolicyHomeScreen');
-  await tile(app, 'Kinvara').evaluate((hidden) => hidden.focus());
-  await expect(tile(app, 'Kinvara')).not.toBeFocused();
+  const isReached = await kinvara?.evaluate((hidden) => {
+    (hidden as HTMLElement).focus();
+    return document.activeElement === hidden;
+  });
+  expect(isReached).toBe(false);
 });
 
 test('the loader and the retry card come with the first load; later ones leave the home where it is', async ({

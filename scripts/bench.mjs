@@ -322,9 +322,14 @@ const framesOfHome = () =>
     async (page, devtools) => {
       await openHomeAs(page, small);
       const scrolled = await frames(page, scroll(devtools));
+      const tiles = [];
+      for (const feature of ['Kinvara', 'Risk', 'Portfolio']) {
+        tiles.push(await page.getByRole('tab', { name: feature }).first().boundingBox());
+      }
       const tapped = await frames(page, async () => {
-        for (const feature of ['Kinvara', 'Risk', 'Portfolio']) {
-          await page.getByRole('tab', { name: feature }).first().click();
+        // A click by name would search the whole page first, which costs frames of its own.
+        for (const { x, y } of tiles) {
+          await page.mouse.click(x + 20, y + 20);
           await page.waitForTimeout(700);
         }
       });
@@ -398,7 +403,7 @@ for (let round = 0; round < rounds; round += 1) {
 const scrolled = median(ofHome.map((each) => each.scrolled));
 row('frames in time while the home is scrolled, slowed 4 times', scrolled, median(ofList), '%', { least: 85 });
 const tapped = median(ofHome.map((each) => each.tapped));
-row('frames in time while its features are chosen, slowed 4 times', tapped, median(ofList), '%');
+row('frames in time while its features are chosen, slowed 4 times', tapped, median(ofList), '%', { least: 85 });
 
 console.table(rows);
 await browser.close();

@@ -50,7 +50,7 @@ export function CardStrip<Item>({
       data={items}
       keyExtractor={(item, index) => `${idOf(item) ?? ''}_${index}`}
       renderItem={({ item, index }) => (
-        <View style={{ width: cardWidth, marginRight: index === last ? 0 : gap }}>{children(item)}</View>
+        <Card item={item} draw={children} width={cardWidth} marginRight={index === last ? 0 : gap} />
       )}
       getItemLayout={(_, index) => ({ length: step, offset: inset + index * step, index })}
       ListFooterComponent={end}
@@ -65,6 +65,16 @@ export function CardStrip<Item>({
     />
   );
 }
+
+interface CardProps<Item> {
+  item: Item;
+  draw: (item: Item) => ReactNode;
+  width: number;
+  marginRight: number;
+}
+
+/** The list draws all its rows for each change of its own. A component of its own spares what is in the card. */
+const Card = <Item,>({ item, draw, ...space }: CardProps<Item>) => <View style={space}>{draw(item)}</View>;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },

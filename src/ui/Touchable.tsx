@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect, useState } from 'react';
+import { type Ref, useLayoutEffect } from 'react';
 import {
   Animated,
   Pressable,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { type BrowserState, keepFocus, keepPlace, phoneState } from '@/platform/reader';
 import { pressKeys } from './pressKeys';
+import { usePressFade } from './usePressFade';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> &
   BrowserState & {
@@ -36,10 +37,7 @@ export function Touchable({
 }: TouchableProps) {
   const isResting = Boolean(disabled || loading);
   useLayoutEffect(() => (isResting ? keepFocus() : undefined), [isResting]);
-  const [fade] = useState(() => new Animated.Value(1));
-  const fadeTo = (toValue: number, duration: number) =>
-    Animated.timing(fade, { toValue, duration, useNativeDriver: true }).start();
-  const opacity = Animated.multiply(fade, StyleSheet.flatten(style)?.opacity ?? 1);
+  const { style: fading, ...fade } = usePressFade(Number(StyleSheet.flatten(style)?.opacity ?? 1), activeOpacity);
 
   return (
     <AnimatedPressable
@@ -53,9 +51,8 @@ export function Touchable({
         keepPlace(event?.currentTarget);
         onPress?.();
       }}
-      onPressIn={() => fadeTo(activeOpacity, 100)}
-      onPressOut={() => fadeTo(1, 200)}
-      style={[style, { opacity }]}
+      {...fade}
+      style={[style, fading]}
     />
   );
 }
