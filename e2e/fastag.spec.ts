@@ -286,7 +286,8 @@ test('a recharge whose end was never heard of isn’t paid again', async ({ app,
   const told = async () => (await app.events()).filter(({ name }) => /^Payment (Failed|Succ)/.test(name)).length;
   const before = await told();
   await app.back();
-  await expect.poll(app.route).toBe('MotorHome');
+  // The club may open the vehicles that it has found.
+  await expect.poll(app.route).toMatch(/^(MotorHome|VehicalFoundScreen)$/);
   await recharge();
   await bank(app).getByRole('button', { name: 'The bank refuses it' }).click();
   await expect(page.getByText('FASTag recharge unsuccessful')).toBeVisible();

@@ -23,7 +23,7 @@ export function FastagDetails() {
   const dispatch = useAppDispatch();
   const { vehicles, vehicle, isGone, select, dataStatus, retry } = useVehicleChoice(isCar);
   const load = useFastTagDataHook(vehicle?.id);
-  // The terms are those of one car alone.
+  // Each car has its own terms.
   const [isWideBusy, runWide] = useBusy(vehicle?.id);
   const [isSmallBusy, runSmall] = useBusy(vehicle?.id);
 

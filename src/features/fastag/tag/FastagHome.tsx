@@ -24,10 +24,10 @@ import { IssuerRow } from './IssuerRow';
 import { useFastag } from './useFastag';
 
 const LONGEST_SEARCH = 25;
-/** With fewer rows, room below them lets the search box come to the top. */
+/** A shorter list gets some room below, so that the search box can scroll to the top. */
 const FILLS_PAGE = 12;
 
-/** Links a toll tag to a vehicle: the user says which bank has issued it. */
+/** Links a toll tag to a car: the user chooses the bank that has issued the tag. */
 export function FastagHome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -52,11 +52,11 @@ export function FastagHome() {
     const reply = await fetchBillerFastTagAsyncAction({ vehicleId: to.id, billerId }, fastag).catch(() => undefined);
     const tag = reply?.data.data;
     if (tag) {
-      // The terms of a recharge name the tag that is paid: with another bank it is another tag.
+      // The terms of a recharge belong to one tag, and another bank means another tag.
       dispatch(initiateFastagRechargeActions.reset());
       const attributes = { Vehicle_number: to.rcNumber, Bank_name: name };
       tellOfVehicle('MC_Fastag_added_', isCar(to) ? to : undefined, attributes);
-    } else if (reply && fastag) {
+    } else if (reply) {
       appNotification('error', "We couldn't detect any fastag bill for the details provided");
     }
     return reply;
@@ -65,7 +65,7 @@ export function FastagHome() {
     if (!vehicle) return;
     void run(() => link(issuer, vehicle), {
       show: (reply) => reply || appNotification('error', 'Unable to fetch data'),
-      lead: (reply) => reply && navigation.navigate('FastagDetails', {}),
+      lead: (reply) => reply && navigation.navigate('FastagDetails', {}, { pop: true }),
     });
   };
 

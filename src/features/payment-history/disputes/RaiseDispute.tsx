@@ -27,7 +27,7 @@ const tabs = [
   },
 ] as const;
 
-const colors = { selected: '#2A71FD', other: '#E6EEFE', otherLabel: ink.text };
+const colors = { selected: '#2A71FD', other: ink.onDark, otherLabel: ink.text, otherLine: ink.line };
 
 /** Asks about payments and complaints. Each tab begins with empty fields. */
 export function RaiseDispute() {
