@@ -2,6 +2,7 @@
 import { createServer } from 'node:net';
 import path from 'node:path';
 import { require as load } from 'tsx/cjs/api';
+import { hold } from './lock.mjs';
 import { root } from './ready.mjs';
 
 const isFree = (port) =>
@@ -16,15 +17,16 @@ export async function startLocalBackend({ port: wanted, dataFile, webRoot }) {
   const { startBackend } = load('../backend/server.ts', import.meta.url);
   for (let port = wanted; port < wanted + 50; port += 1) {
     if (!(await isFree(port))) continue;
+    const file = dataFile ?? path.join(root, `.data/${port}.json`);
+    const letGo = hold(`${file}.lock`);
+    if (!letGo && dataFile) throw new Error(`Another back-end keeps its state in ${file}: name another file.`);
+    if (!letGo) continue;
     try {
-      const backend = await startBackend({
-        port,
-        dataFile: dataFile ?? path.join(root, `.data/${port}.json`),
-        webRoot,
-      });
+      const backend = await startBackend({ port, dataFile: file, webRoot });
       if (port !== wanted) console.log(`Port ${wanted} is in use; taking ${port}.`);
       return backend;
     } catch (error) {
+      letGo();
       // Somebody else was faster.
       if (error.code !== 'EADDRINUSE') throw error;
     }

@@ -1,5 +1,5 @@
 // One at a time, over several processes: whoever comes second waits for the first.
-import { mkdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, statSync, utimes, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 const BEAT = 1_000;
@@ -14,28 +14,34 @@ function isHeld(file) {
   }
 }
 
-export async function alone(file, work) {
+/** Holds it until this process ends, or calls what it is given. Undefined where another one holds it. */
+export function hold(file) {
   mkdirSync(path.dirname(file), { recursive: true });
-  for (let hasTold = false; ; ) {
-    try {
-      writeFileSync(file, String(process.pid), { flag: 'wx' });
-      break;
-    } catch (error) {
-      if (error.code !== 'EEXIST') throw error;
-    }
-    if (!isHeld(file)) {
-      rmSync(file, { force: true });
-      continue;
-    }
-    if (!hasTold) console.log('Waiting for another start, which is at the same work …');
-    hasTold = true;
-    await new Promise((resolve) => setTimeout(resolve, 300));
+  if (!isHeld(file)) rmSync(file, { force: true });
+  try {
+    writeFileSync(file, String(process.pid), { flag: 'wx' });
+  } catch (error) {
+    if (error.code === 'EEXIST') return undefined;
+    throw error;
   }
-  const beating = setInterval(() => utimesSync(file, new Date(), new Date()), BEAT);
+  // Whoever empties the folder takes the file along.
+  const beating = setInterval(() => utimes(file, new Date(), new Date(), () => undefined), BEAT).unref();
+  return () => {
+    clearInterval(beating);
+    rmSync(file, { force: true });
+  };
+}
+
+export async function alone(file, work) {
+  let letGo = hold(file);
+  if (!letGo) console.log('Waiting for another start, which is at the same work …');
+  while (!letGo) {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    letGo = hold(file);
+  }
   try {
     return await work();
   } finally {
-    clearInterval(beating);
-    rmSync(file, { force: true });
+    letGo();
   }
 }
