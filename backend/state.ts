@@ -65,19 +65,30 @@ export const nextId = (state: State) => {
   return state.lastId;
 };
 
+/** The text of a file of the back-end, broken and empty ones too. Anything else was named by mistake. */
+function textOf(dataFile: string) {
+  try {
+    const text = readFileSync(dataFile, 'utf8');
+    if (/^($|{"(form|accounts)":)/.test(text)) return text;
+  } catch {
+    // As below.
+  }
+  throw new Error(`${dataFile} is no file of the back-end, or can't be read. It stays as it is: name another one.`);
+}
+
 /** What an earlier run has kept. A file that can't be used is put aside, for it may hold somebody's work. */
 function heldIn(dataFile: string): State | undefined {
   if (!existsSync(dataFile)) return undefined;
+  const text = textOf(dataFile);
   try {
-    const held: State = JSON.parse(readFileSync(dataFile, 'utf8'));
+    const held: State = JSON.parse(text);
     if (held.form === STATE_FORM && held.accounts && held.lastId >= 0) return held;
   } catch {
     // As below.
   }
-  renameSync(dataFile, `${dataFile}.old`);
-  console.error(
-    `${dataFile} is broken or of an earlier version. It is now ${dataFile}.old, and everybody starts anew.`,
-  );
+  const aside = `${dataFile}.${Date.now()}.old`;
+  renameSync(dataFile, aside);
+  console.error(`${dataFile} is broken or of an earlier version. It is now ${aside}, and everybody starts anew.`);
   return undefined;
 }
 
