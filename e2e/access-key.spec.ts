@@ -36,14 +36,19 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   await page.getByRole('button', { name: 'Change Email' }).click();
   await page.getByLabel('Enter Email address').fill('meera@mailinator.com');
   await app.press('Add Email');
-  await page.getByRole('checkbox', { name: 'Notify by Email' }).click();
-  await app.press('Confirm');
   await expect(page.getByText('Invalid mail id / Enter valid mail id')).toBeVisible();
-  expect(await backend.requests(`${server}/accesskey/saveDetails`)).toHaveLength(0);
-
-  await page.getByRole('button', { name: 'Change Email' }).click();
   await page.getByLabel('Enter Email address').fill('meera@mail.example');
   await app.press('Add Email');
+  await page.getByRole('checkbox', { name: 'Notify by Email' }).click();
+
+  // A number that was typed without "Add" isn't dropped in silence.
+  await page.getByRole('button', { name: 'Change WhatsApp' }).click();
+  const number = page.getByLabel('Enter your WhatsApp number');
+  await number.fill('984501777');
+  await app.press('Confirm');
+  await expect(page.getByText('Invalid whatsapp number')).toBeVisible();
+  expect(await backend.requests(`${server}/accesskey/saveDetails`)).toHaveLength(0);
+  await number.fill('');
   await backend.answer({ path: `${server}/accesskey/saveDetails`, status: 500 });
   await app.press('Confirm');
   await expect(page.getByText('Something went wrong!')).toBeVisible();
@@ -156,9 +161,8 @@ test('what somebody sees is changed and switched off as the server says', async 
   await access.click();
   await app.press('Yes, disable');
   // Nobody leaves in the belief that it was done.
-  await app.press('Cancel');
+  await expect(page.getByRole('button', { name: 'Cancel' })).toBeDisabled();
   await app.back();
-  await app.press('Back');
   await expect(page.getByText('Something went wrong!')).toBeVisible();
   await expect(access).toBeChecked();
   await backend.answer({ path: `${server}/accesskey/v2/clientAccessDetails`, status: 500, times: 3 });

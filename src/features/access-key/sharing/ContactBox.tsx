@@ -39,7 +39,7 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
             label={`Notify by ${name}`}
             isTicked={isOn}
             disabled={isResting || !value}
-            onPress={() => onChange({ isOn: !isOn })}
+            onPress={() => onChange({ isOn: !isOn, error: '' })}
           />
           <Touchable
             aria-label={`Change ${name}: ${value || missing}`}
@@ -58,7 +58,7 @@ export function ContactBox({ way, contact, onChange, isEditing, onEdit, isRestin
             <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.pencil} />
           </Touchable>
         </View>
-        {isEditing && !isResting && (
+        {(isEditing || !!error) && !isResting && (
           <View style={[styles.row, styles.editor]}>
             <BareInput
               autoFocus

@@ -11,6 +11,7 @@ export interface Contact {
   /** What stands in its editor. */
   text: string;
   isOn: boolean;
+  /** What is wrong with the text. */
   error: string;
 }
 
@@ -63,19 +64,23 @@ export const ways: Record<Way, WayRules> = {
   },
 };
 
-/** The text of the editor becomes what holds. */
+/** The text of the editor becomes what holds, unless it is wrong. */
 export function added(way: Way, contact: Contact): Contact {
-  const value = contact.text.trim();
-  return { ...contact, value, text: value, error: ways[way].errorOf(value) };
+  const text = contact.text.trim();
+  const error = ways[way].errorOf(text);
+  return error ? { ...contact, error } : { ...contact, value: text, text, error };
 }
 
-/** Who types another address and saves at once means that one: the notice must not go to the old one. */
+/**
+ * A save takes a typed address without "Add" too, or the notice would go to the old one. The text counts while the way is
+ * switched on, and while there is no address yet, because the way can't be switched on before.
+ */
 export function withTyped(contacts: Contacts): Contacts {
   const settled = (way: Way) => {
     const contact = contacts[way];
     const typed = contact.text.trim();
-    const isMeant = contact.isOn && !!typed && typed !== contact.value;
-    return isMeant ? added(way, contact) : contact;
+    const isMeant = !!typed && typed !== contact.value && (contact.isOn || !contact.value);
+    return isMeant ? added(way, contact) : { ...contact, error: '' };
   };
   return { whatsapp: settled('whatsapp'), email: settled('email') };
 }

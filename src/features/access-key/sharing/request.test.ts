@@ -1,6 +1,6 @@
 import type { AccessKeyMember, AccessKeyPolicy } from '@/api/types/accessKey';
 import { changedIn, formOf, laidOver, withToggled } from './accessForm';
-import { contactOf, ways, withTyped } from './contacts';
+import { type Contact, contactOf, ways, withTyped } from './contacts';
 import { requestOf } from './request';
 
 const policy = (policyId: number, status?: string): AccessKeyPolicy => ({
@@ -73,14 +73,21 @@ test('a number is taken as it is pasted, and an unfinished one keeps a save back
   expect(['+91 98450 12345', '98450 12345', '098450-12345'].map((text) => clean(text, ''))).toEqual(
     Array(3).fill('9845012345'),
   );
-  const whatsapp = { ...contactOf('9845012345', true), text: '984501777' };
-  const { error } = withTyped({ whatsapp, email: contactOf(undefined) }).whatsapp;
-  expect(error).toBe('Invalid whatsapp number');
+  const typed = { ...contactOf(undefined), text: '984501777' };
+  const save = (whatsapp: Contact) => withTyped({ whatsapp, email: contactOf(undefined) }).whatsapp;
+  // Nobody can switch the way on before there is a number.
+  expect(save(typed)).toMatchObject({ value: '', error: 'Invalid whatsapp number' });
+  expect(save({ ...save(typed), text: '' })).toMatchObject({ value: '', error: '' });
+  expect(save({ ...save(typed), text: '9845017777' })).toMatchObject({ value: '9845017777', error: '' });
+
+  const refused = save({ ...contactOf('9845012345', true), text: '984501777' });
+  expect(refused.error).toBe('Invalid whatsapp number');
+  expect(save({ ...refused, isOn: false })).toMatchObject({ value: '9845012345', error: '' });
 });
 
 test.each([
   ['another address that was never added', { text: 'rohan@work.example' }, 'rohan@work.example', ''],
-  ['one that is none', { text: 'rohan@' }, 'rohan@', 'Invalid mail id / Enter valid mail id'],
+  ['one that is none', { text: 'rohan@' }, member.email, 'Invalid mail id / Enter valid mail id'],
   ['the old one, emptied', { text: '' }, member.email, ''],
   ['another one, without a notice', { text: 'rohan@work.example', isOn: false }, member.email, ''],
 ])('the address that a save means, with %s in its editor', (_, change, value, error) => {
