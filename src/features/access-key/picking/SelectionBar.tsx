@@ -25,7 +25,7 @@ export function SelectionBar({ selection, shown, onToggle, onContinue }: Selecti
         <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.count}>
           {`${selection.length} policy selected`}
         </TextComponent>
-        <Touchable hitSlop={10} onPress={() => onToggle(isAll ? shown : rest)}>
+        <Touchable hitSlop={15} onPress={() => onToggle(isAll ? shown : rest)}>
           <TextComponent variant="DMSansMedium12" style={styles.all}>
             {isAll ? 'Deselect all' : 'Select all'}
           </TextComponent>
