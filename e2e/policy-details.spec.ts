@@ -143,6 +143,8 @@ test('one archive holds every health card that has a document', async ({ app, ba
   });
   await expect(page.getByText('B’s Health card')).toBeVisible();
   expect(Object.keys(await download())).toEqual(['A_1_0.pdf', 'C_2.pdf']);
+  const { notified } = await page.evaluate(() => window.vantiro.device);
+  expect(notified).toEqual(['HC204171.pdf', 'A/1.pdf', 'C.pdf']);
   await expect(page.getByText(/try again/i)).toBeVisible();
   expect(app.errors).toEqual([]);
 });

@@ -77,9 +77,13 @@ export const phone = {
   /** False: the picture that covers the app while it starts is left out. */
   splash: true,
 
-  /** What the app did to the phone: addresses opened, things shared, the text last copied, the icons of the status bar. */
+  /**
+   * What the app did to the phone: addresses opened, things shared, downloads named in its notifications, the text last
+   * copied, the icons of the status bar.
+   */
   opened: [] as string[],
   shared: [] as { title?: string; message?: string; file?: string }[],
+  notified: [] as string[],
   copied: '',
   statusBar: 'dark' as 'light' | 'dark',
 

@@ -1,12 +1,14 @@
+import { Platform } from 'react-native';
 import type { Files } from './files';
 
 const mockDisk = new Map<string, string>();
 let mockStatus = 200;
 const mockPreview = jest.fn(async () => undefined);
+const mockNotify = jest.fn(async (_: { path: string; title: string }) => undefined);
 
 jest.mock('react-native-blob-util', () => ({
   fs: {
-    dirs: { DocumentDir: '/documents' },
+    dirs: { DocumentDir: '/documents', DownloadDir: '/outer' },
     unlink: async (path: string) => {
       if (!mockDisk.delete(path)) throw new Error('No such file');
     },
@@ -15,6 +17,7 @@ jest.mock('react-native-blob-util', () => ({
       mockDisk.delete(from);
     },
   },
+  android: { addCompleteDownload: mockNotify },
   ios: { presentPreview: mockPreview },
   config: ({ path }: { path: string }) => ({
     fetch: async (_: string, url: string) => {
@@ -40,4 +43,14 @@ test('on iOS a download stays when the copy on the screen goes, and a refused on
   expect(onDisk()).toEqual({ [shown]: 'first', [kept]: 'second' });
   await files.remove(shown);
   expect(onDisk()).toEqual({ [kept]: 'second' });
+});
+
+test('on Android a notification names a document, which stays where the notification fails', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  mockStatus = 200;
+  mockNotify.mockRejectedValueOnce(new Error('No notifications'));
+  const note = { title: 'HC1.pdf', description: '', type: 'application/pdf' };
+  const paths = [await files.load('first', 'HC1_0.pdf', note), await files.load('second', 'HC1_1.pdf', note)];
+  expect(onDisk()).toMatchObject({ [paths[0]!]: 'first', [paths[1]!]: 'second' });
+  expect(mockNotify).toHaveBeenLastCalledWith(expect.objectContaining({ path: paths[1], title: 'HC1.pdf' }));
 });

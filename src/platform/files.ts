@@ -16,8 +16,11 @@ export interface DownloadNote {
  * would lead to another folder are replaced.
  */
 export interface Files {
-  /** Loads a document into the app's folder, replacing one of the same name, and gives its path. */
-  load(url: string, name: string): Promise<string>;
+  /**
+   * Loads a document into the app's folder, replacing one of the same name, and gives its path. With a note, Android's
+   * notifications name it among the finished downloads.
+   */
+  load(url: string, name: string, note?: DownloadNote & { type: string }): Promise<string>;
   read(path: string): Promise<Uint8Array>;
   write(name: string, bytes: Uint8Array): Promise<string>;
   remove(path: string): Promise<void>;
@@ -31,7 +34,7 @@ export interface Files {
   append(form: FormData, field: string, file: PickedFile): void;
 }
 
-const { fs, ios } = BlobUtil;
+const { android, fs, ios } = BlobUtil;
 
 /** The Android version, 10, from which on apps write to shared folders through the system only. */
 const SCOPED_STORAGE = 29;
@@ -66,7 +69,14 @@ const toBase64 = (bytes: Uint8Array) => {
 };
 
 export const files: Files = {
-  load: (url, name) => fetchTo(pathOf(name), url),
+  async load(url, name, note) {
+    if (!note || platformName() === 'ios') return fetchTo(pathOf(name), url);
+    // The system lists no file of the app's inner folder.
+    const path = await fetchTo(`${fs.dirs.DownloadDir}/${safeName(name)}`, url);
+    const { type: mime, ...texts } = note;
+    await android.addCompleteDownload({ ...texts, mime, path, showNotification: true }).catch(() => undefined);
+    return path;
+  },
   async read(path) {
     const text: string = await fs.readFile(path, 'base64');
     return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));

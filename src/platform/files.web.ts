@@ -23,11 +23,18 @@ function save(file: Blob, name: string) {
 }
 
 export const files: Files = {
-  load: async (url, name) => keepFile(FOLDER + safeName(name), await load(url)),
+  async load(url, name, note) {
+    const path = keepFile(FOLDER + safeName(name), await load(url));
+    if (note) phone.notified.push(note.title);
+    return path;
+  },
   read: async (path) => new Uint8Array(await fileAt(path).arrayBuffer()),
   write: async (name, bytes) => keepFile(FOLDER + safeName(name), new Blob([new Uint8Array(bytes)])),
   remove: async (path) => dropFile(path),
-  download: async (url, name, type) => save(await load(url), publicName(name, type)),
+  async download(url, name, type, note) {
+    save(await load(url), publicName(name, type));
+    phone.notified.push(note.title);
+  },
   publish: async (path, name, type) => save(fileAt(path), publicName(name, type)),
   async share(path, type, title) {
     const file = new File([fileAt(path)], publicName(nameOf(path), type), { type });

@@ -27,9 +27,11 @@ const DownloadIcon = drawing(download(ink.onDark));
 
 /** Packs the documents of all cards into one archive, as far as they come. */
 async function packAll(cards: HealthCardRecord[]) {
-  const loads = cards.flatMap(({ cardLink, cardNumber, certificateNumber }, index) =>
-    cardLink ? [files.load(cardLink, `${cardNumber || certificateNumber}_${index}.pdf`)] : [],
-  );
+  const loads = cards.flatMap(({ cardLink, cardNumber, certificateNumber }, index) => {
+    const number = cardNumber || certificateNumber;
+    const note = { title: `${number}.pdf`, description: 'File downloaded by download manager.' };
+    return cardLink ? [files.load(cardLink, `${number}_${index}.pdf`, { ...note, type: 'application/pdf' })] : [];
+  });
   const paths = (await Promise.allSettled(loads)).flatMap((load) => (load.status === 'fulfilled' ? [load.value] : []));
   return { archive: paths.length ? await zip(paths, ARCHIVE) : undefined, isWhole: paths.length === loads.length };
 }
