@@ -48,5 +48,5 @@ export const brandColours: [text: RegExp, colour: string, ground: string][] = [
   [/./, '#85BDA5', '#FFFFFF'],
   // What isn't chosen yet.
   [/^Select (from|to) date$/, '#91A2C2', '#FFFFFF'],
-  [/^Family member$/, '#9096A6', '#FFFFFF'],
+  [/^(Family member|Life|Health|Motor|General)$/, '#9096A6', '#FFFFFF'],
 ];

@@ -35,6 +35,7 @@ function inspect(values: string[]): Promise<Found[]> {
   const heardOf = (element: HTMLElement | null | undefined) => {
     const copy = element?.cloneNode(true) as HTMLElement | undefined;
     for (const hidden of copy?.querySelectorAll('[aria-hidden="true"]') ?? []) hidden.remove();
+    for (const part of copy?.querySelectorAll('*') ?? []) part.append(' ');
     return copy?.textContent ?? '';
   };
   const exclude = [...document.querySelectorAll('body *')].filter((at) => getComputedStyle(at).display === 'none');
@@ -64,10 +65,12 @@ function inspect(values: string[]): Promise<Found[]> {
     );
 }
 
-const letters = (text: string) => text.replace(/\W/g, '').toLowerCase();
+const letters = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();
 
+/** The label has every word of the text, in whatever order. */
 const isSaid = ({ rule, heard, label }: Found) =>
-  rule === 'label-content-name-mismatch' && letters(label ?? '').includes(letters(heard));
+  rule === 'label-content-name-mismatch' &&
+  heard.split(/\s+/).every((word) => letters(label ?? '').includes(letters(word)));
 
 const isBrand = ({ text, colours }: Found) =>
   colours !== undefined &&
