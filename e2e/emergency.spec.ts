@@ -105,3 +105,18 @@ test('the chat takes one answer for a double tap, keeps what is typed until it i
   await app.press('Restart chat');
   await expect(page.getByRole('button', { name: 'Health emergency' })).toBeVisible();
 });
+
+test('an update that is offered at the start waits until the emergency is over', async ({ app, backend, page }) => {
+  await app.startAs(people.full);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('vault.root.authState'))).toMatch(/"authToken":"./);
+  const isKnown = page.waitForResponse((reply) => reply.url().includes('appversion'));
+  await backend.answer({ path: '/catalog/vantiro/appversion', body: { status: 1, data: { status: 'Normal' } } });
+  await app.start({ at: '/medical-emergency' });
+  await isKnown;
+  await expect(page.getByRole('button', { name: 'Call 112' })).toBeVisible();
+  await page.waitForTimeout(500);
+  const update = page.getByRole('button', { name: 'Update App' });
+  await expect(update).toHaveCount(0);
+  await app.press('Back');
+  await expect(update).toBeVisible();
+});

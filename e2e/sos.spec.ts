@@ -31,6 +31,18 @@ test('an alert names where the phone is, and goes out once', async ({ app, backe
   expect(alerts[0]?.text).toContain('Connaught Place');
 });
 
+test('an alert never shows the place of an earlier one', async ({ app, backend, page }) => {
+  await openSosHome(app);
+  await app.press('SOS');
+  await expect(page.getByText('I am here')).toBeVisible();
+  await app.press('Cancel');
+  await backend.answer({ path: '/user/vantiro/sos/getPushSOSMessageDetails', status: 500, times: 2 });
+  await app.press('SOS');
+  await expect(page.getByText('Your emergency contacts are told that you need help.')).toBeVisible();
+  await expect(page.getByText('I am here')).toHaveCount(0);
+  await app.press('Cancel');
+});
+
 test('nobody reads "sent" unless it was, and the contacts can be called then', async ({ app, page }) => {
   test.setTimeout(90_000);
   await openSosHome(app);

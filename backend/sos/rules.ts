@@ -45,8 +45,11 @@ export function saveContacts(state: State, account: Account, sent: SosContacts) 
 }
 
 const MONTHLY_ALERTS = 3;
-/** In milliseconds: so old a place may be that an alert names. */
-const SPOT_AGE = 600_000;
+/**
+ * In milliseconds: so old a place may be that an alert names. The alert follows its text within seconds; a later one whose
+ * text was never asked for doesn't name the place of an earlier one.
+ */
+const SPOT_AGE = 30_000;
 
 const helpersOf = ({ sos }: Account) => (sos.emergencyContactDetails ?? []).map(({ mobileNumber }) => mobileNumber);
 

@@ -47,11 +47,13 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
     const open = async () => {
       setAppUpdateStatus('update_type_checking');
       const outcome = check().catch(() => 'no_update' as const);
-      const first = await Promise.race([outcome, patience().then(() => 'no_update' as const)]);
-      settle(first);
-      // An answer that comes later still counts.
+      const first = await Promise.race([outcome, patience()]);
+      // Only a forced update keeps the first screen from opening.
+      if (first === 'force_update') return settle(first);
+      settle('no_update');
+      // An offer comes above that screen, and so does an answer that was late.
       const last = await outcome;
-      if (last === first) return;
+      if (last === 'no_update') return;
       await undisturbed();
       settle(last);
     };

@@ -3,12 +3,13 @@ import { navigationRef } from '@/navigation/navigation';
 /** Where nothing of the app's own may come between: a payment, and help in an emergency. */
 const busy = ['PaymentHandlerScreen', 'SosNavigator'];
 
+/** Before the first screen is there, nobody knows whether it will be one of these. */
 const isBusy = () => {
   const root = navigationRef.isReady() && navigationRef.getRootState();
-  return root && busy.includes(root.routes[root.index]!.name);
+  return !root || busy.includes(root.routes[root.index]!.name);
 };
 
-/** For what has come late and can wait until the user is through. */
+/** For what can wait until the user is through. */
 export const undisturbed = () =>
   new Promise<void>((resolve) => {
     if (!isBusy()) return resolve();

@@ -41,6 +41,14 @@ test('a place that was picked while the phone was looking stays', async () => {
   expect(store.getState().location).toMatchObject(picked);
 });
 
+test('a place that was picked after a refusal stays, however often the phone is asked', async () => {
+  check.mockResolvedValue('blocked');
+  await takePosition();
+  store.dispatch(updateLocation(DELHI));
+  await expect(takePosition()).resolves.toBe('refused');
+  expect(store.getState().location).toMatchObject(DELHI);
+});
+
 test('each failure has its name, and only a refusal empties what was stored', async () => {
   current.mockRejectedValueOnce(new Error('No position in time'));
   await expect(takePosition()).resolves.toBe('notFound');

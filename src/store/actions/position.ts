@@ -5,7 +5,7 @@ import { store } from '..';
 import { fetchLocationDetails, positionAged, resetLocation, updateLocation } from '../slices/maps';
 
 /**
- * "refused" has reset the stored position; "notFound" and "unavailable" leave it as it was. While the phone is
+ * "refused" has reset the phone's own position; "notFound" and "unavailable" leave it as it was. While the phone is
  * looking, and after "notFound", it is marked as old. After "taken" the store holds the fix, or the place that was
  * picked meanwhile.
  */
@@ -26,7 +26,8 @@ export async function takePosition({ ask } = { ask: true }): Promise<PositionOut
     const answer = await mayLocate(ask);
     if (!isCurrent() || answer === 'unavailable') return 'unavailable';
     if (answer !== 'granted') {
-      store.dispatch(resetLocation());
+      // What stands there since an earlier refusal, the user has picked.
+      if (store.getState().location.locationEnabled) store.dispatch(resetLocation());
       return 'refused';
     }
     store.dispatch(positionAged());

@@ -152,17 +152,21 @@ export const sosSupportAction = sosSupportSlice.actions;
 export const getSosMessageSlice = fetchSlice<
   DataOf<typeof api.getPushSOSMessageDetails>,
   Wrapped<string | undefined>
->()('getSosMessage', triple('getSosMessage'));
+>()('getSosMessage', triple('getSosMessage'), { latest: true });
 export const getSosMessageActions = getSosMessageSlice.actions;
 
 type SosMessageReply = Awaited<ReturnType<typeof api.getPushSOSMessageDetails>>;
 
-/** Resolves with a refusal, whose reason the caller reads, and rejects on an exception. */
+/**
+ * Resolves with a refusal, whose reason the caller reads, and rejects on an exception. The text of an earlier alert, which
+ * may name another place, is gone at once.
+ */
 export const getSosMessageApi =
   (...position: Parameters<typeof api.getPushSOSMessageDetails>): Thunk<SosMessageReply> =>
   async (dispatch) => {
     const current = getSosMessageSlice.steps.begin();
-    const { getSosMessageLoading, getSosMessageSuccess, getSosMessageFailure } = getSosMessageActions;
+    const { reset, getSosMessageLoading, getSosMessageSuccess, getSosMessageFailure } = getSosMessageActions;
+    dispatch(reset());
     dispatch(getSosMessageLoading());
     try {
       const reply = await api.getPushSOSMessageDetails(...position);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { getLocationDetails } from '@/api';
 import type { PlaceSuggestion, PositionDetails } from '@/api/types/maps';
 import { locationIcon } from '@/assets/icons';
@@ -52,6 +52,8 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
   const [outcome, setOutcome] = useState<PositionOutcome>();
   const [isLocating, run] = useBusy();
   const [pick] = useState(latest);
+  /** Whose position is on its way. */
+  const [pickedId, setPickedId] = useState('');
   const hasLeft = useRef(false);
 
   const leave = () => {
@@ -76,8 +78,11 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
 
   const pickPlace = async ({ placeId = '' }: PlaceSuggestion) => {
     const isLatest = pick();
+    setPickedId(placeId);
     const reply = await getLocationDetails(placeId);
-    if (!isLatest() || !navigation.isFocused()) return;
+    if (!isLatest()) return;
+    setPickedId('');
+    if (!navigation.isFocused()) return;
     const { location, name = '' } = (reply.status === 200 && reply.data.status && reply.data.data) || {};
     if (!location) {
       showTryAgain();
@@ -141,10 +146,16 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
     );
   } else if (isSearching) {
     body = places.map((place, at) => (
-      <Touchable key={place.placeId} onPress={() => pickPlace(place)} style={[styles.row, at > 0 && styles.ruled]}>
-        <TextComponent variant="DMSansMedium14" style={styles.name}>
+      <Touchable
+        key={place.placeId}
+        loading={place.placeId === pickedId}
+        onPress={() => pickPlace(place)}
+        style={[styles.row, at > 0 && styles.ruled]}
+      >
+        <TextComponent variant="DMSansMedium14" style={[styles.texts, styles.name]}>
           {place.description}
         </TextComponent>
+        {place.placeId === pickedId && <ActivityIndicator size="small" color={ink.muted} />}
       </Touchable>
     ));
   } else if (isEnabled) {
@@ -200,7 +211,7 @@ const styles = StyleSheet.create({
   error: { marginBottom: 12, color: '#B21212' },
   text: { color: '#374257' },
   name: { color: ink.text },
-  row: { minHeight: 48, justifyContent: 'center', paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 12 },
   ruled: { borderTopWidth: 1, borderColor: ink.line },
   here: {
     flexDirection: 'row',

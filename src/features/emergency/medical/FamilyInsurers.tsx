@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
-import { cutText } from '@/common/rules/texts';
 import { fetchFamilyData, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { PersonStrip } from '@/ui/PersonStrip';
@@ -32,7 +31,7 @@ export function FamilyInsurers() {
             { value: SELF, name: 'self', photo },
             ...members.map(({ familyMemberId, name, photoLink }) => ({
               value: familyMemberId,
-              name: cutText(name, 8),
+              name: name ?? '',
               photo: photoLink,
             })),
           ]}

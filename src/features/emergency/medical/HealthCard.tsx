@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
 import { radioOff, radioOn } from '@/assets/icons';
 import { moneyText } from '@/common/rules/figures';
-import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { Logo } from '@/ui/Logo';
 import { SvgImage } from '@/ui/SvgImage';
@@ -22,7 +21,6 @@ export function HealthCard({ policy, isChosen, width, onPress }: HealthCardProps
   return (
     <Touchable
       role="radio"
-      aria-label={`${insurer?.name ?? 'N/A'}, ${planName ?? 'N/A'}`}
       aria-checked={isChosen}
       onPress={onPress}
       style={[styles.card, { width }, isChosen && styles.chosen]}
@@ -31,10 +29,10 @@ export function HealthCard({ policy, isChosen, width, onPress }: HealthCardProps
         <Logo uri={insurer?.logo} size={40} />
         <View style={styles.texts}>
           <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.text}>
-            {cutText(insurer?.name, 23) || 'N/A'}
+            {insurer?.name || 'N/A'}
           </TextComponent>
           <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.muted}>
-            {cutText(planName, 23) || 'N/A'}
+            {planName || 'N/A'}
           </TextComponent>
         </View>
         <SvgImage source={{ uri: isChosen ? radioOn(ink.brand) : radioOff('#9AA5B8') }} style={styles.mark} />

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ContactUs } from '@/api/types/policies';
 import { messenger, receiver } from '@/assets/icons';
-import { cutText } from '@/common/rules/texts';
 import { settings } from '@/common/settings';
 import { callTrackEvent } from '@/platform/analytics';
 import { links } from '@/platform/links';
@@ -55,7 +54,7 @@ export function InsurerWays({ contact }: { contact: ContactUs | null | undefined
           key={name}
           name={name}
           icon={icon}
-          value={cutText(value, 25)}
+          value={value}
           onOpen={async () => {
             const exists = await open(value);
             callTrackEvent(`SOS_ME_helpline_${word}_clicked`, { SOS_contact_exist: exists ? 'True' : 'False' });

@@ -36,6 +36,9 @@ const FADE = 500;
 
 const LABEL = 'A message goes out to your emergency contacts in a few seconds, unless you press Cancel';
 
+/** Until the server has told the text. */
+const UNKNOWN = 'Your emergency contacts are told that you need help.';
+
 interface CountdownProps {
   /** It waits for the message first. */
   isRunning: boolean;
@@ -80,7 +83,7 @@ function Countdown({ isRunning, onCancel }: CountdownProps) {
     <Animated.View role="alertdialog" aria-label={LABEL} style={[styles.column, { opacity }]}>
       <View style={styles.box}>
         <TextComponent variant="DMSansBold12" style={styles.white}>
-          {isRunning ? (message ?? '') : 'Preparing your message…'}
+          {isRunning ? message || UNKNOWN : 'Preparing your message…'}
         </TextComponent>
         <View style={styles.row}>
           <SvgImage source={{ uri: sending(ink.brand) }} style={styles.icon} />

@@ -55,9 +55,13 @@ async function findPhone() {
 
 async function prepare() {
   const { latitude, longitude } = (await within(POSITION_WAIT, findPhone())) ?? {};
-  const reply = await within(MESSAGE_WAIT, store.dispatch(getSosMessageApi(latitude, longitude)));
+  const ask = () => store.dispatch(getSosMessageApi(latitude, longitude));
+  const reply = await within(MESSAGE_WAIT, ask());
   const { status, data } = reply?.response ?? {};
-  return status === 400 ? refusals[String(data?.data)] : undefined;
+  if (status === 400) return refusals[String(data?.data)];
+  // The alert names the place that the server was told last: after a failure that is still the one of an earlier alert.
+  if (reply && reply.status !== 200) ask().catch(() => undefined);
+  return undefined;
 }
 
 /**

@@ -104,7 +104,6 @@ export function SetupSOS() {
   };
 
   const proceed = () => {
-    if (!chosen.length) return;
     callTrackEvent(`SOS_setup_page_${role.word}_continue_clicked`, {
       ...permission,
       SOS_contact_added_count: chosen.length,
@@ -165,6 +164,7 @@ export function SetupSOS() {
               title="Proceed"
               variant={chosen.length ? 'blue-new' : 'blue-light'}
               SvgIconAfter={chosen.length ? Arrow : undefined}
+              disabled={!chosen.length}
               onPress={proceed}
             />
           ) : (

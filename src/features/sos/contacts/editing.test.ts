@@ -84,6 +84,24 @@ test('a save brings nobody back whom another phone has removed', async () => {
   expect(namesOf(record.emergencyContactDetails)).toEqual(['Asha']);
 });
 
+test('the primary contact of another phone stays, until the user chooses one here', async () => {
+  const [asha, ravi] = [{ ...person('Asha'), primaryContact: true }, person('Ravi')];
+  const { record, answers } = serverWith({ emergencyContactDetails: [asha, ravi] });
+  store.dispatch(action.sosHomeAction.sosHomePageData({ ...record }));
+  await beginEdit();
+  record.emergencyContactDetails = [person('Asha'), { ...ravi, primaryContact: true }];
+  choose(mechanic, [person('Speedy') as ChosenContact]);
+  const primary = () => namesOf(record.emergencyContactDetails?.filter(({ primaryContact }) => primaryContact));
+  answers();
+  await saveEdit();
+  expect(primary()).toEqual(['Ravi']);
+
+  choose(emergency, [asha, ravi] as ChosenContact[]);
+  answers();
+  await saveEdit();
+  expect(primary()).toEqual(['Asha']);
+});
+
 test('what one user has edited takes nothing from the first set-up of the next', async () => {
   store.dispatch(action.sosHomeAction.sosHomePageData({ emergencyContactDetails: [person('Rohan')] }));
   await beginEdit();

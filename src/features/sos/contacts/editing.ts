@@ -57,13 +57,22 @@ export async function beginEdit(isAsked = true) {
 export const removable = (role: Role, saved: SosContacts = store.getState().sosHomePageState.sosHomePageDetails) =>
   saved[role.list]?.filter((contact) => isIn(edit().begun, role, contact) || isIn(edit().sent, role, contact));
 
-/** The chosen contacts, without those whom another phone has removed since the edit began. */
-export const keptOf = (role: Role, saved: SosContacts) =>
-  store
-    .getState()
-    .contactState[role.chosen].filter(
-      (contact) => isIn(saved, role, contact) || isIn(edit().sent, role, contact) || !isIn(edit().begun, role, contact),
-    );
+/**
+ * The chosen contacts, without those whom another phone has removed since the edit began. The primary contact is the one
+ * that was chosen there, unless the user has chosen another one here.
+ */
+export function keptOf(role: Role, saved: SosContacts) {
+  const { begun, sent } = edit();
+  const chosen = store.getState().contactState[role.chosen];
+  const kept = chosen.filter(
+    (contact) => isIn(saved, role, contact) || isIn(sent, role, contact) || !isIn(begun, role, contact),
+  );
+  const before = primaryFirst(begun[role.list])[0]?.mobileNumber;
+  const named = [chosen[0], ...(sent[role.list] ?? []).filter(({ primaryContact }) => primaryContact)];
+  if (named.some((contact) => contact?.mobileNumber !== before)) return kept;
+  const primary = primaryFirst(saved[role.list])[0]?.mobileNumber;
+  return primaryFirst(kept.map((contact) => ({ ...contact, primaryContact: contact.mobileNumber === primary })));
+}
 
 /** The stored record with what was sent: an edit may begin before the new one has come. */
 function recordAfter(sent: SosContacts): SosHomeDetails {
