@@ -23,11 +23,12 @@ const DARK_RED = '#B21212';
 
 /** The menu at the right end of the header, and the question before the card goes. */
 export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
-  /** The question is about one card: another one may take its place meanwhile. */
-  const [open, setOpen] = useState<'menu' | { cardId: CreditCardRecord['cardId'] }>();
+  const [open, setOpen] = useState<{ part: 'menu' | 'question'; cardId: CreditCardRecord['cardId'] }>();
   const top = useTopSpace();
+  const [, run] = useBusy();
   const close = () => setOpen(undefined);
-  const [, run] = useBusy(open);
+  // The question ends with its card: another one may take that card's place meanwhile.
+  if (open && open.cardId !== card?.cardId) close();
 
   if (!card) return null;
   const remove = async () => {
@@ -38,10 +39,10 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
 
   return (
     <>
-      <Touchable aria-label="More" hitSlop={10} onPress={() => setOpen('menu')}>
+      <Touchable aria-label="More" hitSlop={10} onPress={() => setOpen({ part: 'menu', cardId: card.cardId })}>
         <SvgImage source={{ uri: moreColumn() }} style={styles.icon} />
       </Touchable>
-      {open === 'menu' && (
+      {open?.part === 'menu' && (
         <BubbleMenu
           top={top + 32}
           onClose={close}
@@ -50,13 +51,13 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
               text: 'Delete Card',
               icon: bin(DARK_RED),
               color: DARK_RED,
-              onPress: () => setOpen({ cardId: card.cardId }),
+              onPress: () => setOpen({ ...open, part: 'question' }),
             },
           ]}
         />
       )}
       <AlertModal
-        visible={typeof open === 'object' && open.cardId === card.cardId}
+        visible={open?.part === 'question'}
         title="Are you sure your want to delete?"
         description="Once deleted, this credit card won't be available in your portfolio"
         confirmButton={{

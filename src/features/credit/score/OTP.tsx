@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { fetchingScore } from '@/assets/credit/pictures';
-import { sameSession } from '@/common/session';
 import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
 import { ErrorText } from '@/forms/ErrorText';
 import { WithMessage } from '@/forms/shared/WithMessage';
@@ -77,12 +76,11 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
   };
 
   const sendAgain = async () => {
-    const isCurrent = sameSession();
     try {
       await getCreditScoreTriggerOtpAsyncAction(hasMobileNumber);
     } catch (failure) {
       // The number went with the failure, and without it no code could come the next time.
-      if (isCurrent()) dispatch(action.creditScoreAction.userDataChangeAction({ mobileNumber }));
+      dispatch(action.creditScoreAction.userDataChangeAction({ mobileNumber }));
       throw failure;
     }
     tellCodeSent('OTP sent again succesfully');
