@@ -18,7 +18,7 @@ export const MemberMenu = ({ top, onEdit, onDelete, onClose }: MemberMenuProps) 
     onClose={onClose}
     rows={[
       { text: 'Edit details', icon: pencil(ink.text), onPress: onEdit },
-      { text: 'Delete Member', icon: bin(ink.text), onPress: onDelete },
+      { text: 'Delete Member', icon: bin(ink.dangerText), color: ink.dangerText, onPress: onDelete },
     ]}
   />
 );

@@ -9,6 +9,8 @@ interface ProfileTextInputProps extends Omit<BillInputProps, 'fieldName' | 'plac
   onChangeText?: (text: string) => void;
   /** A tick at the right end. */
   isVerified?: boolean;
+  /** A picture at the right end. */
+  endIcon?: string;
 }
 
 /** A line of the profile: typed, or only shown. */
@@ -17,6 +19,7 @@ export const ProfileTextInput = ({
   value,
   onChangeText,
   isVerified,
+  endIcon,
   editable = !!onChangeText,
   maxLength = 100,
   ...props
@@ -31,13 +34,14 @@ export const ProfileTextInput = ({
       maxLength={maxLength}
       onChangeText={(text) => onChangeText?.(text)}
       editable={editable}
-      hasSign={isVerified}
+      hasSign={isVerified || !!endIcon}
     />
     {isVerified && (
       <View role="img" aria-label={`${placeHolderName} is verified`} style={styles.tick}>
         <SvgImage source={{ uri: statusSuccess }} style={styles.icon} />
       </View>
     )}
+    {endIcon && <SvgImage source={{ uri: endIcon }} style={[styles.icon, styles.tick]} />}
   </View>
 );
 

@@ -82,12 +82,13 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
     >
       <FieldCard isSaving={isBusy}>
         {order.map((kind, index) => {
-          const { primary, second, primaryLabel, add } = kinds[kind];
+          const { primary, second, primaryLabel, add, input } = kinds[kind];
           return (
             <Fragment key={kind}>
               {index > 0 && <View style={styles.line} />}
               <ProfileTextInput
                 placeHolderName={primaryLabel}
+                prefixIconType={input.prefixIconType}
                 value={record[primary]}
                 isVerified={isVerified[kind][0]}
               />

@@ -8,7 +8,7 @@ export const kinds = {
     primaryLabel: 'Primary mobile number',
     secondLabel: 'Secondary mobile number',
     add: 'Add new number',
-    input: { keyboardType: 'numeric', inputType: 'number', maxLength: 10 },
+    input: { keyboardType: 'numeric', inputType: 'number', maxLength: 10, prefixIconType: 'phone' },
     sheet: {
       title: 'Add Mobile number',
       description: 'Provide secondary mobile number for better communication',
@@ -21,7 +21,7 @@ export const kinds = {
     primaryLabel: 'Primary email address',
     secondLabel: 'Secondary email address',
     add: 'Add new email',
-    input: { keyboardType: 'default', inputType: 'email', maxLength: 60 },
+    input: { keyboardType: 'default', inputType: 'email', maxLength: 60, prefixIconType: 'mail' },
     sheet: {
       title: 'Add email id',
       description: 'Provide secondary email address for better communication',

@@ -9,8 +9,10 @@ import { Input } from '@/forms/PickerInput';
 import { SelectValueModalNew } from '@/forms/SelectValueModalNew';
 import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { saveProfile } from '@/store/actions';
+import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { calendar } from '@/ui/icons/line';
 import { useBusy } from '@/ui/useBusy';
 import { FieldCard } from '../FieldCard';
 import { ProfilePage } from '../ProfilePage';
@@ -91,7 +93,7 @@ export function DetailsForm({ record }: { record: UserProfile }) {
       <FieldCard isSaving={isBusy}>
         <ProfileTextInput placeHolderName="Name" value={record.fullName} />
         {picker('gender')}
-        <ProfileTextInput placeHolderName="Date of birth" value={birthday(record.dob)} />
+        <ProfileTextInput placeHolderName="Date of birth" value={birthday(record.dob)} endIcon={calendar(ink.muted)} />
         {picker('annualIncome')}
         {picker('maritalStatus')}
         <ProfileTextInput

@@ -33,6 +33,7 @@ export function DeleteDialog({ familyMemberId, onDeleted, onClose }: DeleteDialo
           variant: 'blue',
           flex: 3,
           loading: isBusy,
+          hasArrow: true,
           onPress: () => run(remove, { show: onClose }),
         },
       ]}

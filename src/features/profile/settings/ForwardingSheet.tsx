@@ -1,6 +1,7 @@
 import { policyUnlinkEmailCalling } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { ForwardingAddresses } from '@/api/types/policyImports';
+import { sourceDisc } from '@/assets/common/pictures';
 import { forwardMail, unlink } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
@@ -32,7 +33,7 @@ export function ForwardingSheet({ address: { id, email }, ...sheet }: Forwarding
   return (
     <BottomSheet onClose={onClose} tapCloses={false}>
       <SheetTitle title="Email forwarding" onClose={onClose} />
-      <AccountChip icon={forwardMail(ink.brand)} text={email} />
+      <AccountChip icon={sourceDisc('mail')} text={email} sign={forwardMail(ink.brand)} />
       <SourceAction
         title="Unlink email"
         description="By doing this, we will no longer fetch policies from your Gmail"

@@ -96,8 +96,9 @@ export function Settings() {
           {addresses.map((address) => (
             <SourceCard
               key={address.id}
-              icon={forwardMail(ink.brand)}
+              icon={sourceDisc('mail')}
               title={address.email}
+              sign={forwardMail(ink.brand)}
               onMore={() => setOpen({ type: 'forwarding', email: address.email })}
             />
           ))}

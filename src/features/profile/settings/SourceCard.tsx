@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { moreColumn } from '@/assets/icons';
+import { moreColumn, unlink } from '@/assets/icons';
 import { ink } from '@/theme/ink';
+import { checkCircle } from '@/ui/icons/line';
 import { Pill } from '@/ui/Pill';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -9,6 +10,8 @@ import { Touchable } from '@/ui/Touchable';
 interface SourceCardProps {
   icon: string;
   title: string;
+  /** A second icon, after the title. */
+  sign?: string;
   /** Under the title. */
   text?: string;
   /** Left out where a source has no state. */
@@ -18,23 +21,26 @@ interface SourceCardProps {
   onMore: () => void;
 }
 
-const synced = { color: '#7A4F00', backgroundColor: '#FFF2D6' };
-const unlinked = { color: '#B3230C', backgroundColor: '#FDE8E5' };
+const synced = { text: 'Synced', icon: checkCircle, colors: { color: '#7A4F00', backgroundColor: '#FFF2D6' } };
+const unlinked = { text: 'Unlinked', icon: unlink, colors: { color: '#B3230C', backgroundColor: '#FDE8E5' } };
 
 /** One account from which policies come. */
-export const SourceCard = ({ icon, title, text, isSynced, isBusy, onMore }: SourceCardProps) => (
+export const SourceCard = ({ icon, title, sign, text, isSynced, isBusy, onMore }: SourceCardProps) => (
   <View style={styles.card}>
     <SvgImage source={{ uri: icon }} style={styles.icon} />
     <View style={styles.texts}>
-      <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.title}>
-        {title}
-      </TextComponent>
+      <View style={styles.line}>
+        <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.title}>
+          {title}
+        </TextComponent>
+        {sign && <SvgImage source={{ uri: sign }} style={styles.sign} />}
+      </View>
       {!!text && (
         <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.text}>
           {text}
         </TextComponent>
       )}
-      {isSynced !== undefined && <Pill text={isSynced ? 'Synced' : 'Unlinked'} colors={isSynced ? synced : unlinked} />}
+      {isSynced !== undefined && <Pill {...(isSynced ? synced : unlinked)} />}
     </View>
     <Touchable aria-label={`More about ${text ?? title}`} hitSlop={12} loading={isBusy} onPress={onMore}>
       {isBusy ? (
@@ -59,7 +65,9 @@ const styles = StyleSheet.create({
   },
   icon: { width: 32, height: 32 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  title: { color: ink.text },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  title: { flexShrink: 1, color: ink.text },
+  sign: { width: 16, height: 16 },
   text: { color: ink.muted },
   more: { width: 24, height: 24 },
 });
