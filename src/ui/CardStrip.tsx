@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SIZES } from '@/theme/theme';
 
 export type CardStripProps<Item> = {
@@ -18,6 +18,7 @@ export type CardStripProps<Item> = {
   contentStyle?: StyleProp<ViewStyle>;
   /** Comes to rest at the start of a card. */
   snaps?: boolean;
+  onScroll?: ScrollViewProps['onScroll'];
   ref?: Ref<FlatList<Item>>;
   children: (item: Item) => ReactNode;
 };
@@ -33,6 +34,7 @@ export function CardStrip<Item>({
   style,
   contentStyle,
   snaps,
+  onScroll,
   ref,
   children,
 }: CardStripProps<Item>) {
@@ -46,6 +48,8 @@ export function CardStrip<Item>({
     <FlatList
       ref={ref}
       horizontal
+      onScroll={onScroll}
+      scrollEventThrottle={100}
       {...(snaps && { snapToInterval: step, decelerationRate: 'fast' })}
       data={items}
       keyExtractor={(item, index) => `${idOf(item) ?? ''}_${index}`}

@@ -21,6 +21,8 @@ export type ModalButton = {
 };
 
 export type ModalProps = {
+  /** Before the title. */
+  icon?: string;
   title?: ReactNode;
   description?: ReactNode;
   buttons?: ModalButton[];
@@ -29,10 +31,11 @@ export type ModalProps = {
 };
 
 /** The body of a dialog. The layer that it stands in is the caller's. */
-export function Modal({ title, description, buttons, onClose }: ModalProps) {
+export function Modal({ icon, title, description, buttons, onClose }: ModalProps) {
   return (
     <View style={styles.body}>
       <View style={styles.head}>
+        {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
         <View style={styles.title}>
           {isValidElement(title) ? (
             title
@@ -96,7 +99,8 @@ function DialogButton({ text, onPress, variant, style, flex, loading, hasArrow }
 const styles = StyleSheet.create({
   body: { justifyContent: 'space-evenly', paddingTop: 16, backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { width: '70%' },
+  icon: { width: 24, height: 24, marginRight: 8 },
+  title: { flex: 1, maxWidth: '70%' },
   titleText: {
     fontFamily: FONTS.plusJakartaSansSemiBold,
     fontSize: 20,

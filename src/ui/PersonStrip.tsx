@@ -1,16 +1,20 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { triangleXml } from '@/assets/icons';
 import { ink } from '@/theme/ink';
 import { ProfileImg } from './ProfileImage';
+import { SvgImage } from './SvgImage';
 import { TextComponent } from './TextComponent';
 import { Touchable } from './Touchable';
 
-interface PersonStripProps<Value> {
+interface PersonStripProps<Value> extends Pick<ScrollViewProps, 'onScrollBeginDrag' | 'onScrollEndDrag'> {
   people: { value: Value; name: string; photo: string | null | undefined }[];
   selection: Value;
   onSelect: (value: Value) => void;
   /** What a screen reader says for the strip. */
   label: string;
+  /** Leaves room under the names, in which an arrow of this colour leads from the chosen person to what is below. */
+  pointer?: string;
   /** Ends the strip. */
   children?: ReactNode;
 }
@@ -21,9 +25,12 @@ export const PersonStrip = <Value extends string | number>({
   selection,
   onSelect,
   label,
+  pointer,
   children,
+  ...dragging
 }: PersonStripProps<Value>) => (
   <ScrollView
+    {...dragging}
     horizontal
     showsHorizontalScrollIndicator={false}
     role="radiogroup"
@@ -46,6 +53,11 @@ export const PersonStrip = <Value extends string | number>({
         <TextComponent variant="DMSansMedium12" numberOfLines={1} style={styles.name}>
           {name}
         </TextComponent>
+        {pointer && (
+          <View style={styles.pointer}>
+            {value === selection && <SvgImage source={{ uri: triangleXml(pointer) }} style={styles.arrow} />}
+          </View>
+        )}
       </Touchable>
     ))}
     {children}
@@ -59,4 +71,6 @@ const styles = StyleSheet.create({
   ring: { padding: 3, borderWidth: 1.5, borderRadius: 27, borderColor: 'transparent' },
   chosen: { borderStyle: 'dashed', borderColor: ink.brand },
   name: { color: ink.text, textTransform: 'capitalize' },
+  pointer: { height: 10 },
+  arrow: { width: 20, height: 20, marginTop: -4, transform: [{ rotate: '180deg' }] },
 });

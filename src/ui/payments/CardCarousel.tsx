@@ -13,11 +13,13 @@ interface CardCarouselProps<Item> {
   share: number;
   /** The time until the next card moves in, in milliseconds. */
   pause?: number;
+  /** After a swipe, goes on from the card in view. */
+  followsSwipes?: boolean;
   children: (item: Item) => ReactNode;
 }
 
-/** Cards side by side. After each pause the next card moves in. The count of cards ignores swipes. */
-export function CardCarousel<Item>({ items, share, pause = 4000, children }: CardCarouselProps<Item>) {
+/** Cards side by side. After each pause the next card moves in. */
+export function CardCarousel<Item>({ items, share, pause = 4000, followsSwipes, children }: CardCarouselProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const width = items.length > 1 ? share * SIZES.width : SIZES.width - 2 * SIDE;
   const step = width + GAP;
@@ -43,6 +45,9 @@ export function CardCarousel<Item>({ items, share, pause = 4000, children }: Car
       gap={GAP}
       inset={SIDE}
       snaps
+      onScroll={({ nativeEvent }) => {
+        if (followsSwipes) place.current = Math.round(nativeEvent.contentOffset.x / step);
+      }}
       contentStyle={styles.strip}
     >
       {children}

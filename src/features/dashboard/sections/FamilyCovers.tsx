@@ -19,6 +19,7 @@ import { useFetched } from '@/ui/useFetched';
 import { type Cover, coversOf } from '../rules';
 
 const SELF = 'self';
+const CARD = '#020829';
 
 const shortName = (name: string) => (name.length > 8 ? (name.trim().split(' ')[0] ?? '') : name);
 
@@ -33,6 +34,11 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
   const missing = [familyLoad, policyLoad].find(({ data }) => !data);
   const categories = useAppSelector(({ getCategory }) => getCategory.data?.payload?.categories);
   const [isAdding, setIsAdding] = useState(false);
+  const [isDragging, setIsDragging] = useState(false);
+  const dragging = {
+    onScrollBeginDrag: () => setIsDragging(true),
+    onScrollEndDrag: () => setIsDragging(false),
+  };
 
   // When the family or the policies have been loaded again, the user is selected.
   const [picked, setPicked] = useState({ id: SELF, family, policies });
@@ -64,7 +70,9 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
 
   const strip = family && (
     <PersonStrip
+      {...dragging}
       label="Family"
+      pointer={isDragging ? 'transparent' : CARD}
       people={[
         { value: SELF, name: 'Self', photo: family.userDetails?.profileImageUrl },
         ...members.map(({ familyMemberId, name, photoLink }) => ({
@@ -118,6 +126,7 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
           Your insurance cover
         </TextComponent>
         <ScrollView
+          {...dragging}
           horizontal
           showsHorizontalScrollIndicator={false}
           style={styles.wide}
@@ -181,7 +190,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
   },
   plus: { width: 16, height: 16 },
-  card: { gap: 12, marginHorizontal: 16, padding: 12, borderRadius: 16, backgroundColor: '#020829' },
+  card: { gap: 12, marginHorizontal: 16, padding: 12, borderRadius: 16, backgroundColor: CARD },
   wide: { marginHorizontal: -12 },
   covers: { gap: 8, paddingHorizontal: 12 },
   onDark: { color: ink.onDark },

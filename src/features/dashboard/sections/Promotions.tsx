@@ -34,7 +34,7 @@ export function Promotions() {
     navigation.dispatch(CommonActions.navigate(route, screen ? { screen } : undefined));
   };
   return (
-    <CardCarousel items={items} share={WIDTH / SIZES.width} pause={3000}>
+    <CardCarousel items={items} share={WIDTH / SIZES.width} pause={3000} followsSwipes>
       {(item) => <Promotion item={item} onPress={() => open(item)} />}
     </CardCarousel>
   );

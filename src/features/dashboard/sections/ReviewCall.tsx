@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { PortfolioReview } from '@/api/types/leads';
+import { divider } from '@/assets/common/pictures';
 import { MainSvgHomePage, Rescheduled, SlotBooked } from '@/assets/dashboard/pictures';
+import { headset } from '@/assets/icons';
 import { callTime } from '@/common/rules/dates';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { calendar } from '@/ui/icons/line';
 import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -27,9 +30,15 @@ export function ReviewCall({ review: { rescheduleCall, scheduledCallDetails: cal
       />
       {isOpen && (
         <View style={[styles.strip, styles.light]}>
-          <TextComponent variant="DMSansExtraBold10" style={styles.offer}>
-            Talk to a Vantiro Expert now
-          </TextComponent>
+          <View style={styles.offer}>
+            <View style={styles.line}>
+              <SvgImage source={{ uri: headset(ink.brand) }} style={styles.icon} />
+              <TextComponent variant="DMSansExtraBold10" style={styles.offerText}>
+                Talk to a Vantiro Expert now
+              </TextComponent>
+            </View>
+            <SvgImage source={{ uri: divider() }} style={styles.divider} />
+          </View>
           <ThemeButton title="Schedule call" size="m" variant="black" onPress={() => book('Portfolio_review_intent')} />
         </View>
       )}
@@ -41,9 +50,12 @@ export function ReviewCall({ review: { rescheduleCall, scheduledCallDetails: cal
               Call confirmed
             </TextComponent>
           </SectionHead>
-          <TextComponent variant="DMSansBold14" style={styles.white}>
-            {callTime(call.callStartDateTime)}
-          </TextComponent>
+          <View style={styles.line}>
+            <SvgImage source={{ uri: calendar(ink.onDark) }} style={styles.icon} />
+            <TextComponent variant="DMSansBold14" style={styles.white}>
+              {callTime(call.callStartDateTime)}
+            </TextComponent>
+          </View>
         </View>
       )}
       {rescheduleCall === true && (
@@ -82,7 +94,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#02092A',
   },
   light: { backgroundColor: '#F4F8FF' },
-  offer: { flexShrink: 1, color: ink.muted },
+  offer: { flexShrink: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 14, height: 14 },
+  offerText: { flexShrink: 1, color: ink.muted },
+  divider: { width: 96, height: 6 },
   booked: { flexDirection: 'column', justifyContent: 'center', gap: 4 },
   confirmed: { color: '#B7C9FF' },
   missed: { flex: 1, gap: 2 },

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { cornerDecoration, sourceDisc } from '@/assets/common/pictures';
 import { bgavp } from '@/assets/dashboard/pictures';
+import { policyClock, shield, userCheck } from '@/assets/icons';
 import { withPending } from '@/common/rules/review';
 import { useCarouselPendingDataHook, useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
@@ -42,13 +43,16 @@ export function AutoVerifySheet({ onClose }: { onClose: () => void }) {
     <BottomSheet onClose={onClose}>
       <SheetTitle title="We have fetched your policies" onClose={onClose} />
       {(active > 0 || corporate > 0) && (
-        <View>
-          <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.dark}>
-            {held.filter(Boolean).join(' + ')}
-          </TextComponent>
-          <TextComponent variant="DMSansMedium12" style={styles.muted}>
-            added to your portfolio
-          </TextComponent>
+        <View style={styles.held}>
+          <SvgImage source={{ uri: shield(ink.good) }} style={styles.icon} />
+          <View style={styles.texts}>
+            <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.dark}>
+              {held.filter(Boolean).join(' + ')}
+            </TextComponent>
+            <TextComponent variant="DMSansMedium12" style={styles.muted}>
+              added to your portfolio
+            </TextComponent>
+          </View>
         </View>
       )}
       {corporate > 0 && (
@@ -73,6 +77,7 @@ export function AutoVerifySheet({ onClose }: { onClose: () => void }) {
             <Box
               title="Policies need verification"
               count={toVerify}
+              icon={policyClock}
               color="#4B78FF"
               button="Confirm"
               onPress={leave(() => navigation.navigate('DashboardNavigator', { screen: 'PolicyFetched' }))}
@@ -82,7 +87,8 @@ export function AutoVerifySheet({ onClose }: { onClose: () => void }) {
             <Box
               title="Policies need review"
               count={toReview}
-              color="#FF6B6B"
+              icon={userCheck}
+              color="#F02929"
               button="Review"
               variant="red-solid"
               onPress={leave(() =>
@@ -103,22 +109,26 @@ export function AutoVerifySheet({ onClose }: { onClose: () => void }) {
 interface BoxProps {
   title: string;
   count: number;
+  icon: (color: string) => string;
   color: string;
   button: string;
   variant?: ThemeButtonProps['variant'];
   onPress: () => void;
 }
 
-const Box = ({ title, count, color, button, variant, onPress }: BoxProps) => (
+const Box = ({ title, count, icon, color, button, variant, onPress }: BoxProps) => (
   <View style={styles.box}>
     <SvgImage source={{ uri: cornerDecoration() }} style={styles.corner} />
     <View style={styles.texts}>
       <TextComponent variant="DMSansSemiBold14" style={styles.white}>
         {title}
       </TextComponent>
-      <TextComponent variant="DMSansMedium12" style={{ color }}>
-        {`${count} insurance policies`}
-      </TextComponent>
+      <View style={styles.count}>
+        <SvgImage source={{ uri: icon(color) }} style={styles.small} />
+        <TextComponent variant="DMSansMedium12" style={{ color }}>
+          {`${count} insurance policies`}
+        </TextComponent>
+      </View>
     </View>
     <ThemeButton title={button} size="m" variant={variant} onPress={onPress} />
   </View>
@@ -149,6 +159,9 @@ const styles = StyleSheet.create({
   dark: { color: ink.text },
   muted: { color: ink.muted },
   white: { color: ink.onDark },
+  held: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  small: { width: 16, height: 16 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

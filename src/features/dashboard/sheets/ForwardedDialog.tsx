@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { sourceDisc } from '@/assets/common/pictures';
 import type { PendingSource } from '@/common/records/policies';
 import { Dialog } from '@/ui/Dialog';
 import { TextComponent } from '@/ui/TextComponent';
@@ -18,6 +19,7 @@ export function ForwardedDialog({
   };
   return (
     <Dialog
+      icon={sourceDisc('forward')}
       title="Verification required"
       description={
         <TextComponent variant="DMSansRegular14">
