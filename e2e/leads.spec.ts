@@ -103,7 +103,11 @@ test('the lead of an own car says nothing of a new one that was looked at before
   await page.getByRole('radio', { name: 'Tarka' }).click();
   await page.getByRole('radio', { name: 'Bela' }).click();
   await page.getByRole('radio').first().click();
-  await expect(page.getByRole('button', { name: 'Model: Bela' })).toBeVisible();
+  const model = page.getByRole('button', { name: 'Model: Bela' });
+  await expect(model).toBeVisible();
+  await app.back();
+  await app.press('Insure your new car');
+  await expect(model).toBeVisible();
   await app.back();
 
   const number = page.getByLabel('Registration number');
@@ -124,6 +128,35 @@ test('the lead of an own car says nothing of a new one that was looked at before
   for (const field of ['make', 'model', 'variant']) expect(lead).not.toHaveProperty(field);
   const [slots] = await backend.requests(`${leads}/getSlotsForBooking`);
   expect(slots?.query.forMotor).toBe('true');
+});
+
+test('an open request is named where its call is chosen, and can be answered anew', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await openTab(app);
+  const ask = async (number: string) => {
+    await page.getByLabel('Registration number').fill(number);
+    await app.press('Get quote');
+    await expect(page.getByText(number).filter({ visible: true })).toBeVisible();
+  };
+  await pressTile(app, 'Bike');
+  await ask('KA05NB4821');
+  await app.back();
+  await pressTile(app, 'Bike');
+  await expect(page.getByText('KA05NB4821')).toBeVisible();
+  await app.press('Change your request');
+  await ask('MH12QR9085');
+  await bookFirst(app, 'Schedule Call');
+  await expect(page.getByText(/^Call scheduled at/)).toBeVisible();
+
+  // The refusal of another request stays off a screen that has nothing to do with it.
+  const save = '/lead/vantiro/saveInsuranceLeads';
+  await app.open('HotLeadDeeplink', { category: 'Bike' });
+  await backend.answer({ path: save, delay: 1000 });
+  await page.getByLabel('Registration number').filter({ visible: true }).fill('KA05NB4821');
+  await app.press('Get quote');
+  await app.open('SosNavigator', { screen: 'SosHomeScreen' });
+  await expect(page.getByText('You have asked for bike insurance already. Our expert will call you.')).toBeVisible();
+  await expect(page.getByText('Your Request Is Already in Progress!')).toHaveCount(0);
 });
 
 test('a missed call is moved, to a time of this visit', async ({ app, page, backend }) => {
@@ -191,8 +224,10 @@ test('a request for help is confirmed once', async ({ app, page, backend }) => {
   await open();
   await app.press('Policy renewal');
   await text.fill('Which one is better?');
-  await expect(page.getByText('Call scheduled', { exact: true })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Call me' })).toBeDisabled();
+  await expect.poll(async () => (await backend.requests(`${support}/createLead`)).at(-1)?.status).toBe(200);
+  await expect(text).toHaveValue('Which one is better?');
+  await app.press('Call me');
+  await expect(page.getByText(/^We have noted down your request/)).toBeVisible();
 });
 
 test('a link opens the form of its category, once everything has come', async ({ app, page, backend }) => {

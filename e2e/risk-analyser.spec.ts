@@ -190,5 +190,16 @@ test('who recalculates sees the new figures at once, and can be called about one
     await press('Request a call');
     await expect(page.getByText('Book a slot')).toBeVisible();
   });
+
+  await test.step('the call is confirmed, though the sheet is closed', async () => {
+    await page
+      .getByRole('button', { name: /[ap]m$/, disabled: false })
+      .first()
+      .click();
+    await backend.answer({ path: '/lead/vantiro/insuranceBuyLeads/bookSlot', delay: 1000 });
+    await press('Book Slot');
+    await app.back();
+    await expect(page.getByText('Call scheduled')).toBeVisible();
+  });
   expect(app.errors).toEqual([]);
 });

@@ -92,6 +92,10 @@ test('the calculator reports on the answers of this run alone, and loses none wh
     await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
     await page.getByRole('button', { name: 'OK' }).click();
     await expect(amountBox).toHaveValue('12,00,000');
+    await app.back();
+    await isAt('Value of your house');
+    await next.click();
+    await expect(amountBox).toHaveValue('12,00,000');
     await next.dblclick();
     await expect(page.getByRole('button', { name: 'Check detailed report' })).toBeVisible();
     const requests = await sent();
