@@ -14,29 +14,29 @@ export type AlertButton<Result = void> = {
 export type AlertModalProps = {
   title: string;
   description?: string;
-  /** Shows that it is busy for as long as its promise takes. */
+  /** The button is busy for as long as its promise takes. */
   confirmButton?: AlertButton<unknown>;
   cancelButton?: AlertButton;
   visible: boolean;
-  /** A tap on anything but the two buttons. The back button and Escape do what the cancel button does, or else this. */
+  /** For a tap on anything but the two buttons. Without a cancel button, the back button and Escape call it too. */
   onClose?: () => void;
 };
 
-/** Asks before something is done. */
+/** Asks the user to confirm a step. */
 export function AlertModal({ visible, ...props }: AlertModalProps) {
   return visible && <AlertSheet {...props} />;
 }
 
 function AlertSheet({ title, description, confirmButton, cancelButton, onClose }: Omit<AlertModalProps, 'visible'>) {
   const [isBusy, run] = useBusy();
-  // The action tells of its own failures; the sheet stays as the caller leaves it.
+  // The action shows its own failures. The caller decides whether the sheet closes.
   const confirm = () => run(async () => confirmButton?.onPress()).catch(() => undefined);
 
   const leave = cancelButton?.onPress ?? onClose;
 
   return (
     <SheetLayer onClose={() => !isBusy && leave?.()}>
-      {/* Not a control for screen readers, which would take all that is in it for one. */}
+      {/* Screen readers would take a control, with all its content, for a single button. */}
       <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={() => !isBusy && onClose?.()}>
         <View role="alertdialog" aria-label={title} style={styles.sheet}>
           <Text style={styles.title}>{title}</Text>

@@ -4,28 +4,28 @@ import { now } from '@/common/clock';
 import { speak } from '@/platform/reader';
 import { ink } from '@/theme/ink';
 
-/** A file of the app that didn't come. Its screen has nothing to show, but didn't crash. */
+/** A file of the app that couldn't be loaded. Its screen has nothing to show, but hasn't crashed. */
 export class MissingFile extends Error {}
 
 const MESSAGE = 'Something went wrong while fetching the data!';
 
-/** A crash that comes this long after "Retry" is a new one. */
+/** So long after "Retry", a crash counts as a new one. */
 const NEW_AFTER = 60_000;
 
 type BoundaryProps = {
   children: ReactNode;
   /**
-   * Told how often the content has crashed in a row, before it is drawn again. What it gives takes back what it did,
-   * and is called if the content crashes all the same.
+   * Runs on "Retry", with the number of crashes in a row. The function that it returns undoes its changes, and runs if
+   * the content crashes again.
    */
   onRetry?: (crashes: number) => (() => void) | undefined;
-  /** Shown under "Retry", for a crash that comes back. */
+  /** Stands under "Retry", for a crash that comes back. */
   wayOut?: { title: string; onPress: () => void };
 };
 
 /**
- * Where its content crashes while it is drawn, it shows the failure and "Retry" in that place.
- * It takes nothing from the rest of the kit: what it needs must not be what crashed.
+ * If the content crashes while it is drawn, a message and "Retry" take its place. This file imports none of the shared
+ * components, as one of them may have crashed.
  */
 export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };

@@ -6,7 +6,7 @@ import { type RootState, store } from '@/store';
 import { putBack } from '@/store/root';
 import { Boundary } from './Boundary';
 
-/** What only this phone knows: the session, what has been typed, and what was sent without an answer. */
+/** Data that only this phone has: the session, typed texts, and requests without an answer. */
 const own: (keyof RootState)[] = [
   'authState',
   'permissionState',
@@ -19,8 +19,8 @@ const own: (keyof RootState)[] = [
 ];
 
 /**
- * Drops what the back-end will send again. A record that a screen can't draw is saved as well, and would make it crash at
- * every start. What it gives puts all back: a screen that crashes without its data too must not cost the others theirs.
+ * Drops the data that the back-end will send again: a record that crashes a screen is saved too, and would crash it at
+ * each start. The returned function puts the data back, for a screen that crashes without them as well.
  */
 function forgetLoaded() {
   const held = store.getState();
@@ -29,7 +29,7 @@ function forgetLoaded() {
   const emptied = store.getState();
   return () => {
     if (!isCurrent()) return;
-    // What has come or changed since is newer.
+    // Data that have come or changed since are newer.
     const changed = Object.entries(store.getState()).filter(
       ([key, value]) => value !== emptied[key as keyof RootState],
     );
@@ -37,7 +37,7 @@ function forgetLoaded() {
   };
 }
 
-/** The screen to go to from one that keeps crashing, unless that is the one. */
+/** The way out of a screen that keeps crashing. The home itself has none. */
 function wayOutOf(name: string) {
   const home = store.getState().authState.authToken ? 'Dashboard' : 'InitialCarouselScreen';
   const isHome = name === home || name === 'DashboardHome';
@@ -46,7 +46,7 @@ function wayOutOf(name: string) {
 
 type ScreenLayoutProps = { children: ReactElement; route: RouteProp<ParamListBase> };
 
-/** Every stack's `screenLayout`: a crash stays in its screen, and nothing shows while a screen's code is on its way. */
+/** The `screenLayout` of each stack: a crash stays within its screen, and a screen is empty until its code has come. */
 export const screenLayout = ({ children, route }: ScreenLayoutProps) => (
   <Boundary onRetry={(crashes) => (crashes > 1 ? forgetLoaded() : undefined)} wayOut={wayOutOf(route.name)}>
     <Suspense fallback={null}>{children}</Suspense>

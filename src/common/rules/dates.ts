@@ -11,7 +11,7 @@ export function parseDate(text: string | null | undefined) {
   return date.getDate() === day && date.getMonth() === month - 1 && date.getFullYear() === year ? date : undefined;
 }
 
-/** In whole years, of who was born on this day; nothing when there is no such day. */
+/** The age in whole years; nothing when there is no such day. */
 export function ageOf(birth: string | null | undefined) {
   const date = parseDate(birth);
   return date && dayjs(now()).diff(date, 'year');
@@ -21,7 +21,7 @@ export const formatDate = (date: Date | number) => dayjs(date).format(DATE_FORMA
 
 export const today = () => formatDate(now());
 
-/** "05 March 2025 at 4:30 pm", for a call; what can't be read as a date stands as it came. */
+/** "05 March 2025 at 4:30 pm", for a call; a text that isn't a date stays as it is. */
 export function callTime(start: string | undefined) {
   const time = dayjs(start ?? '');
   return time.isValid() ? time.format('DD MMMM YYYY [at] h:mm a') : (start ?? '');

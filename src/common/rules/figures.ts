@@ -1,7 +1,7 @@
 import type { Policy } from '../records/policies';
 import { inputFormatter } from './formatting';
 
-/** Amounts come as texts to be shown as they are, or as numbers. */
+/** An amount may come as a number, or as a text that is shown as it is. */
 export const moneyText = (amount: number | string | null | undefined) =>
   typeof amount === 'number'
     ? String(inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value: amount }, 'display'))
@@ -13,7 +13,7 @@ export function coverLabel(categoryName: string | undefined, subCategoryName: st
   return categoryName === 'Motor' ? 'IDV' : 'Sum Insured';
 }
 
-/** What a policy covers, what it costs and how long it runs. The names are those under which it is listed. */
+/** A policy's cover, premium and term. The names are those of its place in the list. */
 export function policyFigures(policy: Policy, categoryName: string | undefined, subCategoryName: string | undefined) {
   const cover = categoryName === 'Motor' ? policy.motor?.insuredDeclaredValueFormatted : policy.sumInsuredFormatted;
   return {

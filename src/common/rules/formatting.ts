@@ -21,7 +21,7 @@ function tidySpaces(text: string, allowedSpace: boolean) {
   return keepsLast ? `${text.trim()} ` : text.trim();
 }
 
-/** One point at most, behind a digit: that of "Rs. 12,000" says nothing. A whole number ends at it. */
+/** Keeps one point at most, and only behind a digit: not the point of "Rs. 12,000". A whole number ends there. */
 function tidyPoints(text: string, allowedDecimal: boolean, before: string) {
   const [whole = '', ...decimals] = text.replace(/^\.+/, '').split('.');
   if (decimals.length === 0) return whole;

@@ -15,7 +15,7 @@ interface CategoryOfPolicy {
 export const isMotorPolicy = ({ categoryId, categoryName }: CategoryOfPolicy) =>
   Number(categoryId) === MOTOR.id || categoryName === MOTOR.name;
 
-/** "5 Mar ‘26"; what is no date stays as it came. */
+/** "5 Mar ‘26"; a text that isn't a date stays as it is. */
 export function convertDate(text: string | null | undefined) {
   const date = parseDate(text);
   return date ? dayjs(date).format('D MMM [‘]YY') : (text ?? '');
@@ -32,7 +32,7 @@ function ordinal(day: number) {
   return `${day}${(!isTeen && { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10]) || 'th'}`;
 }
 
-/** "5th Mar 2024"; what is no date stays as it came. */
+/** "5th Mar 2024"; a text that isn't a date stays as it is. */
 export function longDate(text: string) {
   const date = parseDate(text);
   return date ? `${ordinal(date.getDate())} ${dayjs(date).format('MMM YYYY')}` : text;
@@ -42,7 +42,7 @@ export function longDate(text: string) {
 export const durationText = ({ startDate, policyTerm, endDate }: Partial<Policy>) =>
   startDate && policyTerm && endDate ? `${longDate(startDate)} - ${longDate(endDate)}` : '';
 
-/** The dates of a policy that was typed in tell its status. */
+/** The status of a policy that was typed in follows from its dates. */
 export function policyStatusOf({ startDate, policyTerm }: Pick<PolicyForm, string>) {
   const start = parseDate(String(startDate ?? '').trim());
   if (!start) return 'inforce';

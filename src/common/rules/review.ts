@@ -14,11 +14,11 @@ export const policiesOf = (tree: Tree): Policy[] =>
 export const isActive = ({ status = '' }: Pick<Policy, 'status'>) => ACTIVE.includes(status);
 export const hasEnded = ({ status = '' }: Pick<Policy, 'status'>) => INACTIVE.includes(status);
 
-/** Those of whom something waits for the user. */
+/** The people with policies that wait for the user. */
 export const withPending = <Person extends { policyPending?: unknown }>(people: Person[] | null | undefined) =>
   people?.filter(({ policyPending }) => !!policyPending) ?? [];
 
-/** What is told about a review. */
+/** The attributes of a review's events. */
 export function reviewCounts(
   pending: PolicyPending | null | undefined,
   people: { policyPending?: unknown }[] | null | undefined,

@@ -5,7 +5,7 @@ const bands = [
   { from: 91, to: 100, color: '#0EB26E', text: 'No Risk' },
 ];
 
-/** How much of the needed cover is held, as a colour and a word; both are empty for a value between two bands. */
+/** The colour and the name of a percentage of cover. Both are empty for a value between two bands. */
 export function getRiskValues(percent: number | null | undefined) {
   const band = bands.find(({ from, to }) => percent != null && percent >= from && percent <= to);
   return { color: band?.color ?? '', text: band?.text ?? '' };

@@ -1,4 +1,4 @@
-/** What is nothing but digits may come as a number. */
+/** A text of digits may come as a number. */
 type Text = string | number | null | undefined;
 
 /** A text longer than `longest` ends in "..." after its first `kept` characters. */

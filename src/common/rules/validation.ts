@@ -48,7 +48,7 @@ export const checkFieldNotBlank = (value: unknown) => !isBlank(value);
 
 export const checkAllFieldsNotBlank = (values: unknown[]) => values.every(checkFieldNotBlank);
 
-/** Turns away throw-away mail services and mailbox names that belong to nobody. */
+/** Refuses throw-away mail services, and mailbox names that belong to nobody. */
 export function emailValidator(text: string | null | undefined) {
   const [user = '', domain, ...more] = (text ?? '').toLowerCase().split('@');
   if (domain === undefined || more.length > 0) return false;
@@ -67,7 +67,7 @@ function isFullName(text: string) {
   return first.length >= 3 && first.length <= 30 && rest.length >= 1 && rest.length <= 30;
 }
 
-// Any text passes for these: what the list lacks is typed by hand.
+// Any text passes for these fields: a value that the list lacks is typed by hand.
 const FREE_TEXT_OPTIONS = ['planName', 'policyTerm', 'paymentTerm'];
 
 type Rule = (value: string | number, field: Field, limits: Validations) => ValidationErrorType | false;

@@ -21,7 +21,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { useSos } from '@/ui/useSos';
 
-/** The server gets them as they are written. */
+/** The server gets these texts as they are. */
 const groups = [
   { type: 'Morning', icon: morning, times: ['10:00 - 11:00 am', '11:00 am - 12:00 pm', '12:00 pm - 1:00 pm'] },
   { type: 'Afternoon', icon: afternoon, times: ['1:00 - 2:00 pm', '2:00 pm - 3:00 pm', '3:00 pm - 4:00 pm'] },
@@ -30,7 +30,7 @@ const groups = [
 
 type Props = NativeStackScreenProps<RootParamList, 'HotLeadSuccessHome'>;
 
-/** Thanks for a lead, asks when the user likes to be called, and shows what else the app does. */
+/** Confirms a lead, asks for the preferred time of the call, and shows other features of the app. */
 export function HotLeadSuccessHome({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
@@ -136,7 +136,7 @@ function PreferredTime() {
   );
 }
 
-/** What the server suggests besides; a tap opens it. */
+/** The features that the server suggests. A tap opens the feature. */
 function Banners({ navigation }: Pick<Props, 'navigation'>) {
   const banners = useAppSelector(({ hotLeadState }) => hotLeadState.leadResponse?.bannerDetails) ?? [];
   const [, handleSOSClick] = useSos();

@@ -26,7 +26,7 @@ export interface LeadGenModalProps {
 
 const SCREEN = 'HPNivo_SchedulePage';
 
-/** Today at the slot's time, whichever day was booked, told as if India's clock were the world's. */
+/** The attribute's value: today at the slot's time, whichever day was booked, with India's offset added. */
 const preferredTime = (time: string) =>
   dayjs(`${dayjs(now()).format('YYYY-MM-DD')}T${time}`)
     .add(330, 'minute')

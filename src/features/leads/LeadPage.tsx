@@ -19,9 +19,9 @@ import { LeadHeader } from './LeadHeader';
 interface LeadPageProps {
   title?: string;
   picture?: string;
-  /** What is asked, in a white card. */
+  /** The questions, in a white card. */
   card?: ReactNode;
-  /** What stands below that, on the ground of the page. */
+  /** Below the card, on the page's own ground. */
   children?: ReactNode;
   /** Saves the lead, if nothing is to be corrected first. */
   onContinue?: () => Promise<OpenLead | undefined>;
@@ -29,7 +29,7 @@ interface LeadPageProps {
   hasFooter?: boolean;
 }
 
-/** The page on which a lead is made: a blue top with a picture, and what the category asks for. */
+/** The frame of each page of a lead's form: a blue top with a picture, and the questions below. */
 export function LeadPage({ title, picture, card, children, onContinue, isComplete, hasFooter }: LeadPageProps) {
   const { bottom } = useSafeAreaInsets();
   const [isBusy, run] = useBusy();

@@ -16,14 +16,14 @@ interface LeadSheetProps {
   onClose: () => void;
   /** The cross, where it does more than that button. */
   onCross?: () => void;
-  /** To the sheet before this one. */
+  /** Leads to the sheet before. */
   onBack?: () => void;
-  /** What the screen behind is covered with. */
+  /** Covers the screen behind the sheet. */
   color?: string;
   children: ReactNode;
 }
 
-/** A white sheet as high as what it holds, which scrolls by itself where it may be long. A tap beside it does nothing. */
+/** A white sheet, as high as its content. Long content scrolls by itself. A tap beside the sheet does nothing. */
 export function LeadSheet({ title, onClose, onCross = onClose, onBack, color, children }: LeadSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (

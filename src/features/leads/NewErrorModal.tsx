@@ -14,7 +14,7 @@ export interface NewErrorModalProps {
   toggleModal: () => void;
 }
 
-/** Tells, before anything is asked, that an adviser is about to call about this already. */
+/** Says that a request is open already. It opens before the form would. */
 export const NewErrorModal = ({ modalVisible, toggleModal }: NewErrorModalProps) => {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -19,7 +19,7 @@ export interface TalkToUsModalProps {
   navigation: ReturnType<typeof useNavigation>;
 }
 
-/** The user asks to be called back. Each opening starts afresh, with the option that `touCatSelected` names. */
+/** The user asks to be called back. Each opening begins with the option that `touCatSelected` names. */
 export const TalkToUsModal = ({ modalVisible, toggleModal }: TalkToUsModalProps) =>
   modalVisible && <SupportSheet onClose={toggleModal} />;
 

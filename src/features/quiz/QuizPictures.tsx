@@ -18,7 +18,7 @@ const answer = [
 
 type QuizPicturesProps = { name: string | undefined; links: string[] | null | undefined; isAnswer: boolean };
 
-/** One side of a quiz: pictures that hold all there is to read but its name. The first three come in one by one. */
+/** One side of a quiz. Its texts are part of the pictures. The first three pictures appear one after the other. */
 export const QuizPictures = ({ name, links, isAnswer }: QuizPicturesProps) => (
   <View
     accessible

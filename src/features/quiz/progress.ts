@@ -3,7 +3,7 @@ import type { Quiz } from '@/api/types/home';
 /** Where the user is among the quizzes. The server's list stays as it came. */
 export interface QuizProgress {
   index: number;
-  /** The quiz on show was answered just now: it stays so until the next one, whatever the server sends. */
+  /** The quiz on show has just been answered. This holds until the next quiz, whatever the server sends. */
   isAnswered: boolean;
   /** Every quiz that was answered here: a list that is on its way may not know of it yet. */
   answered: readonly number[];
@@ -56,6 +56,6 @@ export function takeStep(now: QuizProgress, step: QuizStep): QuizProgress {
   }
 }
 
-/** A new list may be shorter than the one before. */
+/** A new list may be shorter than the old list. */
 export const quizOnShow = (quizzes: readonly Quiz[], { index }: QuizProgress): Quiz | undefined =>
   quizzes[index % Math.max(quizzes.length, 1)];

@@ -7,7 +7,7 @@ import { isStale } from '@/store/hooks';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { atStart, quizOnShow, takeStep } from './progress';
 
-/** The quizzes, the one on show, and what the user can do with it. */
+/** The quizzes, the quiz on show, and its actions. */
 export function useQuizzes() {
   const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
@@ -29,7 +29,7 @@ export function useQuizzes() {
   const loadStale = useEffectEvent(() => {
     if (isStale(lastLoaded, 300_000)) load();
   });
-  // The emergency screens hold a second home: only the one that is seen loads and counts.
+  // The emergency screens have a second home. Only the home in front loads and counts.
   useEffect(() => {
     if (isFocused) loadStale();
   }, [isFocused, modelLoaded, layoutLoaded]);

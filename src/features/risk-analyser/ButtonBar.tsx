@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
 
-/** What leads on stays at the foot of a long page. */
+/** The buttons at the foot of a long page stay in sight. */
 export function ButtonBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>{children}</View>;

@@ -46,7 +46,7 @@ export function DetailReport({ route }: NativeStackScreenProps<CalculatorParamLi
         <>
           <View style={styles.tabs}>
             <Tabs
-              // What has to be insured on the road is no matter of risk.
+              // Vehicles must be insured, so their cover isn't measured against a risk.
               tabs={covers.flatMap(({ kind: { type, title } }) =>
                 type === 'Motor' ? [] : { key: type, label: title.replace(' insurance', '') },
               )}

@@ -14,7 +14,7 @@ import { endSignUp } from './signUpPage';
 const SCREEN = 'Onboarding_Nivorequestconfirmed';
 const BUTTON = 'Continue to homepage';
 
-/** The end of the sign-up for who has asked for a call. */
+/** The end of the sign-up, after the user has asked for a call. */
 export function LeadGenSuccess() {
   const { bottom } = useSafeAreaInsets();
   const [isSaving, run] = useBusy();

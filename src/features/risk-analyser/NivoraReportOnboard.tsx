@@ -22,13 +22,13 @@ import { savePage } from './signUpPage';
 
 type Props = NativeStackScreenProps<RootParamList, 'NivoraReportOnboard'>;
 
-/** The report: of the sign-up, or with `fromOB` the one that the home opens. */
+/** The report at the end of the sign-up, or with `fromOB` the report that the home opens. */
 export function NivoraReportOnboard(props: Props) {
   const [isFromHome] = useState(!!props.route.params?.fromOB);
   return isFromHome ? <HomeReport {...props} /> : <SignUpReport {...props} />;
 }
 
-/** What the user should have, as the sign-up doesn't know yet what they hold. */
+/** The recommended covers. The sign-up doesn't know yet which policies the user has. */
 function SignUpReport({ navigation }: Props) {
   const [isSaving, run] = useBusy();
   const [{ userDetails, riskCalculatorResponse }] = useState(() => store.getState().authState);
@@ -54,7 +54,7 @@ function SignUpReport({ navigation }: Props) {
   );
 }
 
-/** The figures of the home are told whenever they change. After a new calculation those held are the ones before it. */
+/** Logs the home's figures whenever they change. Right after a calculation the store still holds the old figures. */
 function useTellReport(report: CalculatorReport | null | undefined) {
   const isCurrent = useAppSelector(({ homeState }) => homeState.lastDashboardLoaded > 0);
   useEffect(() => {
@@ -65,7 +65,7 @@ function useTellReport(report: CalculatorReport | null | undefined) {
 
 const HOME_REPORT = 'HPNivoReportglobal';
 
-/** What the user holds of it. */
+/** The recommended covers beside the user's own. */
 function HomeReport({ navigation }: Props) {
   useWhiteStatusIcons();
   useEffect(() => tellVisit(HOME_REPORT), []);
@@ -88,7 +88,7 @@ function HomeReport({ navigation }: Props) {
   return (
     <ReportPage
       isDark
-      // Who was never asked is not at high risk for all we know.
+      // Without answers the risk isn't known, and nothing is shown as high.
       picture={isCurrent && report && <SemiCircularProgressBar fromOb={false} />}
       buttons={
         <>

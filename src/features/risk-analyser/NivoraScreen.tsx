@@ -75,7 +75,7 @@ function Questionnaire({ navigation, route }: Props) {
   /** From a list that is longer than the page: what was picked is explained beneath it. */
   const isPicked = question === 'occupationId';
   const isPlaceKnown = useAppSelector(({ getAddrees }) => dataFor(getAddrees, answers.pincode)?.message === 'Success');
-  // Worked out anew for each question, or a double tap would skip the next one.
+  // Looked at anew for each question, or a double tap would skip the next question.
   const canGoOn = isAnswered(question, answers) && (question !== 'pincode' || isPlaceKnown);
 
   useEffect(() => {
@@ -89,7 +89,7 @@ function Questionnaire({ navigation, route }: Props) {
     setAnswers((before) => ({ ...before, ...given }));
   };
 
-  /** Who has closed the wait and goes to another question is not called away from it. */
+  /** The report doesn't open if the user has closed the loader and gone to another question. */
   const show = (place: number) => {
     drop();
     setIndex(place);
@@ -130,7 +130,7 @@ function Questionnaire({ navigation, route }: Props) {
     if (message) return;
     if (isLanding) setAnswers(noAnswers);
     if (index < steps.length - 1) return show(index + 1);
-    // Who comes back to the last question later has not answered the ones before.
+    // After a restart at the last question the answers before it are missing.
     const open = steps.findIndex((other) => !isAnswered(other.question, answers));
     if (open < 0) void send();
     else show(open);

@@ -6,7 +6,7 @@ import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
-/** In the place of the figures of who has not been asked yet. */
+/** Takes the place of the figures until the user has answered the questions. */
 export function NoReport() {
   const navigation = useNavigation();
   return (

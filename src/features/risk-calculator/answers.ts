@@ -23,7 +23,7 @@ const names: Partial<Record<keyof ToldAnswers, string>> = {
   totalValueAssets: 'RA_value_assets',
 };
 
-/** Each step tells all that was answered so far. */
+/** Logs all answers so far, at each step. */
 export function tellAnswers(answers: ToldAnswers) {
   const told = Object.entries(answers).flatMap(([answer, value]) => {
     const name = names[answer as keyof ToldAnswers];

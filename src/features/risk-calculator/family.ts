@@ -40,7 +40,7 @@ export function bandAt(value: number): HealthBand {
   return value <= bands[1].upTo ? 1 : 2;
 }
 
-/** Everybody who was chosen, in good health until somebody says otherwise. */
+/** Each chosen person, in good health until the user says otherwise. */
 export const healthOf = (family: FamilyChoice[]): FamilyHealthEntry[] =>
   family
     .filter(({ selected }) => selected)

@@ -2,7 +2,7 @@ import type { CalculationRequest, Health } from '@/common/records/riskCalculator
 import type { RootState } from '@/store';
 import { bands } from './family';
 
-/** What the report is worked out from. */
+/** The body of the calculation's request. */
 export function requestOf(answers: RootState['uploadCalculator'], assetValue: number): CalculationRequest {
   const { age, occupationId, annualIncome, monthlyEmi, monthlyExpenditure } = answers;
   const { selfDetails, familyDetails, pincode, houseType, houseValue } = answers;

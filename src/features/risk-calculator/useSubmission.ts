@@ -16,7 +16,7 @@ import { saveCalculation } from '@/store/saving';
 import { tellAnswers } from './answers';
 import { requestOf } from './request';
 
-/** Gives why there is no new report; nothing when there is one. */
+/** Gives the reason if the calculation has failed, otherwise nothing. */
 async function calculate(assetValue: number) {
   const request = requestOf(store.getState().uploadCalculator, assetValue);
   try {
@@ -43,7 +43,7 @@ export function useSubmission(
 ) {
   const [begin] = useState(latest);
   const [failure, setFailure] = useState<string>();
-  // What is under way when the question is closed leads nowhere.
+  // If the user closes the question, its calculation opens nothing.
   useEffect(() => () => void begin(), [begin]);
 
   const replaceLoader = (by: { name: 'vantiroReport' }[]) =>

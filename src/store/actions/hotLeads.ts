@@ -20,8 +20,8 @@ import { dispatch, request } from './request';
 const { stateChange, updateLeadSlot } = action.hotLeadAction;
 
 /**
- * Sends the lead in the user's name, and gives what "GetSlotsNewBooking" takes, the page on which its call is booked.
- * Where a call is booked already, the dialog that says so opens, unless the user has left the screen meanwhile.
+ * Sends the lead in the user's name, and gives the parameters of "GetSlotsNewBooking", where its call is booked. If a
+ * call is booked already, a dialog says so, unless the user has left the screen meanwhile.
  */
 export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<OpenLead> {
   const isStillThere = sameScreen();
@@ -41,11 +41,11 @@ export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<Ope
   return { leadId: data?.data?.leadId, category: lead.category };
 }
 
-/** The last time that was chosen stands, however slow the line was before. */
+/** One booking after the other, so that the time that was chosen last counts. */
 const inTurn = turns();
 
 /**
- * Books the call about a lead, or moves it, and gives whether it stands; a failure is told.
+ * Books the call about a lead, or moves it, and gives whether it is booked. A failure is shown.
  */
 export const bookLeadCall = (booking: LeadSlotBooking, isReschedule: boolean) =>
   inTurn(() => book(booking, isReschedule));
@@ -56,7 +56,7 @@ async function book(booking: LeadSlotBooking, isReschedule: boolean) {
     const { bookedSlotList } = (await dispatch(getLeadBannerApi()))?.data?.data ?? {};
     const slotStartDateTime = bookedSlotList?.find(({ leadId }) => sameId(leadId, booking.leadId))?.callStartDateTime;
     const isThere = callTime(slotStartDateTime) === callTime(`${booking.slotDate}T${booking.slotStartTime}`);
-    // The page that thanks for the booking shows the time of the reply, which was lost.
+    // The confirmation shows the time of the reply, which was lost.
     if (isThere && reply?.status !== 200) dispatch(BookLeadSlotSliceActions.BookLeadSlotSuccess({ slotStartDateTime }));
     return isThere;
   });

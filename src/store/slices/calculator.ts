@@ -36,7 +36,7 @@ const initialState: CalculatorState = {
 
 const set = setterOf<CalculatorState>();
 
-/** Bears the name of the login slice; their operations have no name in common. */
+/** It has the same name as the login slice. Their operations have different names. */
 export const uploadCalculatorSlice = createSlice({
   name: 'auth',
   initialState,

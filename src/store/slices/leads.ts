@@ -14,7 +14,7 @@ export const createLeadSlice = fetchSlice<Wrapped<BodyOf<typeof api.CreateLead>>
 export const CreateLeadActions = createLeadSlice.actions;
 export const CreateLeadCall = wrappingFetcher(createLeadSlice, api.CreateLead, body);
 
-/** What the risk report has shown to be missing. Its screen reads the reply: the store keeps nothing of it. */
+/** A request from the risk report. Its screen reads the reply, and the store keeps nothing of it. */
 export const getLeadOnBoardSlice = fetchSlice<Wrapped<DataOf<typeof api.getLeadOnBoardRA> | null>>()(
   'GetLeadOnBoard',
   triple('getLeadOnBoard'),
@@ -44,7 +44,7 @@ export const getSlotBookingsApi = fetcher(getSlotBookingsSlice, api.getSlotBooki
   wrapFailure: true,
 });
 
-/** Its flag books a new slot; that of `BookLeadSlotApi` moves a booked one. */
+/** Its flag books a new slot. The flag of `BookLeadSlotApi` moves a booked slot. */
 export const bookSlotSlice = fetchSlice<DataOf<typeof api.bookSlotCalling>, Wrapped<Reason>>()(
   'BookSlot',
   triple('BookSlot'),
@@ -59,7 +59,7 @@ export const bookLeadSlotSlice = fetchSlice<DataOf<typeof api.bookLeadSlotCallin
 export const BookLeadSlotSliceActions = bookLeadSlotSlice.actions;
 export const BookLeadSlotApi = fetcher(bookLeadSlotSlice, api.bookLeadSlotCalling, bodyData, { wrapFailure: true });
 
-/** The free slots for motor leads or for the others. */
+/** The free slots, for motor leads or for all others. */
 export const getLeadSlotBookingsSlice = fetchSlice<DataOf<typeof api.getLeadSlotBookingsCalling>, Wrapped<Reason>>()(
   'getLeadSlotBookings',
   triple('getLeadSlotBookings'),
@@ -77,7 +77,7 @@ export const getLeadBannerSlice = fetchSlice<DataOf<typeof api.getLeadBannerCall
 export const getLeadBannerActions = getLeadBannerSlice.actions;
 export const getLeadBannerApi = fetcher(getLeadBannerSlice, api.getLeadBannerCalling, bodyData, { wrapFailure: true });
 
-/** A lead that was saved, or one that was picked to move its call. */
+/** The lead that was saved last, or whose call the user wants to move. */
 export interface LeadResponse extends SavedLead {
   /** The lead's call slot has been updated. */
   leadUpdated?: boolean;

@@ -33,7 +33,7 @@ export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps
           forMotor={isMotor(category)}
           reSchedule={!!route.params?.reSchedule}
           buttonTitle="Schedule Call"
-          // In the place of this page, also when another one lies above it.
+          // The confirmation replaces this page, even if another page lies above it by then.
           onDone={() =>
             navigation.dispatch(({ key }) => ({ ...StackActions.replace('HotLeadsNewSuccess'), target: key }))
           }
@@ -44,6 +44,6 @@ export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps
 }
 
 const styles = StyleSheet.create({
-  // Over the lower part of the picture.
+  // The cards cover the lower part of the picture.
   raised: { gap: 16, marginTop: -95 },
 });

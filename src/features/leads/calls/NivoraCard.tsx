@@ -10,7 +10,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
-/** While one waits for the call: is one covered well enough? */
+/** Offers the risk calculator to a user who waits for a call. */
 export function NivoraCard() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -47,7 +47,7 @@ export function SlotBooking({
     { load: getLeadSlotBookingsApi, anew: 'opening', mayBeNull: true },
     forMotor,
   );
-  // Those of an earlier visit may have passed.
+  // The times of an earlier visit may have passed.
   const status = data ? reloadStatus : dataStatus;
   const [chosen, setChosen] = useState<ChosenSlot | null>(null);
   const [isBooking, run] = useBusy();

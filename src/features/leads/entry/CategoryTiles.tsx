@@ -21,7 +21,7 @@ interface CategoryTilesProps {
   color?: string;
 }
 
-/** What one can ask an adviser about. A tap starts the lead, or goes on with the open one of that category. */
+/** The kinds of insurance. A tap starts a lead, or goes on with the open lead of that category. */
 export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -35,7 +35,7 @@ export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
   const enter = (name: string) => {
     const bookings = store.getState().getLeadBanner.data;
     const open = openRequest(bookings, name);
-    // Nobody has promised to call yet, or the call was missed.
+    // No call is booked yet, or the call was missed.
     if (open?.leadId && !bookings?.bookedSlotList?.some(({ leadId }) => sameId(leadId, open.leadId))) {
       const reSchedule = !!open.callStartDateTime;
       return navigation.navigate('GetSlotsNewBooking', { leadId: open.leadId, category: name, reSchedule });

@@ -24,7 +24,7 @@ export function ChoiceAnswer({ field, value, onChange }: Pick<InputProps, 'field
     if (typeof tapped === 'boolean') return tapped;
     const isChosen = chosen.includes(tapped);
     if (!multiAllowed) return isChosen ? '' : tapped;
-    // What is no choice any more has no chip that would take it away.
+    // An answer that the server no longer offers has no chip, so the user couldn't take it away.
     const kept = chosen.filter((each) => each !== tapped && options.some((offered) => offered.value === each));
     return [...kept, ...(isChosen ? [] : [tapped])].join(',');
   };

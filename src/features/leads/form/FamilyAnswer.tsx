@@ -11,7 +11,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import type { InputProps } from './input';
 
-/** By relation. One that was taken out again is undefined, one counted down is 0. */
+/** The counts by relation. A relation that was unticked is undefined; one that was counted down is 0. */
 type Counts = Record<string, number | undefined>;
 
 const MOST_CHILDREN = 3;
@@ -21,7 +21,7 @@ interface FamilyAnswerProps extends Pick<InputProps, 'field' | 'onChange'> {
   maxChildren?: number;
 }
 
-/** Who is to be covered, and how many of each. The counts live here alone. */
+/** The people to be covered, and how many of each relation. Only this component holds the counts. */
 export function FamilyAnswer({ field, onChange, maxChildren }: FamilyAnswerProps) {
   const { fieldName, name, option, readonly } = field;
   const [counts, setCounts] = useState<Counts>({});

@@ -9,7 +9,7 @@ import { Questions } from './Questions';
 import { useLeadForm } from './useLeadForm';
 import { usePincodeHint } from './usePincodeHint';
 
-/** What the adviser needs to know before the call. */
+/** The questions that the adviser needs answered before the call. */
 export function HotLeadQuestionaireHome() {
   const category = useLeadCategory();
   return category ? <Questionnaire category={category} /> : <NoCategory />;

@@ -18,7 +18,7 @@ interface OptionListProps {
   onChoose: (value: HotLeadFieldOption['value']) => void;
 }
 
-/** The choices of a question in a sheet, which opens at the one that holds. */
+/** The choices of a question, in a sheet. It opens at the selected choice. */
 export function OptionList({ field, value, onClose, onBack, onChoose }: OptionListProps) {
   const { name, dataLoading = false, dataLoadingError = false, asyncCall } = field;
   const options = field.option ?? [];

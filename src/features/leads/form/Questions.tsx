@@ -15,7 +15,7 @@ interface QuestionsProps extends Pick<InputProps, 'onChange'> {
   questions: Question[];
   answers: Answers;
   errors: Record<string, string>;
-  /** What an answer means, where that is known. */
+  /** A line below an answer that explains it, such as the place of a pin code. */
   hints?: Record<string, string>;
   maxChildren?: number;
 }

@@ -12,7 +12,7 @@ export const isComplete = (fields: HotLeadField[], answers: Answers) =>
     return type === 'boolean' || !isBlank(answer);
   });
 
-/** The server's own pattern, without anchors. One that is none lets everything pass. */
+/** The server's pattern, without anchors. A pattern that can't be read lets every text pass. */
 function matches(pattern: string | undefined, text: string) {
   try {
     return new RegExp(pattern ?? '').test(text);
@@ -37,7 +37,7 @@ function messageFor(field: HotLeadField, answer: unknown) {
   return customErrors?.invalid || `Please ${type === 'text' ? 'enter' : 'select'} the ${name}`;
 }
 
-/** What is wrong, by the names of the questions; a follow-up counts while its question has an answer. */
+/** The messages, by the names of their questions. A follow-up counts while its question has an answer. */
 export function findErrors(fields: HotLeadField[], answers: Answers) {
   const asked = fields.flatMap((field) =>
     field.subQuestion && answers[field.fieldName] ? [field, field.subQuestion] : [field],

@@ -13,7 +13,7 @@ export function usePincodeHint(pincode: unknown) {
         const { city = '', state = '' } = data?.data ?? {};
         if (isCurrent && data?.data) setFound({ pincode, place: `${city}, ${state}` });
       },
-      // The user has been told, and the form can go without it.
+      // The call has shown its failure, and the form works without the place.
       () => undefined,
     );
     return () => {

@@ -23,7 +23,7 @@ import { OwnVehicles } from './OwnVehicles';
 import { PlateInput } from './PlateInput';
 import { VehicleNumberSheet } from './VehicleNumberSheet';
 
-/** Which vehicle is to be insured: one with a number, one of the user's own, or a new one. */
+/** The user picks the vehicle to insure: by its number, from their own vehicles, or as a new vehicle. */
 export function HotLeadMotorLandingHome() {
   const [{ loading, hasError }, reload] = useHotLeadCategoryDataHook();
   const category = useLeadCategory();
@@ -40,13 +40,13 @@ export function HotLeadMotorLandingHome() {
 function MotorLanding({ category }: { category: HotLeadCategory }) {
   const navigation = useNavigation();
   const openCallTimes = useOpenCallTimes();
-  // What is answered later is about a new vehicle, and not about the one named here.
+  // Later answers are about a new vehicle, and not about the vehicle that is named on this page.
   const [known] = useState(() => store.getState().hotLeadState.userInputData);
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
   const [unnumbered, setUnnumbered] = useState<LeadMotorPolicy>();
   const [saving, setSaving] = useState<LeadMotorPolicy>();
-  // Who closes the sheet of one vehicle has taken its request back.
+  // If the user closes the sheet of a vehicle, nothing follows its request.
   const [isBusy, run] = useBusy(unnumbered);
   const word = category.name === 'Bike' ? 'bike' : 'car';
 

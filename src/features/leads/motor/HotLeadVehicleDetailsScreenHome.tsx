@@ -14,13 +14,13 @@ import { LeadPage } from '../LeadPage';
 import { NoCategory } from '../NoCategory';
 import { useVehicleLists } from './useVehicleLists';
 
-/** What is to be insured that has no number yet. */
+/** The form for a new vehicle, which has no number yet. */
 export function HotLeadVehicleDetailsScreenHome() {
   const category = useLeadCategory();
   return category ? <VehicleDetails category={category} /> : <NoCategory />;
 }
 
-/** What follows from one list to the next: each choice empties those after it, and opens the next one. */
+/** Each choice empties the lists after it, and opens the next list. */
 const steps: Record<string, { next: string; emptied: Record<string, ''> }> = {
   make: { next: 'model', emptied: { model: '', variant: '' } },
   model: { next: 'variant', emptied: { variant: '' } },

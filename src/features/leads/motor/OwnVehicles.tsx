@@ -14,14 +14,14 @@ import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { Chevron } from '../Chevron';
 
 interface OwnVehiclesProps {
-  /** The one whose lead is being saved. */
+  /** The vehicle whose lead is being saved. */
   busy: LeadMotorPolicy | undefined;
   onChoose: (vehicle: LeadMotorPolicy) => void;
 }
 
 type Vehicle = LeadMotorPolicy & { isExpired: boolean };
 
-/** The user's vehicles that are insured or were: those whose policy has run out come first. */
+/** The user's vehicles that have or had a policy. Vehicles with an expired policy come first. */
 export function OwnVehicles({ busy, onChoose }: OwnVehiclesProps) {
   const [{ data }] = useHotLeadVehicleDataHook();
   const vehicles: Vehicle[] = [

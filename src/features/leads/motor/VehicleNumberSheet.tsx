@@ -17,7 +17,7 @@ interface VehicleNumberSheetProps {
   onContinue: (number: string) => void;
 }
 
-/** Asks for the number of one of the user's vehicles, which its insurer hasn't told. */
+/** Asks for the number of one of the user's vehicles, if its insurer hasn't sent it. */
 export function VehicleNumberSheet({ vehicle, error, isBusy, onType, onClose, onContinue }: VehicleNumberSheetProps) {
   const { vehicleNumber, vehicleLogo, vehicleDescription, vehicleType } = vehicle;
   const [number, setNumber] = useState(vehicleNumber ?? '');

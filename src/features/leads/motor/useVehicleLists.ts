@@ -8,7 +8,7 @@ import {
 } from '@/store/actions';
 import { useLoad } from '@/ui/useLoad';
 
-/** One list of the catalogue. It loads for each `key`; without one there is nothing to list yet. */
+/** One list of the catalogue. It loads for each `key`, and rests while the key is empty. */
 function useList(key: string, names: string[] | undefined, load: () => Promise<Outcome<unknown>>) {
   const { dataStatus, retry } = useLoad(load, key);
   return {

@@ -27,12 +27,12 @@ import { useBusy } from '@/ui/useBusy';
 
 const LEAST = 15;
 const MOST = 1000;
-/** Who doesn't know whom to ask need not write anything. */
+/** For the general option the text may stay empty. */
 const GENERAL = 1;
 
 const Receiver = drawing(receiver('#FFF'));
 
-/** What the user needs help with, in a word and in their own ones. */
+/** The user picks a topic, and describes the problem. */
 export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOption[]; onNoted: () => void }) {
   const dispatch = useAppDispatch();
   const [selectedId, setSelectedId] = useState(useAppSelector(({ homeState }) => homeState.touCatSelected) || null);

@@ -15,7 +15,7 @@ const praise: Partial<Record<string, string>> = {
   OVER_INSURED: 'You have excess coverage',
 };
 
-/** What to do about the risk. */
+/** The advice for one kind of insurance. */
 export function Advice({ kind, cover, screenName }: ShownCover & { screenName: string }) {
   const navigation = useNavigation();
   const { riskLevel = '', baseCoverRequiredString, extraCoverageRequiredString, topUpRequiredString } = cover;

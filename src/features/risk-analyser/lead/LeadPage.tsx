@@ -25,7 +25,7 @@ interface LeadPageProps {
   buttons: ReactNode;
 }
 
-/** Why one should talk to an adviser, around what one can ask for. */
+/** The reasons to talk to an adviser, around the options to choose from. */
 export function LeadPage({ picture, children, buttons }: LeadPageProps) {
   const fullName = useAppSelector(({ authState }) => authState.userDetails?.fullName) ?? '';
   return (

@@ -1,6 +1,6 @@
 /** A kind of insurance to be called about. */
 export interface Option {
-  /** What is sent. */
+  /** The name that goes to the server. */
   name: string;
   label: string;
   description: string;
@@ -38,7 +38,7 @@ export const homeOptions: Option[] = [
   { ...criticalIllness, price: monthly },
 ];
 
-/** What the events say of a choice. */
+/** A choice as the events name it. */
 export const optionsText = (options: Pick<Option, 'name' | 'price' | 'description'>[]) =>
   options
     .map(({ name, price, description }) => `${name}, coverage amount: ${price || '-'}, ${description || '-'}`)

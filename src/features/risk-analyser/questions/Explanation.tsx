@@ -13,7 +13,7 @@ function explanationOf(question: Question, { houseType }: Answers) {
   return isAmount(question) ? riskAmounts[question].explanation : undefined;
 }
 
-/** What a question of the long questionnaire means, and what the chosen occupation does. */
+/** Explains a question of the long questionnaire, or the chosen occupation. */
 export function Explanation({ question, answers }: { question?: Question; answers: Answers }) {
   const occupations = useAppSelector(({ getOccupations }) => getOccupations.data?.data);
   const occupation =

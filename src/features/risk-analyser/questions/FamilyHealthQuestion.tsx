@@ -14,7 +14,7 @@ const pills = [
 const names: Partial<Record<string, string>> = { fatherInLaw: 'Father in-law', motherInLaw: 'Mother in-law' };
 const nameOf = (relation: string) => names[relation] ?? capitalised(relation);
 
-/** The health of everybody who was picked. */
+/** The health of each person who was picked. */
 export function FamilyHealthQuestion({ answers: { family }, onAnswer }: QuestionProps) {
   const blocks = Object.entries(family)
     .filter(([relation]) => relation !== 'self')

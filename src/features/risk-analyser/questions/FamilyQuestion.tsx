@@ -31,9 +31,9 @@ const rows = [relations.slice(0, 3), relations.slice(3, 5), relations.slice(5)];
 
 const unknown = { healthStatus: null };
 
-/** For whom the cover has to provide. What was said of their health is asked again after each change. */
+/** The people who depend on the user. After a change their health is asked for again. */
 export function FamilyQuestion({ answers: { family }, onAnswer }: QuestionProps) {
-  // Of those who aren't picked, too: picked again, they are as many as before.
+  // Unpicked relations keep their count, for when they are picked again.
   const [counts, setCounts] = useState({
     daughter: [family.daughter ?? unknown].flat().length,
     son: [family.son ?? unknown].flat().length,

@@ -4,7 +4,7 @@ import { ink } from '@/theme/ink';
 import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 
-/** What the questions of the sign-up are good for. */
+/** Explains what the questions of the sign-up are for. */
 export const Landing = () => (
   <View style={styles.page}>
     <SeenAnimation source={nivoraIndicator} style={{ width: '100%' }} />

@@ -10,7 +10,7 @@ interface OptionRowProps {
   onPress: () => void;
 }
 
-/** One answer of a list of which one can be chosen. */
+/** One answer of a list with a single choice. */
 export const OptionRow = ({ label, isChosen, onPress }: OptionRowProps) => (
   <Touchable
     role="radio"

@@ -11,7 +11,7 @@ interface Member {
 export const relations = ['spouse', 'daughter', 'son', 'father', 'mother', 'fatherInLaw', 'motherInLaw'] as const;
 export type Relation = (typeof relations)[number];
 
-/** Only who was picked, in the order of the cards; the user comes last. Children are lists. */
+/** The people who were picked, in the order of the cards, and the user at the end. Children are lists. */
 export type Family = Partial<Record<Relation | 'self', Member | Member[]>>;
 
 /**
@@ -31,7 +31,7 @@ export interface Answers {
   assetValue: string;
 }
 
-/** What each question gets to draw and change the answers with. */
+/** The props of each question. */
 export interface QuestionProps {
   answers: Answers;
   onAnswer: (answer: Partial<Answers>) => void;

@@ -13,7 +13,7 @@ const familyText = (family: Family) =>
     })
     .join(', ');
 
-/** Who is in this state of health: "spouse, son 2" */
+/** The people in this state of health: "spouse, son 2". */
 const membersWith = (status: HealthStatus, family: Family) =>
   Object.entries(family)
     .flatMap(([relation, member]) =>
@@ -37,7 +37,7 @@ export function answerText(question: Question | undefined, answers: Answers, occ
   return answers[question] || '-';
 }
 
-/** What follows the questions: each of its events names the same things, most of them still unknown. */
+/** Each event after the questions has these attributes. Most of them aren't known yet. */
 export const coverAttributes = {
   coveragesuggested_spread: '-',
   Coverage_needed_term: '-',
@@ -51,7 +51,7 @@ export const coverAttributes = {
   Coverage_selected_HCI: '-',
 };
 
-/** All answers so far, told at each step of the sign-up. */
+/** Logs all answers so far, at each step of the sign-up. */
 export function tellShortAnswers(answers: Answers) {
   callTrackEvent('VariantB_Onb_Nivo_Clubbed', {
     Dependent_family_spread: answerText('family', answers),
@@ -84,7 +84,7 @@ export function tellFullAnswers(answers: Answers, occupations?: Occupation[]) {
   });
 }
 
-/** The sign-up is over for the events as soon as the first page is left. */
+/** For the events the sign-up ends when the user leaves the first page. */
 export function tellSignUp() {
   const { fullName, emailAddress, dob } = store.getState().authState.userDetails ?? {};
   callTrackEvent('UserSignup', {

@@ -161,7 +161,7 @@ const ownerSteps = [
   step(11, 'houseValue', 'Enter the value of your house'),
   step(12, 'assetValue', 'Value of your home assets'),
 ];
-/** Who rents is not asked for the value of the house. */
+/** The value of the house is asked for only if the user owns it. */
 const tenantSteps = [...common, step(12, 'assetValue', 'Enter the value of your home assets')];
 
 /** Of the questionnaire that the home opens. */

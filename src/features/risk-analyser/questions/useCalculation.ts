@@ -4,18 +4,18 @@ import { reloadHome, store } from '@/store';
 import { asyncGetOnboardNivoraCalAction } from '@/store/actions';
 import { useBusy } from '@/ui/useBusy';
 
-/** The wait tells what is being done, which takes its time to read. */
+/** The loader explains the steps, so it stays long enough to be read. */
 const SHORTEST = 3000;
 
 interface Calculation {
   request: { nivoraSkip: boolean };
-  /** Once the report is there. */
+  /** Runs after a successful calculation. */
   save?: () => Promise<unknown>;
   /** Leaves the questionnaire. */
   open: () => void;
 }
 
-/** Has the report worked out. Gives whether it is there. */
+/** Starts the calculation, and gives whether it has succeeded. */
 async function workOut(request: Calculation['request']) {
   const shortest = new Promise((resolve) => setTimeout(resolve, SHORTEST));
   try {
@@ -28,7 +28,7 @@ async function workOut(request: Calculation['request']) {
   }
 }
 
-/** A calculation leads on from the answers as they stand: who closes the wait or answers anew has dropped it. */
+/** A calculation opens the report, unless the user has closed the loader or changed an answer meanwhile. */
 export function useCalculation() {
   const [attempt, setAttempt] = useState(0);
   const [isWaiting, run] = useBusy(attempt);

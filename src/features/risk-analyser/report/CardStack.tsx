@@ -55,7 +55,7 @@ function lookAt(place: Animated.Value) {
   };
 }
 
-/** Cards that lie on one another, and turn with a swipe. */
+/** A stack of cards. A swipe brings the next card to the front. */
 export function CardStack() {
   const [values] = useState(() => cards.map(({ first }) => new Animated.Value(first)));
   const [current, setCurrent] = useState(0);

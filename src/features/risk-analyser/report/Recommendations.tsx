@@ -19,7 +19,7 @@ const kinds = [
   { name: 'Home Content', key: 'homeContentCoverResponse', icon: homeContentIcon, picture: homeContentCover },
 ] as const;
 
-/** What the short questionnaire has led to: first in one card, then each cover with its reasons. */
+/** The result of the short questionnaire: all covers in one card, then each cover with its reasons. */
 export function Recommendations({ fullName }: { fullName: string }) {
   const report = useAppSelector(({ authState }) => authState.riskCalculatorResponse);
   const shown = kinds.flatMap((kind) => {

@@ -19,7 +19,7 @@ interface ReportPageProps {
   buttons: ReactNode;
 }
 
-/** What both reports have around their figures. */
+/** The frame of both reports. */
 export function ReportPage({ isDark, picture, children, buttons }: ReportPageProps) {
   const fullName = useAppSelector(({ authState }) => authState.userDetails?.fullName) ?? '';
   return (

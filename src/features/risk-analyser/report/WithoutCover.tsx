@@ -15,7 +15,7 @@ const cards = [
 /** The strip ends before its last card is at the start: a dot stands for less than a card. */
 const DOT = 96;
 
-/** What happens to whom no insurance pays. */
+/** The risks of a life without insurance. */
 export function WithoutCover() {
   const [offset] = useState(() => new Animated.Value(0));
   return (

@@ -24,7 +24,7 @@ interface CoverRowProps extends ShownCover {
   onDetails: () => void;
 }
 
-/** How far one kind of insurance covers the user. What a car needs is no matter of percentages: its row leads on. */
+/** How well one kind of insurance covers the user. The row of a vehicle has no percentage, and opens its details. */
 export function CoverRow({ kind, cover, isOpen, onToggle, onDetails }: CoverRowProps) {
   const isMotor = kind.type === 'Motor';
   return (

@@ -79,7 +79,7 @@ export function InsurancePlanning() {
           </TextComponent>
           {Object.entries(plans).map(([name, plan]) => {
             const key = name as keyof typeof plans;
-            // Who rents has no house to insure.
+            // A user who rents has no house to insure.
             if (key === 'homeCoverResponse' && report?.[key] === null) return null;
             return <PlanSection key={key} plan={plan} cover={report?.[key] ?? {}} />;
           })}

@@ -22,7 +22,7 @@ const Scene = ({ children }: { children?: ReactNode }) => (
   </Ground>
 );
 
-/** While the report is worked out. Whoever opened it leads on from it, whatever comes of that. */
+/** The loader during the calculation. The screen that opened it also takes it away. */
 export function LoaderScreen() {
   const [opacity] = useState(() => new Animated.Value(0));
   const fade = (toValue: number) =>
@@ -40,7 +40,7 @@ export function LoaderScreen() {
   );
 }
 
-/** Leads to the questions of the risk analyser, and is gone when the user comes back. */
+/** Opens the questions of the risk analyser in its own place. */
 export function LoaderOnboard({ navigation }: NativeStackScreenProps<CalculatorParamList, 'LoaderOnboard'>) {
   useFocusEffect(
     useCallback(() => {

@@ -36,7 +36,7 @@ const levels: Partial<Record<string, { marker: string; place: 'flex-start' | 'ce
     OVER_INSURED: { marker: norisk, place: 'flex-end', advice: 'You have excess coverage' },
   };
 
-/** What is held of one kind of insurance, what is needed, and what to do about it. */
+/** One kind of insurance: the cover that the user has, the recommended cover, and the advice. */
 export function PlanSection({ plan, cover }: { plan: Plan; cover: CoverResponse }) {
   const level = levels[cover.riskLevel ?? ''];
   const isShort = !!level && level.marker !== norisk;

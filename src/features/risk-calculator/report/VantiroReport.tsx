@@ -36,13 +36,13 @@ function tellReport(report: CalculatorReport | null | undefined) {
   void callFirebaseEvent('nivora_explored', figures);
 }
 
-/** What the calculator has found out. */
+/** The result of the calculator. */
 export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorParamList, 'vantiroReport'>) {
   const [{ data, lastLoaded, reloadStatus }, retry] = useGetDashboardDataHook();
   const [openType, setOpenType] = useState<CoverType>();
   const page = useRef<ScrollViewInstance>(null);
   const report = data?.calculator;
-  // After a new calculation the figures held are those of the one before.
+  // Right after a calculation the store still holds the old figures.
   const isCurrent = lastLoaded > 0;
 
   useEffect(() => {

@@ -11,7 +11,7 @@ import { ConditionSlider } from '../chrome/ConditionSlider';
 import { StepPage } from '../chrome/StepPage';
 import { bandAt, bands, healthOf } from '../family';
 
-/** The health of everybody who was chosen. */
+/** The health of each person who was chosen. */
 export function FamilyCondition({ route, navigation }: NativeStackScreenProps<CalculatorParamList, 'FamilyCondition'>) {
   const dispatch = useAppDispatch();
   const [family, setFamily] = useState(() => healthOf(route.params?.selectedFamily ?? []));

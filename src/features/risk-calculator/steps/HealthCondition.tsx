@@ -42,7 +42,7 @@ export function HealthCondition({ route, navigation }: NativeStackScreenProps<Ca
     dispatch(setSelfDetailsValue(band));
     if (answers.selectedFamily?.some(({ selected }) => selected)) navigation.navigate('FamilyCondition', answers);
     else {
-      // An earlier run, or this one before the user came back, may have had a family.
+      // The store may still hold a family from before: of an earlier run, or of this run before a step back.
       dispatch(setFamilyDetailsValue(null));
       navigation.navigate('PinCode', answers);
     }

@@ -52,7 +52,7 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
     Animated.sequence(
       [20, -20, 20, 0].map((toValue) => Animated.timing(shift, { toValue, duration: 50, useNativeDriver: true })),
     ).start();
-    // What could not be looked up is tried again.
+    // A look-up that has failed is tried again.
     if (isWhole && !place && !lookUp.isLoading) void dispatch(getUserAddressDetails(pincode));
   };
 
