@@ -85,14 +85,20 @@ test('without a line every number that the phone holds can be called', async ({ 
   await expect.poll(async () => (await opened(app)).filter((link) => /^tel:\d+$/.test(link))).toHaveLength(6);
 });
 
-test('the chat takes one answer for a double tap, keeps what is typed until it is filed, and starts anew offline', async ({
+test('the chat takes one answer for hurried taps, keeps what is typed until it is filed, and starts anew offline', async ({
   app,
   backend,
   page,
 }) => {
   await app.startAs(people.full);
   await app.open('SosNavigator', { screen: 'VantiroSupport' });
-  await page.getByRole('button', { name: 'Health emergency' }).dblclick();
+  await page.getByRole('button', { name: 'Health emergency' }).click();
+  // The finger stays where it is.
+  for (let tap = 0; tap < 3; tap++) {
+    await page.waitForTimeout(170);
+    await page.mouse.down();
+    await page.mouse.up();
+  }
   await app.press('Others');
   await page.getByLabel('Describe the emergency').fill('My father fell on the stairs');
   await backend.answer({ path: '/lead/vantiro/support/sos/createLead', status: 500 });
