@@ -10,7 +10,7 @@ const electricity = { categoryId: 881, categoryName: 'Electricity' };
 test('a due bill is paid as the screen says, and is gone, after a reload too', async ({ app, backend }) => {
   await app.startAs(people.full);
   const { page } = app;
-  // The home beneath tells of the same bills.
+  // The home beneath shows the same bills.
   const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
   await open(app, 'BillsPayments');
   await expect(shown('KG-BIKE-90351')).toBeVisible();
@@ -51,7 +51,7 @@ test('of two billers the one tapped last opens, and only its bill is paid', asyn
   await page.waitForTimeout(1000);
   await expect(page.getByRole('heading', { name: 'Raisina Power' })).toBeVisible();
 
-  // The bill of a form that was left comes while another one is open.
+  // The answer to a form that was left arrives while another form is open.
   await backend.answer({ path: `${bbps}/fetchBill`, delay: 2500 });
   await page.getByLabel('Customer Account Number').fill('100200311');
   await app.press('Fetch details');
@@ -83,7 +83,7 @@ test('of two billers the one tapped last opens, and only its bill is paid', asyn
   expect(app.errors).toEqual([]);
 });
 
-test('each ending of a payment is told as the back-end has it', async ({ app }) => {
+test('each result of a payment is shown as the back-end has it', async ({ app }) => {
   await app.startAs('9000000007');
   const { page } = app;
   const endings = [
@@ -103,14 +103,14 @@ test('each ending of a payment is told as the back-end has it', async ({ app }) 
     expect(told?.attributes).toMatchObject({ 'Bill payment status': status });
   }
 
-  // Given up: back on the page of the bill, which is still there.
+  // A cancelled payment leads back to the bill, which is still due.
   await open(app, 'BillsPayments');
   await page.getByRole('button', { name: 'Pay now' }).first().click();
   await app.press('Pay bill');
   await bank(app).getByRole('button', { name: 'Cancel payment' }).click();
   await expect(page.getByText('You have left the payment')).toBeVisible();
 
-  // Left while the bank still works at it: the bill can't be paid again.
+  // After leaving a payment that the bank still works at, the bill can't be paid again.
   await page.getByRole('button', { name: 'Pay now' }).first().click();
   await app.press('Pay bill');
   const number = await bank(app).locator('.payee + p').innerText();
@@ -138,7 +138,7 @@ test('a gateway that can’t be reached and an order that is refused lead back t
   await expect(page.getByText('This bill is paid already.')).toBeVisible();
 });
 
-test('with nothing held, a failure is never told as nothing due', async ({ app, backend }) => {
+test('a failure to load bills never reads as “nothing due”', async ({ app, backend }) => {
   await app.startAs(people.full);
   const { page } = app;
   await backend.answer({ path: '/catalog/vantiro/bbps/getBBPSCategories', status: 500, times: 2 });
@@ -192,7 +192,7 @@ test('a plan is bought once, whatever becomes of the answers, and the app says w
   expect((await backend.requests(`${bbps}/initiatePayment`)).map(({ status }) => status)).toEqual([200, 400]);
 });
 
-test('who has paid a plan without hearing of it isn’t charged again, after a restart either', async ({
+test('a plan whose payment the app lost sight of isn’t charged again, after a restart either', async ({
   app,
   backend,
 }) => {
@@ -208,7 +208,7 @@ test('who has paid a plan without hearing of it isn’t charged again, after a r
   await page.reload();
   await page.waitForFunction(() => 'store' in window.vantiro);
 
-  // As long as nobody can tell, nothing is sent.
+  // While the result of the first order is unknown, no second order goes out.
   await openPrepaid(app);
   await app.press('Pay now');
   await orderPlan(app);

@@ -2,7 +2,7 @@ import { App, expect, people, test } from './app';
 
 const club = '/policy/vantiro/motorclub';
 
-/** Has a car with fines and a low tag, and one whose bank nobody has told yet. */
+/** Has a car with fines and a low balance, and a car without a known FASTag. */
 const farida = '9000000004';
 const tarka = 2001;
 const samrat = 2003;
@@ -203,7 +203,7 @@ test('a fine is marked in all its places, and stays so for the next sign-in', as
   expect(app.errors).toEqual([]);
 });
 
-test('a failure is never told as a road without fines, or a car without a tag', async ({ app, page, backend }) => {
+test('a failure never reads as “no fines” or “no tag”', async ({ app, page, backend }) => {
   await app.startAs(farida);
   await app.open('ChallanHome');
   await expect(page.getByText(/unpaid challans/)).toBeVisible();
@@ -251,7 +251,7 @@ test('reminders are kept, and centres are those near the picked place', async ({
   expect(app.errors).toEqual([]);
 });
 
-test('a recharge whose end was never heard of isn’t paid again', async ({ app, page, backend }) => {
+test('a recharge whose result the app missed isn’t paid again', async ({ app, page, backend }) => {
   await app.startAs(farida);
   const recharge = async () => {
     await page.evaluate((id) => window.vantiro.link(`vantiro://fastagRecharge/${id}`), tarka);
@@ -268,7 +268,7 @@ test('a recharge whose end was never heard of isn’t paid again', async ({ app,
   await page.waitForFunction(() => 'store' in window.vantiro);
   await page.unroute(asking);
 
-  // Another payment that was given up takes nothing from what is known of the first.
+  // A second payment that is cancelled doesn't make the app forget the first.
   await app.open('BharatBillPayNavigator', { screen: 'BillsPayments' });
   await page.getByRole('button', { name: 'Pay now' }).first().click();
   await page.getByRole('button', { name: /^Pay (bill|premium)$/ }).click();

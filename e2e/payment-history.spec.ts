@@ -58,7 +58,7 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   await page.getByRole('button', { name: /^Policy Start Date/ }).click();
   await page.getByRole('slider', { name: 'Year' }).press('ArrowUp');
   await app.press('Continue');
-  // The policy is stored, and the app never hears of it.
+  // The policy is stored, but the answer is lost.
   const loseAnswer = async (route: Route) => {
     await page.waitForTimeout(1500);
     await route.fetch();
@@ -66,7 +66,7 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   };
   await page.route('**/family/addOrUpdate*', loseAnswer, { times: 1 });
   await app.press('Confirm policy details');
-  // Nobody corrects what is on its way, or leaves to do so.
+  // While the policy is being sent, it can't be changed and the page can't be left.
   await expect(page.getByRole('button', { name: 'Skip' })).toBeDisabled();
   await page.getByRole('button', { name: /^Payment Term/ }).click({ force: true });
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -77,7 +77,7 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   await app.press('Confirm policy details');
   await expect.poll(app.route).toContain('Portfolio');
   await page.getByText('Rohan Iyer').click();
-  // Once: each of these would be found twice otherwise.
+  // With a second copy of the policy, each of these texts would be found twice.
   const figures = ['KA05NB4821', '₹ 4,50,000', '1 Year', `1st Jan ${thisYear} - 31st Dec ${thisYear}`];
   for (const figure of figures) await expect(page.getByText(figure)).toBeVisible();
   expect(app.errors).toEqual([]);
@@ -92,10 +92,10 @@ test('of two billers only the one that is open shows its accounts', async ({ app
   await page.getByRole('radio', { name: 'Home 1150061120455' }).click();
   await expect(page.getByText('₹ 853')).toBeVisible();
 
-  // The home asks for the accounts of one biller too, and would get the answer that is meant for the next one.
+  // The home asks for a biller's accounts too. Its request must not take the answer prepared below.
   await expect.poll(async () => (await backend.requests(accounts)).length).toBeGreaterThan(1);
 
-  // What is deleted can't be paid any more, also where the others don't load anew.
+  // A deleted account can't be paid any more, even if the others fail to reload.
   await backend.answer({ path: accounts, status: 500 });
   await app.press('View All');
   await page.getByRole('button', { name: 'Delete Home' }).last().click();
@@ -115,7 +115,7 @@ test('of two billers only the one that is open shows its accounts', async ({ app
   await app.press('Retry');
   await expect(page.getByText('KCH/20418/D')).toBeVisible();
 
-  // The only account: with it the page has nothing left to show, also for who comes back to it from elsewhere.
+  // Without its last account the page closes, also when the user comes back to it from another screen.
   await app.press('View All');
   await backend.answer({ path: `${bbps}/deleteUserBillerAccount`, delay: 1000 });
   const deletion = page.waitForResponse(/deleteUserBillerAccount/);
@@ -126,7 +126,7 @@ test('of two billers only the one that is open shows its accounts', async ({ app
   await expect(page.getByRole('heading', { name: 'Bharathapuzha Water' })).toBeHidden();
 });
 
-test('who leaves while the bank still works at a bill can’t pay it again from its account', async ({ app, page }) => {
+test('a bill that the bank still works at can’t be paid again from its account', async ({ app, page }) => {
   await app.startAs(thomas);
   await openBill(app, 'AllInsurance', { categoryId: 881, categoryName: 'Electricity' });
   await app.press('Khadyot Vidyut');

@@ -9,7 +9,7 @@ import { isPaid, stillDue } from './due';
 
 export type Premium = Bill & RenewalStatusRecord & Pick<Policy, 'policyId'>;
 
-/** No policy tells these, so the user has to type them before the insurer names the sum. */
+/** Facts that no policy contains. The user has to type them before the insurer names the sum. */
 const unknownFields = ['Customer ID', 'Registered Email'];
 
 function premium({ policyId }: Policy, bill: Bill, renewalPending: boolean): Premium {
@@ -35,7 +35,7 @@ const isReplaced = ({ motor, endDate }: Policy, policies: Policy[]) =>
       (daysUntil(other.endDate) ?? 0) > (daysUntil(endDate) ?? 0),
   );
 
-/** All premiums that are due, the members' too. One that is paid is gone from the next answer. */
+/** All due premiums of the user and the family, without paid ones. */
 export function duePremiums(account: Account): Premium[] {
   const policies = verifiedPoliciesOf(account);
   return policies.flatMap((policy) => {
@@ -44,7 +44,7 @@ export function duePremiums(account: Account): Premium[] {
   });
 }
 
-/** The premium that is due for a policy, else its next one; null where none is to come. */
+/** The due premium of a policy, else its next one. Null if no more premiums follow. */
 export function renewalOf(account: Account, policy: Policy): Premium | null {
   const bill = premiumOf(policy);
   if (!bill) return null;

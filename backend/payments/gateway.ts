@@ -15,7 +15,7 @@ interface Answer {
 
 const outcomes: PaymentState[] = ['Success', 'Failed', 'Refunded', 'WaitingWithBiller', 'Pending'];
 
-/** Beneath this path the page of the checkout may ask, which has no address of its own. */
+/** The checkout's page has no address of its own, and is allowed to call everything under this path. */
 export const gatewayPath = '/jssdk/';
 
 const files: Record<string, [name: string, type: string]> = {

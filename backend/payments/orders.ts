@@ -23,8 +23,8 @@ import type { Order } from './state';
 const isKept = ({ paymentStatus }: Payment) => !['Failed', 'Refunded'].includes(paymentStatus);
 
 /**
- * The id of a vehicle's next recharge, for its terms. One that is paid has another next one, so that no terms are paid
- * twice.
+ * The id of a vehicle's next recharge, which stands in its terms. It changes with each paid recharge, so that the same
+ * terms can't be paid twice.
  */
 export const nextRechargeId = ({ payments }: Account, { id }: HeldVehicle) =>
   `TAG-${id}-${payments.filter((payment) => payment.vehicleId === id && isKept(payment)).length + 1}`;
@@ -58,7 +58,7 @@ function planAsked(state: State, account: Account, { billDetails }: PaymentOrder
   if (account.payments.some((payment) => payment.paymentStatus === 'Pending' && isSame(payment))) {
     throw new Refusal(400, 'Your last payment for this plan is still with the bank.');
   }
-  // The first one of a month is the recharge that was due. Whoever wants may buy more.
+  // The first plan of a month pays the recharge that was due. More plans may follow.
   return ofBill(isPaid(bill, account.payments) ? { ...bill, id: `${bill.id}-${transactionId}` } : bill);
 }
 
@@ -92,7 +92,7 @@ export function openOrder(state: State, account: Account, request: PaymentOrderR
   return { transactionId, paymentResponse: { merchantId: 'VANTIRO', bdOrderId, authToken, retryCount: 3 } };
 }
 
-/** The policy runs on for as long as was paid for. */
+/** Extends the policy by the period that was paid. */
 function renew(account: Account, { id, paymentFrequency = '' }: Bill) {
   const policy = account.policies.find((each) => premiumOf(shown(each))?.id === id);
   const days = daysUntil(policy?.endDate);
@@ -137,7 +137,7 @@ function entryOf(account: Account, order: Order, paymentStatus: PaymentState): P
 /** How long a slow bank takes. */
 const SLOW_BANK = 60_000;
 
-/** What the gateway tells of an order. One order is answered once. */
+/** Stores the gateway's result for an order. Only the first result counts. */
 export function closeOrder(account: Account, order: Order, outcome: PaymentState) {
   if (order.isDone) return;
   order.isDone = true;
@@ -149,7 +149,7 @@ export function closeOrder(account: Account, order: Order, outcome: PaymentState
   if (status === 'Success') arrive(account, order);
 }
 
-/** What was pending is paid once the bank has answered. */
+/** Turns pending payments into paid ones once the slow bank has answered. */
 export function settlePayments(account: Account) {
   for (const order of account.orders) {
     if (!order.settlesAt || Date.now() < order.settlesAt) continue;
@@ -160,7 +160,7 @@ export function settlePayments(account: Account) {
   }
 }
 
-/** Of a paid premium whose policy isn't in the portfolio, it says how the policy could be filed. */
+/** The status of a payment. A paid premium brings the facts to file its policy, if the portfolio lacks that. */
 export function paymentStatus(account: Account, id: unknown): PaymentStatusRecord {
   const isAsked = ({ transactionId }: { transactionId: unknown }) => transactionId === id;
   const payment = account.payments.find(isAsked);

@@ -134,7 +134,7 @@ export const payments = [
     const familyMemberId = memberIn(call);
     return {
       bills: duePremiums(call.account)
-        // Of the others nobody knows the sum yet.
+        // The sum of the others isn't known yet.
         .filter((bill) => !bill.manualFetchBillRequired && (bill.familyMemberId ?? null) === familyMemberId)
         .sort((one, other) => one.dueInDays - other.dueInDays)
         .map((bill) => ({ ...bill, dueDate: `${isoDay(bill.dueInDays)}T00:00:00` })),

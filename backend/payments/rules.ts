@@ -10,7 +10,7 @@ import { duePremiums } from './duePremiums';
 import { fieldProblem } from './fields';
 import { premiumBillerOf } from './premiums';
 
-/** Of the other premiums nobody knows the sum until the insurer's form is filled in. */
+/** The due premiums whose sum is known. For the others the insurer's form has to be filled in first. */
 const knownPremiums = (account: Account): Bill[] =>
   duePremiums(account).filter((bill) => !bill.manualFetchBillRequired);
 
@@ -18,7 +18,7 @@ const knownPremiums = (account: Account): Bill[] =>
 export const dueBills = (account: Account) =>
   stillDue([...knownPremiums(account), ...account.billerAccounts.map((each) => billOfAccount(each))], account.payments);
 
-/** The biller that a request names, and what was typed into its fields, which it has checked. */
+/** The biller that a request names, and the checked values of its fields. */
 export function billerAsked({ billerId, customerParameters }: Partial<FetchBillRequest>) {
   const biller = billerOf(billerId);
   if (!biller) throw new Refusal(400, 'This biller is not there any more.');

@@ -3,14 +3,14 @@ import type { Bill } from './bills';
 import type { Complaint } from './disputes';
 import type { Payment } from './history';
 
-/** One opened checkout. Nothing stands in the books before the gateway has an answer. */
+/** One opened checkout. A payment is stored only when the gateway has a result. */
 export interface Order {
   transactionId: string;
   bdOrderId: string;
-  /** Only who has it can pay the order. */
+  /** Needed to pay the order. */
   authToken: string;
   payee: string;
-  /** The number that the payee knows the user by. */
+  /** The user's customer number at the payee. */
   account: string;
   amount: number;
   /** What is paid: a bill, or the tag of a vehicle. */
