@@ -168,3 +168,20 @@ test('the strip selects the card that it comes to rest on', async ({ app, page, 
   await page.waitForTimeout(800);
   await expect(page.getByText('No insurance attached in the card')).toBeVisible();
 });
+
+test('a question about one card ends with it, and a link to a card that is gone says so', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const follow = (id: number) => page.evaluate((link) => window.vantiro.link(link), `vantiro://credit-card/${id}`);
+  await follow(701);
+  await app.press('More');
+  await page.getByRole('menuitem', { name: 'Delete Card' }).click();
+  const question = page.getByText('Are you sure your want to delete?');
+  await expect(question).toBeVisible();
+  await follow(703);
+  await expect(page.getByText('No insurance attached in the card')).toBeVisible();
+  await follow(701);
+  await expect(page.getByText('Need Help Claiming? Start Here')).toBeVisible();
+  await expect(question).toHaveCount(0);
+  await follow(9999);
+  await expect(page.getByText('This card is not there any more')).toBeVisible();
+});

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SosContact } from '@/api/types/sos';
 import { getInitials } from '@/common/rules/texts';
+import { SvgImage } from './SvgImage';
+import { isSvgAddress } from './svg/markup';
 import { TextComponent, type TextVariantName } from './TextComponent';
 
 interface ContactAvatarProps {
@@ -23,10 +25,11 @@ export function ContactAvatar({
   style,
 }: ContactAvatarProps) {
   const [failed, setFailed] = useState<string>();
+  const Picture = profileUrl && isSvgAddress(profileUrl) ? SvgImage : Image;
   return (
     <View aria-hidden style={[styles.disc, { width: size, height: size, backgroundColor: background }, style]}>
       {profileUrl && profileUrl !== failed ? (
-        <Image source={{ uri: profileUrl }} style={styles.photo} onError={() => setFailed(profileUrl)} />
+        <Picture source={{ uri: profileUrl }} style={styles.photo} onError={() => setFailed(profileUrl)} />
       ) : (
         <TextComponent variant={variant} style={{ color }}>
           {getInitials(name)}

@@ -7,6 +7,8 @@ import { Touchable } from './Touchable';
 
 interface SheetTitleProps {
   title: string;
+  /** A picture before the title. */
+  icon?: string;
   /** Under the title. */
   text?: string;
   onClose: () => void;
@@ -15,14 +17,15 @@ interface SheetTitleProps {
 }
 
 /** The top of a sheet: what it is about, and the way out. */
-export const SheetTitle = ({ title, text, onClose, disabled }: SheetTitleProps) => (
+export const SheetTitle = ({ title, icon, text, onClose, disabled }: SheetTitleProps) => (
   <View style={styles.top}>
     <View style={styles.row}>
+      {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
       <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
         {title}
       </TextComponent>
       <Touchable aria-label="Close" hitSlop={10} disabled={disabled} onPress={onClose}>
-        <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
+        <SvgImage source={{ uri: cross(ink.text) }} style={styles.icon} />
       </Touchable>
     </View>
     {text && (
@@ -37,6 +40,6 @@ const styles = StyleSheet.create({
   top: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { flex: 1, color: ink.text },
-  cross: { width: 24, height: 24 },
+  icon: { width: 24, height: 24 },
   text: { color: '#374257' },
 });

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { plusRing } from '@/assets/icons';
 import { navigate } from '@/navigation/navigation';
@@ -36,6 +37,11 @@ export function AddedCreditCardDetails({
     tellExplored(card);
     select(cards[index]?.cardId);
   };
+  const tellFirst = useEffectEvent(() => tellExplored(card));
+  const hasCards = cards.length > 0;
+  useEffect(() => {
+    if (hasCards) tellFirst();
+  }, [hasCards]);
 
   return (
     <View style={styles.page}>
@@ -53,10 +59,14 @@ export function AddedCreditCardDetails({
           side={SIDE}
           selected={selected}
           onSelect={change}
-          renderItem={(item) => (
-            <View style={styles.item}>
-              <CreditCard item={item} />
-            </View>
+          renderItem={(item, index) => (
+            <Touchable
+              aria-pressed={index === selected}
+              onPress={() => index !== selected && change(index)}
+              style={styles.item}
+            >
+              <CreditCard item={item} isSelected={index === selected} />
+            </Touchable>
           )}
         />
         <View style={styles.body}>
@@ -86,7 +96,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F1F3F8' },
   icon: { width: 24, height: 24 },
   content: { flexGrow: 1, gap: 16 },
-  item: { paddingRight: GAP },
+  // Room for the outline.
+  item: { paddingRight: GAP, paddingVertical: 5 },
   body: { flexGrow: 1, minHeight: 200, backgroundColor: ink.onDark },
   // Below each other where there is no room for their texts side by side.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

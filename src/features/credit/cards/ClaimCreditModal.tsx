@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { claim } from '@/assets/icons';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { SheetTitle } from '@/ui/SheetTitle';
@@ -12,7 +14,7 @@ interface ClaimCreditModalProps {
 /** How to claim what a card insures, step by step. */
 export const ClaimCreditModal = ({ claimDetails, onClose }: ClaimCreditModalProps) => (
   <BottomSheet onClose={onClose}>
-    <SheetTitle title="Claim Process" onClose={onClose} />
+    <SheetTitle title="Claim Process" icon={claim(ink.brand)} onClose={onClose} />
     <ScrollView style={styles.steps}>
       <Points texts={claimDetails} />
     </ScrollView>

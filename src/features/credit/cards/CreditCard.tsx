@@ -9,15 +9,16 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
-/** The face of a bank card, as wide as its place. Its letters follow its width. */
-export function CreditCard({ item }: { item: CreditCardRecord }) {
+/** The face of a bank card, as wide as its place. Its letters follow its width, and the selected one has an outline. */
+export function CreditCard({ item, isSelected }: { item: CreditCardRecord; isSelected?: boolean }) {
   const [width, setWidth] = useState(0);
   const isWide = width >= 200;
   const glow = { uri: epsilonShadowSvg() };
-  return (
+  const color = colorOf(item);
+  const face = (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.card, { backgroundColor: colorOf(item) }]}
+      style={[styles.card, { backgroundColor: color }]}
     >
       <SvgImage source={glow} style={[styles.glow, styles.lower]} />
       <SvgImage source={glow} style={[styles.glow, styles.upper]} />
@@ -36,10 +37,21 @@ export function CreditCard({ item }: { item: CreditCardRecord }) {
       </View>
     </View>
   );
+  if (!isSelected) return face;
+  return (
+    <View>
+      <View style={[styles.outline, { borderColor: color }]}>
+        <View style={[styles.veil, { backgroundColor: color }]} />
+      </View>
+      {face}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   card: { width: '100%', aspectRatio: 41 / 24, borderRadius: 10, overflow: 'hidden' },
+  outline: { position: 'absolute', inset: -5, borderWidth: 1, borderRadius: 16, overflow: 'hidden' },
+  veil: { flex: 1, opacity: 0.4 },
   glow: { position: 'absolute', width: 300, height: 300 },
   lower: { left: -100, bottom: -80, opacity: 0.15 },
   upper: { top: -150, right: -100, opacity: 0.2 },

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appNotification } from '@/api/appNotification';
 import type { CreditCardRecord } from '@/api/types/creditCards';
+import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
 import type { CreditCardParamList } from '@/navigation/params/credit';
 import { ink } from '@/theme/ink';
@@ -53,11 +55,18 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
     if (isNamed && cards.length) tell();
   }, [isNamed, cards]);
 
+  const isReady = !dataStatus.loading && !dataStatus.hasError;
+  const tellMissing = useEffectEvent(() => {
+    if (!isReady || !isNamed || !cards.length) return;
+    if (!cards.some(({ cardId }) => sameId(cardId, params.cardId)))
+      appNotification('error', 'This card is not there any more');
+  });
+  useEffect(() => tellMissing(), [isReady, params]);
+
   const afterDelete = () => {
     if (cards.length < 2) goHome();
   };
 
-  const isReady = !dataStatus.loading && !dataStatus.hasError;
   return (
     <View style={styles.page}>
       <PageHeader title="Benefit Details">{isReady && <DeleteCard card={card} onDeleted={afterDelete} />}</PageHeader>

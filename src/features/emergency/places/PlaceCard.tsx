@@ -30,7 +30,8 @@ export function PlaceCard({ place, use, style }: PlaceCardProps) {
     use.located(isMapsLink);
   };
   const share = async () => {
-    const message = shareContent || [`Check out this place: ${name}`, locationUrl].filter(Boolean).join('\n');
+    const text = shareContent || `Check out this place: ${name}`;
+    const message = locationUrl && !text.includes(locationUrl) ? `${text}\n${locationUrl}` : text;
     try {
       if (await links.share({ title: 'Share location', message })) use.shared(true);
     } catch (error) {

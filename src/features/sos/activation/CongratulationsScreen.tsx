@@ -78,7 +78,7 @@ function Confirmation({ activation }: { activation: SosActivation }) {
           Congratulations!
         </TextComponent>
         <TextComponent variant="DMSansMedium14" style={styles.text}>
-          You’ve successfully unlocked Vantiro SOS
+          You've successfully unlocked Vantiro SOS
         </TextComponent>
         <View style={styles.facts}>
           <Fact label="Reference ID" value={`#${activation.referenceId}`} />

@@ -44,7 +44,7 @@ export function IllustrationScreen() {
           <SosTop hasTitle={false} />
         </View>
         <TextComponent variant="DMSansSemiBold24" role="heading" style={[styles.heading, styles.title]}>
-          Let’s setup SOS
+          Let's setup SOS
         </TextComponent>
         {screenData.map(({ header, body }, index) => (
           <View key={header} style={styles.step}>

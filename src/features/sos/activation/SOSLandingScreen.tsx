@@ -114,7 +114,7 @@ export function SOSLandingScreen() {
 
       <View style={[styles.offer, { paddingBottom: bottom + 16 }]}>
         <View style={styles.ticker}>
-          <Ticker lines={['Don’t miss out! Only 30 spots remaining', 'No card details required']} />
+          <Ticker lines={["Don't miss out! Only 30 spots remaining", 'No card details required']} />
         </View>
         <View style={styles.price}>
           <TextComponent variant="DMSansSemiBold18" style={styles.title}>

@@ -45,19 +45,18 @@ export function useReceipt(referenceId: Id) {
     return receipt()?.docLink;
   };
 
-  /** What `use` makes of the receipt's address, or why nothing came of it. */
-  const withLink = async (use: (address: string) => Promise<Loaded>): Promise<Loaded> => {
+  /** What `use` makes of the receipt's address, or why nothing came of it; `failure` says so before there is one. */
+  const withLink = async (use: (address: string) => Promise<Loaded>, failure: string): Promise<Loaded> => {
+    let description = failure;
     try {
       await askForStorage(['storageWrite'], reason);
       const address = await load();
-      return address ? await use(address) : { notice: notReady };
+      if (!address) return { notice: notReady };
+      description = 'Failed to download the file';
+      return await use(address);
     } catch (error) {
       const isRefused = error instanceof NoStorage;
-      return {
-        notice: isRefused
-          ? { title: 'Storage Permission not Granted' }
-          : { title: 'Error', description: 'Failed to download the file' },
-      };
+      return { notice: isRefused ? { title: 'Storage Permission not Granted' } : { title: 'Error', description } };
     }
   };
 
@@ -66,7 +65,7 @@ export function useReceipt(referenceId: Id) {
       await files.download(address, FILE, PDF, { title: FILE, description: 'File downloaded by download manager.' });
       // iOS shows the document itself.
       return { notice: platformName() === 'ios' ? undefined : saved };
-    });
+    }, 'Failed to download receipt');
   const download = () => {
     callTrackEvent('SOS_payment_receipt_downloaded');
     return runDownload(save, { show: ({ notice }) => setNotice(notice) });
@@ -79,10 +78,17 @@ export function useReceipt(referenceId: Id) {
       const message = `Check out my SOS Receipt ${docLink}`;
       return runShare(() => links.share({ title: content, message }).catch(() => undefined));
     }
-    return runShare(() => withLink(async (address) => ({ path: await files.load(address, FILE) })), {
-      show: ({ notice }) => setNotice(notice),
-      lead: ({ path }) => path && void files.share(path, PDF, FILE).catch(() => undefined),
-    });
+    return runShare(
+      () =>
+        withLink(
+          async (address) => ({ path: await files.load(address, FILE) }),
+          'Failed to download and share receipt',
+        ),
+      {
+        show: ({ notice }) => setNotice(notice),
+        lead: ({ path }) => path && void files.share(path, PDF, FILE).catch(() => undefined),
+      },
+    );
   };
 
   return { load, download, share, isDownloading, isSharing, notice, closeNotice: () => setNotice(undefined) };

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { userPlus } from '@/assets/icons';
 import { noContacts } from '@/assets/sos/pictures';
 import { permissions } from '@/platform/permissions';
 import { useAppSelector } from '@/store';
@@ -7,6 +8,7 @@ import type { ChosenContact } from '@/store/slices/sos';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ContactAvatar } from '@/ui/ContactAvatar';
+import { drawing } from '@/ui/drawing';
 import { check } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -17,6 +19,8 @@ import { choose, toggleContact } from './editing';
 import { readPhoneBook } from './phoneBook';
 import type { Role } from './roles';
 import { FULL, has, without } from './rules';
+
+const UserPlus = drawing(userPlus(ink.brand));
 
 interface ContactListingProps {
   /** Typed-in contacts first. */
@@ -95,7 +99,7 @@ export function ContactListing({ contacts, role, onTypeIn }: ContactListingProps
               <ThemeButton title="Allow access" variant="blue-new" loading={isBusy} onPress={() => void allow()} />
             </View>
             <View style={styles.button}>
-              <ThemeButton title="Add manually" variant="blue-outline-new" onPress={onTypeIn} />
+              <ThemeButton title="Add manually" variant="blue-outline-new" SvgIcon={UserPlus} onPress={onTypeIn} />
             </View>
           </View>
         </View>

@@ -9,14 +9,17 @@ import type { ChosenContact } from '@/store/slices/sos';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { drawing } from '@/ui/drawing';
 import type { FormHandle } from '@/ui/FormScroll';
-import { cross } from '@/ui/icons/kit';
+import { arrowRight, cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { toggleContact } from './editing';
 import type { Role } from './roles';
 import { FULL } from './rules';
+
+const Arrow = drawing(arrowRight(ink.onDark));
 
 function nameError(name: string) {
   if (!name) return 'Please enter your full name.';
@@ -57,6 +60,7 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
 
   useEffect(() => callTrackEvent(`SOS_add_manually_${role.word}_intent`, { SOS_contact_permission: true }), [role]);
 
+  const isFilled = !!name && !!mobileNumber;
   const submit = () => {
     setIsSubmitted(true);
     if (errors.name || errors.number) return form.current?.showFirstError();
@@ -86,6 +90,7 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
         autoFocus
         name="name"
         fieldName="Name*"
+        prefixIconType="user"
         label="First and last name"
         value={typed}
         validations={{ maxLength: 20 }}
@@ -96,6 +101,7 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
       <TextInputComponentNew
         name="phoneNumber"
         fieldName="Mobile number*"
+        prefixIconType="phone"
         label="Ten digits"
         value={mobileNumber}
         keyboardType="number-pad"
@@ -106,7 +112,12 @@ export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
         onChange={({ value }) => setMobileNumber(value)}
       />
       <View style={styles.done}>
-        <ThemeButton title="Done" variant={name && mobileNumber ? 'blue-new' : 'blue-light'} onPress={submit} />
+        <ThemeButton
+          title="Done"
+          variant={isFilled ? 'blue-new' : 'blue-light'}
+          SvgIconAfter={isFilled ? Arrow : undefined}
+          onPress={submit}
+        />
       </View>
     </BottomSheet>
   );
