@@ -2,7 +2,7 @@ import { type App, expect, people, test } from './app';
 
 const kabir = people.empty;
 
-/** As somebody who comes back to it: all that it shows is loaded anew. */
+/** Opens the dashboard again, which loads all its data anew. */
 async function openDashboard(app: App) {
   await app.open('Dashboard');
   await app.open('DashboardNavigator', { screen: 'DashboardHome' });
@@ -93,7 +93,7 @@ test('an outage is told under the name of its service, and a refused DigiLocker 
   await expect(page.getByRole('heading', { name: 'Bill Payments Temporarily Unavailable' })).toBeVisible();
   await app.back();
 
-  // A press while the page still scrolls, or the sheet before goes, is none.
+  // A press doesn't count while the page still scrolls or the last sheet closes.
   const mother = page.getByRole('radio', { name: 'Mother', exact: true });
   await expect(async () => {
     await press('Add family member');

@@ -172,7 +172,7 @@ test('a sheet of the home stays open while everything under it loads anew', asyn
   await expect.poll(async () => (await app.state()).homeState.lastLayoutLoaded).toBeGreaterThan(0);
   await expect(sheet).toBeVisible();
 
-  // What has come meanwhile shows once the sheet is closed.
+  // Once the sheet is closed, the home shows the new data.
   await app.back();
   await expect(sheet).toBeHidden();
   await expect(app.page.getByText('Build your insurance portfolio')).toBeHidden();
@@ -217,7 +217,7 @@ test('the first policy takes the place of the ways to add one, and opens the loc
   await expect(page.getByRole('img', { name: 'Locked' })).toHaveCount(0);
 });
 
-test('who said at sign-up that they hold no policy is proposed the risk first', async ({ app }) => {
+test('a user who said at sign-up that they have no policy is offered the risk first', async ({ app }) => {
   const { page } = app;
   await app.startAs(people.fresh);
   const { authToken, mobileNumber } = (await app.state()).authState;

@@ -255,12 +255,12 @@ test('a search without result leads to the support form, and a logout leaves not
   const { page } = app;
   await app.startAs(people.full);
   await openProfile(app, 'Profile');
-  // Whoever tries again doesn't wait for the first answer.
+  // A second try doesn't wait for the first answer.
   await backend.answer({ path: '/catalog/vantiro/frequentlyAskedQuestion', delay: 20_000 });
   await app.press('FAQs');
   await app.press('Close');
   await app.press('FAQs');
-  // What the keyboard leaves of the page.
+  // As high as the page above an open keyboard.
   await page.setViewportSize({ width: 360, height: 430 });
   await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 360, height: 800 });
@@ -291,7 +291,7 @@ test('a search without result leads to the support form, and a logout leaves not
   }
 });
 
-test('a family that did not load is no empty one, and who is deleted goes at once', async ({ app, backend }) => {
+test('a family that did not load is no empty one, and a deleted member goes at once', async ({ app, backend }) => {
   const { page } = app;
   const daughter = page.getByRole('button', { name: 'More about Meera Iyer' });
   await app.startAs(people.full);

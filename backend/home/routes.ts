@@ -26,14 +26,14 @@ export const home = [
 
   get<HomeSync>('/policy/vantiro/homepage/carouselData', ({ account }) => {
     const { news } = account;
-    // Told once: the app loads again whatever is named here, each time.
+    // Each flag is sent once, because the app loads the data again each time.
     account.news = {};
-    // The frequency never changes, because the app asks anew at once when it does.
+    // The frequency never changes: after a change the app would ask again at once.
     return { ...news, refreshFrequency: 15, policyPending: pendingSummary(account, []) };
   }),
 
   get<PendingReview>('/policy/vantiro/homepage/mini/pdms/pendingReview', ({ account }) => ({
-    // Each waiting policy stands with its person, and is counted there.
+    // The waiting policies are counted with the person to whom they belong.
     policyPending: pendingSummary(account, []),
     familyReviewData: reviewOf(account, pendingOf(account)),
   })),

@@ -90,7 +90,7 @@ export function homeModelOf(account: Account): HomeModel {
       }),
     },
     knowYourPolicy: explainedPoliciesOf(account),
-    // What these features work on is a policy that is in force: the family's view takes a member's as well.
+    // These features need a policy in force. For the family's view it may be a member's.
     lockedFeatures: [
       ...(own.some(isActive) || isFamilyInsured ? [] : ['kinvara']),
       ...(own.some(isActive) ? [] : ['access_key', 'know_your_policy']),
@@ -118,14 +118,14 @@ const syncOf = ({ source, stage, stageStartedAt }: ImportRun): SyncOngoing => ({
   lastStageUpdatedAt: stageStartedAt,
 });
 
-/** What the user is proposed next: more policies, or where there are none to add, the other features. */
+/** The next step to offer: adding more policies, or the other features if there are none to add. */
 export function connectorOf(account: Account): OnboardingConnectorData {
   const running = account.imports.filter((run) => run.stage !== 'DONE');
   const pending = pendingOf(account);
   const isFetching = running.length + pending.length > 0;
   const hasPolicies = policiesOf(account, null).length > 0;
 
-  // The headline below takes the place of the top features, and whoever has policies wants to see them.
+  // The headline below replaces the top features, which a user with policies wants to see.
   if (hasPolicies && !isFetching) return { showBanner: false };
 
   const actions = [
@@ -185,7 +185,7 @@ export const layoutOf = (account: Account): HomeLayout => ({
     isReviewMissed: isMissed(account.review.scheduledCallDetails?.callStartDateTime),
     mailboxes: mailboxesOf(account),
     isMotorClubFeatureAccessed: account.isMotorClubAccessed,
-    // Only those with which the motor club opens.
+    // Only the vehicles with which the motor club opens.
     vehicleCount: account.vehicles.filter((each) => !each.confirmVehicleDetailsRequired).length,
   }),
 });

@@ -2,7 +2,7 @@ import type { HomeSync } from '../../src/api/types/home';
 
 export interface HomeState {
   answeredQuizzes: number[];
-  /** What has changed without the app's doing. The next sync tells it, once. */
+  /** Data that has changed without a request of the app. The next sync reply names it once. */
   news: Pick<HomeSync, 'callHomePageAPI' | 'callLayoutAPI' | 'callPolicyReviewAPI' | 'callOnBoardingConnectorAPI'>;
 }
 

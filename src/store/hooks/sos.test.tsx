@@ -11,7 +11,7 @@ test('a record that fails to come is no record without contacts', async () => {
   await act(async () => {});
   expect(result.current).toMatchObject({ details: undefined, dataStatus: { loading: false, hasError: true } });
 
-  // Who has none yet gets an empty answer.
+  // A user without an SOS record gets an empty answer.
   jest.mocked(getSosHomeDetails).mockResolvedValue({ status: 200, data: { status: true, data: null } } as never);
   await act(async () => result.current.retry());
   expect(result.current.details).toEqual({});

@@ -193,7 +193,7 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
               ))}
             {upcoming.length > 0 && (
               <SectionHead marks={[VectorUpcoming()]}>
-                <TextComponent variant="DMSansBold14" role="heading" style={{ color: ink.text }}>
+                <TextComponent variant="DMSansBold14" role="heading" style={{ color: '#151E30' }}>
                   Upcoming
                 </TextComponent>
               </SectionHead>
