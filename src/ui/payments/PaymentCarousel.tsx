@@ -10,8 +10,6 @@ import { BillCard } from './BillCard';
 import { CardCarousel } from './CardCarousel';
 import { PremiumChip } from './NewpaymentModal';
 
-export { billsIn } from '@/common/rules/bills';
-
 export interface PaymentCarouselProps {
   insuranceBills: UpcomingPayments['payments'];
   scrollType: 'horizontal' | 'vertical';
