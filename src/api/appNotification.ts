@@ -8,12 +8,12 @@ export interface Notification {
   text2: string;
 }
 
-/** What the app's one toast shows from now on; nothing hides it. */
+/** Sent when the toast changes; without a notification the toast hides. */
 export const notifications = signal<Notification | undefined>();
 
 let shown: Notification | undefined;
 
-/** The one that was told already when the toast is drawn for the first time. */
+/** The notification that was sent before the toast was drawn for the first time. */
 export const firstNotification = () => shown;
 
 function show(next: Notification | undefined) {

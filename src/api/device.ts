@@ -2,7 +2,7 @@ import { settings } from '@/common/settings';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { Values } from './address';
 
-/** What the back-end knows of a device that has not told about itself. */
+/** The default device record, for clients that don't send the whole one. */
 export const unknownDevice = { application_version_number: settings.appVersion };
 
 export const deviceRecord = (withNotch = true): Values => ({

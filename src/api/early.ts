@@ -19,7 +19,7 @@ export function askEarly<Given extends unknown[]>(call: (...given: Given) => Pro
   // Before the call, which ends the session when its token has expired.
   const isCurrent = sameSession();
   const reply = call(...given);
-  // Whoever fetches the answer learns of its failure.
+  // The caller of `ask` handles the failure.
   reply.catch(() => undefined);
   waiting.push({ call, given, reply, sentAt: now(), isCurrent });
 }

@@ -22,7 +22,7 @@ function hasExpired(token: string | null | undefined) {
   }
 }
 
-/** The request goes out with the old token all the same, and the back-end answers as it finds right. */
+/** A request with an expired token is sent all the same, and the back-end decides. */
 function identify({ authToken }: Tokens) {
   if (hasExpired(authToken)) askToSignIn();
   const device = deviceRecord();

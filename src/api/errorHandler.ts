@@ -19,7 +19,7 @@ function textOf(error: ApiError) {
   return status >= 500 ? '' : 'Something went wrong';
 }
 
-/** Tells the user why a request failed, and ends a session that the back-end no longer accepts. */
+/** Shows why a request failed, or ends the session if the back-end no longer accepts it. */
 export function errorHandler(error?: ApiError) {
   if (!error) return;
   const status = error.response?.status;

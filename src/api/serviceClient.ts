@@ -10,7 +10,7 @@ interface Options extends SendOptions {
   isOpen?: boolean;
 }
 
-/** Tells the user about a failure before the call rejects with it. */
+/** Shows a failure to the user before the call rejects with it. */
 const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, options: Options = {}) =>
   send<Data>(() => {
     const { authToken, userToken } = options.isOpen ? {} : session();

@@ -40,7 +40,7 @@ export const callGetMotorPoliciesForRenewalApi = () =>
 
 export const callGetUserProfileDataApi = () => serviceClient.get<LeadProfile>(GET_USER_PROFILE_DATA_API_PATH());
 
-/** A refusal tells by `isSlotBooked` that the user has an open request of the category. */
+/** In a refusal, `isSlotBooked` means that the user has an open request of the category. */
 export const callSaveHotLeadsApi = (lead: HotLeadRequest) =>
   serviceClient.post<SavedLead>(SAVE_HOT_LEADS_API_PATH(), lead);
 

@@ -122,6 +122,6 @@ export const callPolicySyncCurrentSyncCountApi = (params: { source: string; sync
 export const callUpdateSyncStatusApi = (syncId: Id) =>
   serviceClient.get<unknown>(UPDATE_SYNC_STATUS_PATH(), { params: { syncId } });
 
-/** Imports and their ends are told by WhatsApp as well. */
+/** The user also gets WhatsApp messages about imports. */
 export const getWhatsappEnableCalling = (enabled: boolean) =>
   post<unknown>('whatsAppStatus', at`?whatsAppEnable=${enabled}`);

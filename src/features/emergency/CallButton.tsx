@@ -6,7 +6,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
 interface CallButtonProps {
-  /** Whom it calls, for screen readers. */
+  /** The name of the person or service, for screen readers. */
   name: string | undefined;
   isLarge?: boolean;
   onPress: () => void;

@@ -12,7 +12,7 @@ interface ContactCardProps {
   picture: ReactNode;
   /** What a tap does. */
   title: string;
-  /** Who it is, or what is gained by adding somebody. */
+  /** The person's name, or why the user should add a contact. */
   text: string;
   /** Nobody is there to be called yet. */
   isMissing?: boolean;
@@ -23,7 +23,7 @@ interface ContactCardProps {
 const LARGE = { variant: 'DMSansSemiBold14', numberOfLines: 2 } as const;
 const SMALL = { variant: 'DMSansMedium12_5' } as const;
 
-/** One person to be called in an emergency, or the invitation to add them. */
+/** Calls one contact, or invites the user to add a contact. */
 export function ContactCard({ picture, title, text, isMissing, isDark, onPress }: ContactCardProps) {
   const color = isDark ? ink.onDark : ink.text;
   const [above, below] = isMissing ? [LARGE, SMALL] : [SMALL, LARGE];

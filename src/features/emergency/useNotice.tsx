@@ -18,7 +18,7 @@ export function useNotice() {
       await links.dial(number);
       return true;
     } catch {
-      // To be dialled on another phone: few cards show it.
+      // The notice shows the number, so that the user can dial it on another phone: few cards show it.
       tell('An error occurred', `Unable to make the call: ${number}`);
       return false;
     }

@@ -107,14 +107,15 @@ export function getCreditScoreMainAsyncAction(refresh = false) {
     },
     ({ response }) => {
       if (isOvertaken()) return;
-      // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of reach.
+      // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of
+      // reach.
       const refused = !!response && response.status < 500;
       if (refused || !creditData?.creditScore) dispatch(saveCreditReportData({ ...noReport, userData: heldUser() }));
     },
   );
 }
 
-/** For who needs an answer but no newer one: the score may be on its way already, and not everybody has one. */
+/** Waits until the score has been loaded once. Not every user has a score. */
 export async function awaitCreditScore() {
   if (store.getState().homeState.lastCreditScoreLoaded) return;
   await shareLoad('homeState', 'lastCreditScoreLoaded', () => getCreditScoreMainAsyncAction());

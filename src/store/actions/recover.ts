@@ -1,6 +1,6 @@
 /**
- * After a failure the server may have done it all the same, and only its answer was lost. So `look` asks what is there by
- * now, and gives something if it was done; else the failure stays one.
+ * For a call that changes something. After a failure the server may have made the change, and only its answer was lost.
+ * So `look` loads the server's data, and gives something if the change was made. Otherwise the failure is thrown again.
  */
 export async function recover<Result, Found>(
   call: Promise<Result>,

@@ -18,7 +18,7 @@ export async function loadSosDetails(onFailure?: (reply: Outcome<unknown>) => vo
     onFailure?.(reply);
     return undefined;
   }
-  // Who has none yet gets no data, which takes nothing from somebody who has one.
+  // A user without a record gets a reply without data. A stored record stays.
   const details = reply.data.data ?? store.getState().sosHomePageState.sosHomePageDetails;
   if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
   return details;
@@ -39,7 +39,10 @@ export async function findSosScreen() {
   return details && ({ screen: screenFor(details), details } as const);
 }
 
-/** Loads the script of the emergency chat, and gives the reply. After a failure, which gives nothing, the stored one stays. */
+/**
+ * Loads the script of the emergency chat, and gives the reply. After a failure, which gives nothing, the stored one
+ * stays.
+ */
 export async function loadSosChat() {
   const reply = await getChatBoxData();
   const script = reply.status === 200 && reply.data.status ? reply.data.data : undefined;

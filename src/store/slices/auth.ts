@@ -124,7 +124,9 @@ export const authSlice = createSlice({
 export const authActions = authSlice.actions;
 export const authAction = authActions;
 
-/** A user without a page to resume at goes to the home. Who has no policy isn't asked more questions about them. */
+/**
+ * A user without a page to resume at goes to the home. A user without policies isn't asked more questions about them.
+ */
 function pageToResume({ resumePage, insuranceCategories }: Partial<OnboardingStatus>) {
   const isDone = insuranceCategories?.includes('NA') && resumePage?.startsWith('Q');
   return isDone ? 'Profile_Question' : resumePage || 'HomePage';
@@ -171,8 +173,8 @@ interface SignUpState {
 }
 
 /**
- * What the last session has left, for the same person alone: the payments whose end nobody has heard of, and the answers of
- * the sign-up, of which the last may not have been saved.
+ * What the last session has left, for the same person alone: the payments whose end nobody has heard of, and the
+ * answers of the sign-up, of which the last may not have been saved.
  */
 let unfinished: { mobileNumber: string; answers: OnboardingAnswers | null; checkouts: Checkouts } | undefined;
 

@@ -37,7 +37,7 @@ export const creditCardSlice = createSlice({
     },
     saveUserCards: (state, { payload }: PayloadAction<CreditCardRecord[] | null | undefined>) => {
       state.addedCards = payload ?? [];
-      // Picked, sent, and held by now, though nobody was told so.
+      // Picked and sent before: the server has saved them, though its answer was lost.
       for (const { cardId } of state.addedCards) state.newAddedCards = without(state.newAddedCards, cardId);
       state.hasAddedCards = state.addedCards.length > 0;
     },

@@ -14,7 +14,7 @@ export interface LocationState extends Position {
   locationEnabled: boolean;
   /** A position has been set since the last reset. */
   manualLocationSet: boolean;
-  /** The phone has been asked since, and hasn't told a newer one. */
+  /** The phone was asked again since, and has found no newer position. */
   isOld?: boolean;
 }
 
@@ -91,7 +91,7 @@ export const fetchAutoCompleteSearch = fetcher(autoCompleteSearchSlice, api.auto
 
 type Point = Pick<Position, 'latitude' | 'longitude'>;
 
-/** Places near the position, by their kind; `near` tells which position each list was asked for. */
+/** Places near the position, by their kind; `near` holds the position of each list's search. */
 export const nearbyMapsSlice = fetchSlice<Record<string, Places>>()(
   'nearbyMaps',
   triple('fetchNearbyMaps'),

@@ -50,7 +50,7 @@ function Step({ data }: { data: CouchStepData }) {
 
   const end = (status: 'Skipped' | 'Completed') => {
     dispatch(reset());
-    // A failure has been told already; the guide then comes again with the next visit of its screen.
+    // After a failure, which the call has shown, the guide starts again at the next visit of its screen.
     asyncUpdateSkipsAction({ coachGuideFlowSync: true }).catch(() => undefined);
     callTrackEvent('Coach_guide', { Coach_guide_status: status });
   };

@@ -38,8 +38,8 @@ export interface PlaceSearchProps {
 }
 
 /**
- * All that stands below the field of a place search. It stores the place that is picked, or the phone's own position,
- * and goes back, once: who opened it reads `location` of the store.
+ * The content below the field of a place search. It stores the picked place, or the phone's own position, in `location`
+ * of the store, and goes back once.
  */
 export function PlaceSearch({ text }: PlaceSearchProps) {
   const navigation = useNavigation();
@@ -52,7 +52,7 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
   const [outcome, setOutcome] = useState<PositionOutcome>();
   const [isLocating, run] = useBusy();
   const [pick] = useState(latest);
-  /** Whose position is on its way. */
+  /** The place whose position is being loaded. */
   const [pickedId, setPickedId] = useState('');
   const hasLeft = useRef(false);
 

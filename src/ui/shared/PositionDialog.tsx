@@ -9,7 +9,7 @@ export interface PositionDialogProps {
 }
 
 /**
- * Tells why `takePosition` found nothing, after "refused" and "notFound". The host takes the position anew when the user
+ * Explains the outcomes "refused" and "notFound" of `takePosition`. The host takes the position anew when the user
  * is back from the settings.
  */
 export function PositionDialog({ outcome, onClose }: PositionDialogProps) {

@@ -37,7 +37,7 @@ export type PrivacyPolicyProps = {
 
 /** One of the legal texts, in a sheet. */
 export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: PrivacyPolicyProps) {
-  // React doesn't know when `texts` gets another one.
+  // React doesn't notice a new text in `texts`.
   'use no memo';
   const known = texts.get(policyType);
   // Loading begins when the text is named, which may be before the sheet opens.

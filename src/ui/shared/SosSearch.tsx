@@ -10,12 +10,15 @@ import { Touchable } from '../Touchable';
 
 export interface SosSearchProps {
   inputState: [text: string, setText: (text: string) => void];
-  /** For a pill that opens into the field, with a cross to empty it. Without it the field is always open, with none. */
+  /**
+   * With this pair the search begins as a closed pill, and has a button to clear the text. Without it the field is
+   * open.
+   */
   searchBoxActiveState?: [isOpen: boolean, setIsOpen: (isOpen: boolean) => void];
   placeHolder?: string;
 }
 
-/** It fills its place and only edits the text: the host filters its list. */
+/** Edits the search text. The host filters its list. */
 export function SosSearch({
   inputState: [text, setText],
   searchBoxActiveState,

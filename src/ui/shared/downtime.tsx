@@ -39,7 +39,7 @@ export type DownTimeProps = {
   navigation?: { navigate: (name: 'Dashboard', params: { screen: 'DashboardHome' }) => void };
 };
 
-/** Tells that a service is out of order, and leads home. */
+/** Says that a service is out of order, and leads home. */
 export function DownTime({ modalVisible, title, content, toggleModal, navigation }: DownTimeProps) {
   if (!modalVisible) return null;
   const isBills = title === 'bbps';

@@ -5,13 +5,13 @@ import { useAppStatus } from '../useAppStatus';
 
 interface PositionOptions {
   onTaken?: () => void;
-  /** False: it only looks whether it may, and shows no dialog. */
+  /** False: doesn't ask for the permission, and shows no dialog. */
   asks?: boolean;
 }
 
 /**
- * Takes the phone's position once `mayStart` says so; `outcome` and `forget` go to `PositionDialog`. Who has refused it
- * or switched it off may come back from the phone's settings with another answer.
+ * Takes the phone's position once `mayStart` is true; `outcome` and `forget` go to `PositionDialog`. After a refusal it
+ * tries again when the user comes back from the phone's settings.
  */
 export function usePosition(mayStart: boolean, { onTaken, asks = true }: PositionOptions = {}) {
   const [outcome, setOutcome] = useState<PositionOutcome>();

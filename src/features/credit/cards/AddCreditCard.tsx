@@ -25,7 +25,7 @@ const types: { key: CardType; label: string }[] = [
   { key: 'debit', label: 'Debit Cards' },
 ];
 
-/** The cards of all banks, to pick one's own from. */
+/** The catalogue of all banks' cards, from which the user picks their own. */
 export function AddCreditCard({ route: { params } }: { route: { params?: CreditCardParamList['AddCreditCard'] } }) {
   const dispatch = useAppDispatch();
   const hasPicked = useAppSelector(({ creditCardState }) => creditCardState.newAddedCards.length > 0);

@@ -3,7 +3,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 
 const PAUSE = 300;
 
-/** Shows for a moment that something new comes. With another `key` it begins again. */
+/** Shows a spinner for a moment before its content. Another `key` begins with the spinner again. */
 export function AfterPause({ children }: { children: ReactNode }) {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {

@@ -11,7 +11,7 @@ interface CardTextProps {
   children: ReactNode;
 }
 
-/** All that a card insures, as one text. With another card it takes another `key`. */
+/** The text about a card's insurance. Give each card its own `key`. */
 export function CardText({ card, children }: CardTextProps) {
   const text = card?.insuranceAdded ? card.cardDetails : undefined;
   const [isLoaded, setIsLoaded] = useState(!text);

@@ -20,7 +20,7 @@ interface CarouselCardItemProps {
   onFlip: () => void;
 }
 
-/** One benefit. It turns around to tell how it is activated. */
+/** One benefit. The card turns around to show how to activate the benefit. */
 export function CarouselCardItem({ item, isActive, isFlipped, onFlip }: CarouselCardItemProps) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -36,7 +36,7 @@ export function CreditCardHomeCard() {
   const hasCards = useAppSelector(({ creditCardState }) => creditCardState.hasAddedCards);
   const [isChecking, run] = useBusy();
 
-  // A failure has been told; the way to add a card is open all the same.
+  // After a failure, which the call has shown, the user can still add a card.
   const check = useEffectEvent(() => hasCards || run(getCreditCardStatusAsyncAction));
   useEffect(() => void check(), []);
 

@@ -13,9 +13,11 @@ import { useBusy } from '@/ui/useBusy';
 import { useTopSpace } from '@/ui/useTopSpace';
 
 interface DeleteCardProps {
-  /** Nothing shows without one. It is drawn all the same, because the last card goes before `onDeleted` comes. */
+  /**
+   * Without a card nothing is shown. Mount the component all the same: the last card goes before `onDeleted` is called.
+   */
   card: CreditCardRecord | undefined;
-  /** Once the server has deleted it, for who has waited for that. */
+  /** Called after the deletion, if the user is still on this screen. */
   onDeleted: () => void;
 }
 
@@ -27,7 +29,7 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
   const top = useTopSpace();
   const [, run] = useBusy();
   const close = () => setOpen(undefined);
-  // The question ends with its card: another one may take that card's place meanwhile.
+  // The question closes when another card is selected, or it would be asked about that card.
   if (open && open.cardId !== card?.cardId) close();
 
   if (!card) return null;

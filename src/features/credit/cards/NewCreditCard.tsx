@@ -10,7 +10,7 @@ import { CardTag } from './CardTag';
 
 interface NewCreditCardProps {
   item: CreditCardRecord;
-  /** The one whose benefits are shown; the others are faded. */
+  /** The benefits of the selected card are shown; the other cards are faded. */
   isSelected: boolean;
 }
 

@@ -10,7 +10,7 @@ interface SnapStripProps<Item> {
   /** Left free before the first item and after the last. An item comes to rest as far from the edge. */
   side: number;
   selected: number;
-  /** The strip has come to rest on another one. What it only passes isn't told. */
+  /** Called when the strip has come to rest on another item, not for the items that it passes. */
   onSelect: (index: number) => void;
 }
 
@@ -21,7 +21,7 @@ const REST = 120;
 export function SnapStrip<Item>({ items, keyOf, renderItem, width, side, selected, onSelect }: SnapStripProps<Item>) {
   const strip = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
-  /** Where the app is moving it to. */
+  /** The item that the app is scrolling to. */
   const heading = useRef<number>(undefined);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
@@ -48,7 +48,7 @@ export function SnapStrip<Item>({ items, keyOf, renderItem, width, side, selecte
     <ScrollView
       ref={strip}
       horizontal
-      // The browser snaps to each child by this one, a phone by the interval.
+      // Makes the browser snap to each item. Phones use the interval.
       pagingEnabled
       snapToInterval={width}
       disableIntervalMomentum

@@ -6,13 +6,13 @@ import type { Id } from '@/common/records/values';
 interface Choice {
   params?: { cardId?: Id | null };
   cardId?: Id | null;
-  /** Where it was last. */
+  /** The last known place of the selected card in the list. */
   place: number;
 }
 
 /**
- * The card that a route names, until another one is selected; the first for one that isn't there. When the selected one
- * is deleted, the next takes its place, and behind the last the one before it.
+ * The selected card: first the card that the route names, or the first card if the route names none that is there. When
+ * the selected card is deleted, the next card is selected, or the last one if there is no next.
  */
 export function useSelectedCard(cards: CreditCardRecord[], params: Choice['params']) {
   const [choice, setChoice] = useState<Choice>({ params, cardId: params?.cardId, place: 0 });

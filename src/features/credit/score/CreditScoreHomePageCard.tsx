@@ -21,7 +21,7 @@ import { CreditScoreIndicator, type ScoreProps } from './CreditScoreIndicator';
 import { CreditScoreText } from './CreditScoreText';
 
 interface CreditScoreHomePageCardProps {
-  /** Called with what is said about an outage of the service, just before the next one. */
+  /** Called with the text about an outage of the service, just before `toggleDownTimeModal`. */
   setDowntimeContent: (content: string) => void;
   /** Opens the host's outage sheet. The host closes it. */
   toggleDownTimeModal: () => void;
@@ -75,7 +75,7 @@ export function CreditScoreHomePageCard({ setDowntimeContent, toggleDownTimeModa
 
   const load = useEffectEvent(() => {
     if (creditScore) return;
-    // A failure has been told, and ends in the invitation.
+    // After a failure, which the call has shown, the card invites the user to fetch the score.
     void run(() => getCreditScoreMainAsyncAction().catch(() => undefined), { show: () => setHasAsked(true) });
   });
   useEffect(() => load(), []);

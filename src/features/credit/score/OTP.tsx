@@ -131,7 +131,7 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
 
 /** The code that the bureau has sent, which brings the report. */
 export function OTP({ route: { params } }: { route: { params?: CreditScoreParamList['OTP'] } }) {
-  // Another code may have been sent from the screen that asks for the mobile number: nothing of the last one counts.
+  // Begins anew with each opening: the screen that asks for the mobile number may have requested another code.
   return <CodeForm key={useOpening()} hasMobileNumber={!!params?.hasMobileNumber} />;
 }
 

@@ -60,7 +60,7 @@ const questions: { title: string; desc: ReactNode }[] = [
   },
 ];
 
-/** Of the answers one is open at a time. */
+/** Only one answer is open at a time. */
 export function Questions() {
   const [open, setOpen] = useState<number | undefined>(0);
   return (

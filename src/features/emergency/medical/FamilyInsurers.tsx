@@ -11,13 +11,13 @@ import { HealthPolicies } from './HealthPolicies';
 /** Stands for the user among the ids of the family. */
 const SELF = '';
 
-/** Whom in the family to reach which health insurer for. */
+/** The health insurers of the user and of each family member, with the ways to reach them. */
 export function FamilyInsurers() {
   const photo = useAppSelector(({ authState }) => authState.userDetails?.profileImageUrl);
   const { data: family } = useFetched('familyData', fetchFamilyData);
   const [chosen, setChosen] = useState<Id>(SELF);
   const members = family?.familyMemberList ?? [];
-  // A member who has been removed meanwhile leaves the place to the user.
+  // If the member was removed meanwhile, the user's own policies are shown.
   const owner = members.some(({ familyMemberId }) => familyMemberId === chosen) ? chosen : SELF;
   return (
     <>

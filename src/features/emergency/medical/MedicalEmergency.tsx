@@ -15,7 +15,7 @@ import { Helpline } from './Helpline';
 
 const HEIGHTS = [0.2 * SIZES.height - 40, SIZES.height - 20] as const;
 
-/** Help for somebody who is ill or hurt: 112, what is nearby, the family's doctor and the insurers. */
+/** Help in a medical emergency: 112, hospitals and ambulances nearby, the family's doctor and the insurers. */
 export function MedicalEmergency() {
   const { isLooking } = usePosition(true, { asks: false });
   const [isSheetHigh, setIsSheetHigh] = useState(false);

@@ -11,7 +11,7 @@ interface HelpNearbyProps {
   isLooking: boolean;
 }
 
-/** A strip for each kind of help, or the way to tell where it is needed. */
+/** A strip for each kind of help, or the button to pick a place. */
 export function HelpNearby({ kinds, isLooking }: HelpNearbyProps) {
   const isKnown = useIsPlaceKnown();
   if (isKnown) return kinds.map((kind) => <PlaceStrip key={kind} kind={kind} />);

@@ -19,7 +19,7 @@ interface PlaceCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One place that helps: on the map, to be shared, to be called. */
+/** A hospital, garage or the like, with buttons for its map, to share it and to call it. */
 export function PlaceCard({ place, use, style }: PlaceCardProps) {
   const { dial, tell, notice } = useNotice();
   const { name, formattedAddress, formattedDistance, formattedPhoneNumber, locationUrl, shareContent } = place;

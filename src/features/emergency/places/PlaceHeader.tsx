@@ -18,7 +18,7 @@ interface PlaceHeaderProps {
   isLooking?: boolean;
 }
 
-/** The top of a page with help nearby: around which place, and the way to another one. */
+/** The header of a page with help nearby. It names the place, and leads to the search for another place. */
 export function PlaceHeader({ title, isLooking }: PlaceHeaderProps) {
   const isKnown = useIsPlaceKnown();
   const { locationName, isOld } = useAppSelector(({ location }) => location);

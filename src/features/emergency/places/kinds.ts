@@ -51,7 +51,7 @@ export const kinds: Record<HelpKind, Kind> = {
 export const kindOf = (heading: Heading | undefined) =>
   (Object.keys(kinds) as HelpKind[]).find((kind) => kinds[kind].heading === heading) ?? 'hospital';
 
-/** How a place's card is drawn and what is told of its buttons, which depends on the page that it stands on. */
+/** The texts and events of a place's card, which depend on its page. */
 export interface CardUse {
   /** Longer texts are cut. */
   longestName: number;

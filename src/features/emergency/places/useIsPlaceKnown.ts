@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/store';
 
-/** Whether there is a position to look for help around, the phone's own or a picked one. */
+/** Whether a position is known, the phone's own or a place that the user has picked. */
 export const useIsPlaceKnown = () =>
   useAppSelector(({ location }) => location.latitude !== 0 || location.longitude !== 0);

@@ -20,7 +20,7 @@ const GAP = 12;
 
 const { setSelectedVehiclePolicy } = action.sosVehicleRSAAction;
 
-/** The user's vehicles, and who sends help for the chosen one. */
+/** The user's vehicles, and the helpline of the chosen vehicle's insurer. */
 export function MotorPolicies() {
   const dispatch = useAppDispatch();
   const isPlaceKnown = useIsPlaceKnown();
@@ -39,7 +39,7 @@ export function MotorPolicies() {
     callTrackEvent('SOS_VE_page_viewed', { SOS_Location_Access: isPlaceKnown, SOS_Vehicle_Added: 'True' });
   }, [hasPolicies, isPlaceKnown]);
 
-  // The phone knows the last one also without a line.
+  // The last choice is stored, for a phone that is offline.
   const chosen = held.policyId ? (held as Policy) : policies?.[0];
   const shown = policies ?? (chosen && [chosen]);
   if (!shown) {

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useLoad } from '@/ui/useLoad';
 import { MakesSheet } from './MakesSheet';
 
-/** The helplines of all makers, for who sits in another vehicle. They are loaded before they are needed. */
+/** The helplines of all makers, for a vehicle that isn't the user's. They are loaded before the sheet opens. */
 export function OtherMakes({ type }: { type: '2W' | '4W' }) {
   const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);

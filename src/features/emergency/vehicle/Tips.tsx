@@ -15,7 +15,7 @@ import { VideoSheet } from '@/ui/VideoSheet';
 
 const covers = [vehicle1, vehicle2, vehicle3, vehicle4];
 
-/** Short videos for who waits beside the road. They are missed by nobody whose line is too poor for them. */
+/** Short videos with emergency tips. If they can't be loaded, no error is shown. */
 export function Tips() {
   const [played, setPlayed] = useState<SosVideo>();
   const { reply } = useLoad(() => getSosHomeScreenVideo({ ...signedInTokens(), type: 'VEHICLE_PAGE' }));

@@ -38,7 +38,7 @@ const uses = [
   { picture: otherEmergency, text: 'Other emergency' },
 ];
 
-/** For who holds an active policy. Gives the record that says so, or nothing when it can't be had. */
+/** Unlocks the service if the user holds an active policy. Gives the user's record, or nothing after a failure. */
 async function unlock() {
   const held = store.getState().sosHomePageState.sosHomePageDetails;
   // The policy may have come since the record was loaded.
@@ -51,7 +51,7 @@ async function unlock() {
   return details;
 }
 
-/** Offers the emergency service, free of charge to whoever holds an active policy. */
+/** Offers the emergency service, which is free for users with an active policy. */
 export function SOSLandingScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<SosParamList, 'SosLanding'>>();

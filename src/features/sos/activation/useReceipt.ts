@@ -34,7 +34,7 @@ const reason = { ...storageReason, message: 'App needs access to your storage to
 
 const receipt = () => store.getState().sosPaymentReceipt.data?.data ?? undefined;
 
-/** The receipt of an activation, to be kept and passed on. The server writes it a little later than the activation. */
+/** Saves and shares the receipt of an activation. The server writes the receipt a few seconds after the activation. */
 export function useReceipt(referenceId: Id) {
   const [notice, setNotice] = useState<ReceiptNotice>();
   const [isDownloading, runDownload] = useBusy();
@@ -45,7 +45,7 @@ export function useReceipt(referenceId: Id) {
     return receipt()?.docLink;
   };
 
-  /** What `use` makes of the receipt's address, or why nothing came of it; `failure` says so before there is one. */
+  /** Gives what `use` makes of the receipt's address, or a notice. `failure` is its text if there is no address yet. */
   const withLink = async (use: (address: string) => Promise<Loaded>, failure: string): Promise<Loaded> => {
     let description = failure;
     try {

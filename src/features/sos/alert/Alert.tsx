@@ -5,7 +5,7 @@ import type { useAlert } from './useAlert';
 
 type AlertProps = Pick<ReturnType<typeof useAlert>, 'stage' | 'notice' | 'close' | 'closeNotice'>;
 
-/** All that an alert shows, outside of every screen: none that opens meanwhile may hide how it has ended. */
+/** Draws an alert above all screens: no screen that opens meanwhile may hide the alert's outcome. */
 export const Alert = ({ stage, notice, close, closeNotice }: AlertProps) => (
   <NavigationContext.Provider value={undefined}>
     {stage !== 'idle' && <AlertOverlay stage={stage} onClose={close} />}

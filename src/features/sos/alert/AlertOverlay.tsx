@@ -36,11 +36,11 @@ const FADE = 500;
 
 const LABEL = 'A message goes out to your emergency contacts in a few seconds, unless you press Cancel';
 
-/** Until the server has told the text. */
+/** Stands in for the text until the server has sent it. */
 const UNKNOWN = 'Your emergency contacts are told that you need help.';
 
 interface CountdownProps {
-  /** It waits for the message first. */
+  /** False while the message is on its way. */
   isRunning: boolean;
   onCancel: () => void;
 }
@@ -139,9 +139,9 @@ const ORANGE = '#F0541E';
 
 const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', paddingTop: 100, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
-  // What is going on is read before the number, and stands beneath it.
+  // A screen reader reads the message first, which is drawn below the number.
   column: { flexDirection: 'column-reverse', flexShrink: 1, alignItems: 'center', gap: 22, paddingBottom: 16 },
-  // On a low screen it gives way, and "Cancel" stays in sight.
+  // Shrinks on a low screen, so that "Cancel" stays in sight.
   room: { flexShrink: 1, justifyContent: 'center', height: WIDEST },
   circle: {
     alignItems: 'center',

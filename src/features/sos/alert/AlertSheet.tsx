@@ -16,7 +16,7 @@ const Receiver = drawing(receiver(ink.onDark));
 
 const helpline = { name: '112', mobileNumber: '112' };
 
-/** Why an alert didn't go out. Whoever may not have been told can be called from here, also on the locked app. */
+/** Says why an alert didn't go out. The emergency contacts can be called from here, also while the app is locked. */
 export function AlertSheet({ title, text, onClose }: AlertNotice & { onClose: () => void }) {
   const contacts = useAppSelector(
     ({ sosHomePageState }) => sosHomePageState.sosHomePageDetails.emergencyContactDetails,

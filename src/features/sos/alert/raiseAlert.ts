@@ -40,7 +40,7 @@ const unsent: AlertNotice = {
   text: 'Call your emergency contacts',
 };
 
-/** What comes of it in time; a failure and a late answer are nothing. */
+/** The result of `step` if it comes in time; nothing after a failure or a late answer. */
 const within = <Result>(wait: number, step: Promise<Result>) =>
   Promise.race([
     step.catch(() => undefined),
@@ -59,14 +59,16 @@ async function prepare() {
   const reply = await within(MESSAGE_WAIT, ask());
   const { status, data } = reply?.response ?? {};
   if (status === 400) return refusals[String(data?.data)];
-  // The alert names the place that the server was told last: after a failure that is still the one of an earlier alert.
+  // The server names the last place that it knows in the alert. Without this request, that is the place of an earlier
+  // one.
   if (reply && reply.status !== 200) ask().catch(() => undefined);
   return undefined;
 }
 
 /**
- * One alert, from the press to its outcome. It goes out once: when the countdown is over, or as soon as the app leaves
- * the screen, where phones stop timers. Who presses SOS and then phones somebody must not stop it.
+ * One alert, from the press to its outcome. The message goes out once: when the countdown is over, or as soon as the
+ * app leaves the screen, because phones stop timers then. A user who presses SOS and then phones somebody must not stop
+ * it.
  */
 export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: AlertNotice) => void) {
   const isCurrent = sameSession();
@@ -82,7 +84,7 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
     show('idle');
   };
 
-  /** Before it is sent this cancels it. Later it only takes it off the screen: what comes of it is told all the same. */
+  /** Cancels the alert before it is sent. Later it only closes the overlay, and the outcome is shown all the same. */
   const dismiss = () => {
     callTrackEvent('SOS_message_cancel_button', {});
     close();

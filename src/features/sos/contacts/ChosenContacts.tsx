@@ -12,7 +12,7 @@ interface ChosenContactsProps {
   onRemove: (contact: ChosenContact) => void;
 }
 
-/** Who is chosen for a role, the primary contact first. A tap takes somebody out. */
+/** The contacts that are chosen for a role, the primary contact first. A tap removes a contact. */
 export const ChosenContacts = ({ contacts, onRemove }: ChosenContactsProps) =>
   contacts.length > 0 && (
     <ScrollView

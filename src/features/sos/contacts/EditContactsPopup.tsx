@@ -28,7 +28,7 @@ interface EditContactsPopupProps {
   onClose: () => void;
 }
 
-/** Changes who is saved for one role, without the steps of the set-up. */
+/** Changes the contacts of one role, without the steps of the set-up. */
 export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
   const { inputState, contacts } = useContactSearch();
   const { isReady, dataStatus, retryCall } = useEdit();

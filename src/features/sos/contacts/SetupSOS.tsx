@@ -33,12 +33,12 @@ const Plus = drawing(plus(ink.brand));
 
 const isStep = (step: unknown): step is number => roles.some((role) => role.step === step);
 
-/** Names the people whom the emergency service reaches, role by role. Nothing is sent before the review. */
+/** Lets the user choose the emergency contacts, role by role. Nothing is sent before the review. */
 export function SetupSOS() {
   const { params } = useRoute<RouteProp<SosParamList, 'SetupSOS'>>();
   const { bottom } = useSafeAreaInsets();
   const [step, setStep] = useState(isStep(params?.step) ? params.step : 1);
-  // A link brings a text, and any text turns it on.
+  // In a link the parameter is a text, and any text means true.
   const [isAsked, setIsAsked] = useState(Boolean(params?.isEdit));
   const { isReady, isEdit, ...loading } = useEdit(isAsked);
   const [isSearching, setIsSearching] = useState(false);
@@ -50,7 +50,7 @@ export function SetupSOS() {
   const permission = { SOS_contact_permission: contactState.isContactPermission ? 'Yes' : 'No' };
   const isFromLink = params?.keyword === 'setup';
 
-  // Opened anew, the screen is the same one with other parameters.
+  // A link to the open screen only changes its parameters.
   const [seen, setSeen] = useState(params);
   if (seen !== params) {
     setSeen(params);

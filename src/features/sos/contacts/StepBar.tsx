@@ -18,7 +18,7 @@ export function StepBar({ role, onStep }: StepBarProps) {
     Animated.timing(progress, { toValue: role.step, duration: 700, useNativeDriver: false }).start();
   }, [role, progress]);
 
-  // The button that leads to the next step stays: who listens would go on beneath a list that has changed.
+  // Moves the screen reader to the new step. Otherwise it would stay on the button below the changed list.
   const current = useRef<ViewInstance>(null);
   const last = useRef(role);
   useEffect(() => {

@@ -31,7 +31,7 @@ function nameError(name: string) {
 const numberError = (number: string) =>
   /^[6-9]\d{9}$/.test(number) ? undefined : 'Oops! Enter the correct phone number';
 
-/** It stands in the list from now on, and is chosen if there is room. */
+/** Adds the contact to the list, and chooses it if there is room. */
 function add(role: Role, contact: ChosenContact) {
   const { contactMembers, selectedManualContacts } = store.getState().contactState;
   const { addContactData, manualSelectedContacts } = action.contactAction;
@@ -48,7 +48,7 @@ interface TypedContactSheetProps {
   onClose: () => void;
 }
 
-/** For somebody who isn't in the phone book. */
+/** Adds a contact that isn't in the phone book. */
 export function TypedContactSheet({ role, onClose }: TypedContactSheetProps) {
   const [typed, setName] = useState('');
   const name = typed.trim();

@@ -30,7 +30,7 @@ test('an edit removes nobody whom it did not begin with', async () => {
   expect([emergency, mechanic].map((role) => removable(role)?.map(({ name }) => name))).toEqual([['Asha'], []]);
 });
 
-/** A server that does what it is told, and may lose its answer. */
+/** A server that saves what is sent, and may lose its answer. */
 function serverWith(record: SosContacts) {
   const saved = { status: 200, data: { status: true } };
   jest

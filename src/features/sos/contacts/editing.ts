@@ -13,7 +13,7 @@ import { contactsOf, has, toggled } from './rules';
 export const choose = ({ chosen }: Role, contacts: ChosenContact[]) =>
   store.dispatch(action.contactAction[chosen](contacts));
 
-/** Takes somebody into a role's list, or out of it. Gives false when it is full. */
+/** Adds a contact to a role's list, or removes the contact from it. Gives false when the list is full. */
 export function toggleContact(role: Role, contact: ChosenContact) {
   const chosen = store.getState().contactState[role.chosen];
   const next = toggled(chosen, contact);
@@ -29,7 +29,9 @@ export function toggleContact(role: Role, contact: ChosenContact) {
   return true;
 }
 
-/** Who was saved when the edit began, and whom it has sent since: the answer to that may have been lost. */
+/**
+ * The contacts that were saved when the edit began, and those that it has sent since: their answer may have been lost.
+ */
 const edit = perSession((): { begun: SosContacts; sent: SosContacts } => ({ begun: {}, sent: {} }));
 const isIn = (lists: SosContacts, { list }: Role, contact: SosContact) => has(lists[list] ?? [], contact);
 
@@ -37,9 +39,9 @@ const isIn = (lists: SosContacts, { list }: Role, contact: SosContact) => has(li
 const inTurn = turns();
 
 /**
- * An edit begins with the saved contacts as the chosen ones. Gives false when nobody knows them: whoever isn't chosen
- * would be removed. Where nobody is asked for an edit and nobody was named yet, the set-up goes on with whom the user had
- * chosen before.
+ * Begins an edit with the saved contacts as the chosen ones. Gives false if the saved contacts can't be loaded, because
+ * a save would remove them. Without `isAsked` and without saved contacts this is the first set-up, which goes on with
+ * the contacts that the user had chosen before.
  */
 export async function beginEdit(isAsked = true) {
   const saved = await inTurn(async () => {
@@ -53,13 +55,13 @@ export async function beginEdit(isAsked = true) {
   return true;
 }
 
-/** The saved contacts that an edit may remove: not those that a newer record has brought since it began. */
+/** The saved contacts that an edit may remove: not those that another phone has added since the edit began. */
 export const removable = (role: Role, saved: SosContacts = store.getState().sosHomePageState.sosHomePageDetails) =>
   saved[role.list]?.filter((contact) => isIn(edit().begun, role, contact) || isIn(edit().sent, role, contact));
 
 /**
- * The chosen contacts, without those whom another phone has removed since the edit began. The primary contact is the one
- * that was chosen there, unless the user has chosen another one here.
+ * The chosen contacts, without those that another phone has removed since the edit began. A primary contact that was
+ * set on another phone stays, unless the user has set one here.
  */
 export function keptOf(role: Role, saved: SosContacts) {
   const { begun, sent } = edit();
@@ -74,7 +76,7 @@ export function keptOf(role: Role, saved: SosContacts) {
   return primaryFirst(kept.map((contact) => ({ ...contact, primaryContact: contact.mobileNumber === primary })));
 }
 
-/** The stored record with what was sent: an edit may begin before the new one has come. */
+/** The stored record with the saved changes: the next edit may begin before the server's new record has come. */
 function recordAfter(sent: SosContacts): SosHomeDetails {
   const held = store.getState().sosHomePageState.sosHomePageDetails;
   const lists = contactsOf(({ list }) => {
@@ -86,8 +88,8 @@ function recordAfter(sent: SosContacts): SosHomeDetails {
 }
 
 /**
- * Saves what `listOf` makes of the record as it is by now, once all earlier saves have ended, and gives what was sent.
- * Tells of a failure, and gives nothing then. The new record is on its way.
+ * Saves the lists that `listOf` makes of the server's latest record, after all earlier saves, and gives what was sent.
+ * After a failure it shows a toast and gives nothing. The new record is loaded behind it.
  */
 export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosContact[] | null | undefined) =>
   inTurn(async () => {
@@ -100,7 +102,7 @@ export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosC
     const isSaved = reply.status === 200 && reply.data.status;
     if (isSaved) store.dispatch(action.sosHomeAction.sosHomePageData(recordAfter(sent)));
     else showFailure(reply);
-    // The server may have done it, though it looks like a failure.
+    // After a failure too: the server may have saved the contacts, and only its answer was lost.
     void loadSosDetails();
     return isSaved ? sent : undefined;
   });

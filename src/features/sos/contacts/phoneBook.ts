@@ -8,7 +8,9 @@ import type { ChosenContact } from '@/store/slices/sos';
 const nameOf = ({ displayName, givenName, familyName }: PhoneContact) =>
   (platformName() === 'ios' && `${givenName} ${familyName}`.trim()) || displayName;
 
-/** Who has a name and a number, by name, each with the first number as the phone book holds it. */
+/**
+ * The contacts with a name and a number, sorted by name. Each keeps its first number as it stands in the phone book.
+ */
 const listed = (found: PhoneContact[]): ChosenContact[] =>
   found
     .map((entry) => ({
@@ -23,8 +25,8 @@ const listed = (found: PhoneContact[]): ChosenContact[] =>
     .toSorted((one, other) => one.name.localeCompare(other.name));
 
 /**
- * Brings the phone book into the store. Without `ask` it only looks whether it may, and reads it if none is held. Gives
- * false when it is refused; a read that fails leaves all as it was.
+ * Loads the phone book into the store. Without `ask` it doesn't ask for the permission, and loads only an empty list.
+ * Gives false without the permission. A read that fails changes nothing.
  */
 export async function readPhoneBook({ ask }: { ask: boolean }) {
   const isCurrent = sameSession();

@@ -1,6 +1,6 @@
 import { emergencyContact, familyDoctor, insuranceAgent, mechanic } from '@/assets/sos/pictures';
 
-/** Whom the emergency service reaches, in the order of its steps. */
+/** The roles of the emergency contacts, in the order of the set-up's steps. */
 export const roles = [
   {
     step: 1,

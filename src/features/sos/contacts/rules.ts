@@ -11,13 +11,13 @@ export const has = (contacts: SosContact[], { mobileNumber }: SosContact) =>
 export const without = (contacts: ChosenContact[], { mobileNumber }: SosContact) =>
   contacts.filter((contact) => contact.mobileNumber !== mobileNumber);
 
-/** The list with the contact, or without it if it was there; nothing when the list is full. */
+/** The list with the contact added, or removed if the list had it; nothing when the list is full. */
 export function toggled(chosen: ChosenContact[], contact: ChosenContact): ChosenContact[] | undefined {
   if (has(chosen, contact)) return without(chosen, contact);
   return chosen.length < MOST_CONTACTS ? [...chosen, { ...contact, status: 'Active' }] : undefined;
 }
 
-/** How the first set-up sends them. */
+/** The contacts as the first set-up sends them. */
 export const newItems = (chosen: ChosenContact[]): SosContact[] =>
   chosen.map(({ name, mobileNumber, profileUrl }, index) => ({
     name,
@@ -27,7 +27,7 @@ export const newItems = (chosen: ChosenContact[]): SosContact[] =>
     profileUrl,
   }));
 
-/** How an edit sends them: who was saved and isn't chosen any more goes as inactive. */
+/** The contacts as an edit sends them: a saved contact that isn't chosen any more is sent as inactive. */
 export const editedItems = (chosen: ChosenContact[], saved: SosContact[] | null | undefined): SosContact[] =>
   [
     ...chosen,

@@ -31,7 +31,7 @@ interface EditEmergencyCardProps {
   onClose: () => void;
 }
 
-/** All contacts of one role: to be called, and to choose whom to call first. */
+/** Lists all contacts of one role, to call them and to set the primary contact. */
 export function EditEmergencyCard({ role, onAdd, onClose }: EditEmergencyCardProps) {
   const details = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails);
   const contacts = primaryFirst(details[role.list]);

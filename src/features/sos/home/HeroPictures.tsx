@@ -10,7 +10,7 @@ const pictures = [heroImgXml1(), heroImgXml2(), heroImgXml3(), heroImgXml4()];
 const PAUSE = 4000;
 const FADE = 500;
 
-/** One picture after the other, for as long as somebody sees them. */
+/** Shows one picture after the other while they are in sight. */
 export function HeroPictures() {
   const [index, setIndex] = useState(0);
   const [opacity] = useState(() => new Animated.Value(0));

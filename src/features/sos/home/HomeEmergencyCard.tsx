@@ -19,7 +19,7 @@ interface HomeEmergencyCardProps {
   onExpand: (role: Role) => void;
 }
 
-/** Whom to call first in each role, or the invitation to add somebody. */
+/** The primary contact of each role, or the invitation to add a contact. */
 export function HomeEmergencyCard({ onExpand }: HomeEmergencyCardProps) {
   const { details, dataStatus, retry } = useSosDetails({ anew: true });
   if (!details) {

@@ -13,7 +13,7 @@ const EVERY = 5000;
 const PAUSE = 600;
 
 export type DigiLockerOptions = {
-  /** Whose documents these are; the user's own without it. */
+  /** The member who owns the documents; without an id, the user. */
   familyMemberId?: MemberId;
   /** The vehicle whose policy is looked for. */
   vehicleId?: string | number | null;
@@ -21,7 +21,7 @@ export type DigiLockerOptions = {
   onSynced: () => void;
   /** The user has refused. The page has gone. */
   onDenied?: () => void;
-  /** "DigiLocker_access_status" tells the answer; sign-up has an event of its own. */
+  /** Logs "DigiLocker_access_status" with the user's answer; the sign-up logs an event of its own. */
   eventPrefix?: 'Onboarding_';
   /** Asks for the answer at once and again soon after each reply; every failed request shows its own message. */
   isQuick?: boolean;
@@ -31,7 +31,7 @@ export type DigiLocker = {
   /** The page on which the user allows or refuses, from the reply to `start` until the answer or `stop`. */
   consent?: DigiLockerConsent;
   loading: boolean;
-  /** No page came. The user has been told. */
+  /** The page could not be loaded. The user has seen the error. */
   hasError: boolean;
   /** Asks for a new page each time; does nothing while it waits for one. */
   start: () => Promise<void>;

@@ -14,7 +14,7 @@ export function SaveBar({ onSaved }: { onSaved: () => void }) {
   const [isSaving, run] = useBusy();
   if (!picked.length) return null;
 
-  // After a failure, which has been told, the cards are still picked.
+  // After a failure the cards are still picked. The call has shown the error.
   const save = () => run(() => addCreditCardsAsyncAction(picked), { lead: onSaved });
   return (
     <View style={[styles.bar, { bottom: bottom + 30 }]}>

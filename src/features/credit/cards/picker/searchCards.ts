@@ -1,6 +1,6 @@
 import type { CardIssuerGroup } from '@/api/types/creditCards';
 
-/** The pieces of the search stand in the name, one behind the other. */
+/** Whether the name contains all words of the search, in their order. */
 function matches(name: string | undefined, search: string) {
   const text = (name ?? '').toLowerCase();
   let from = 0;
@@ -15,7 +15,7 @@ function matches(name: string | undefined, search: string) {
     });
 }
 
-/** The banks with the cards that are found; one without any is left out. */
+/** The banks with the cards that match the search. Banks without a match are left out. */
 export function searchCards(banks: CardIssuerGroup[], bank: string, search: string) {
   const wanted = banks.filter(({ name }) => bank === 'all' || name === bank);
   if (!search) return wanted;
