@@ -54,7 +54,8 @@ export function SyncCarousel<Card>({ cards, renderCard }: SyncCarouselProps<Card
 }
 
 const styles = StyleSheet.create({
-  loading: { width: SIZES.width - 32 },
+  // As high as a card, so that nothing below moves.
+  loading: { justifyContent: 'center', width: SIZES.width - 32, minHeight: 72 },
   activeDot: { width: 16, height: 6 },
   dot: { backgroundColor: ink.text },
 });
