@@ -1,16 +1,16 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CarouselItem } from '@/api/types/home';
 import { carouselDataValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { FocusFade } from '@/ui/FocusFade';
 import { CardCarousel } from '@/ui/payments/CardCarousel';
 import { Skeleton } from '@/ui/Skeleton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useScreenFocus } from '@/ui/useScreenFocus';
 
 const WIDTH = SIZES.width - 50;
 
@@ -43,41 +43,31 @@ export function Promotions() {
 /** The texts fade in once the picture has loaded, and again when the user returns to the page. */
 function Promotion({ item, onPress }: { item: CarouselItem; onPress: () => void }) {
   const isComing = item.buttonText === 'Coming soon';
-  const isFocused = useScreenFocus();
   const [isLoading, setIsLoading] = useState(false);
-  const isReady = isFocused && !isLoading;
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isReady) return;
-    const fading = Animated.timing(opacity, { toValue: 1, duration: 2000, useNativeDriver: true });
-    fading.start();
-    return () => {
-      fading.stop();
-      opacity.setValue(0);
-    };
-  }, [isReady, opacity]);
-
   return (
     <View style={styles.card}>
       <SvgImage
         source={{ uri: item.img_path }}
         onLoadingStart={() => setIsLoading(true)}
         onLoadingEnd={() => setIsLoading(false)}
+        onError={() => setIsLoading(false)}
         style={styles.picture}
       />
-      <Animated.View style={[styles.texts, { opacity }]}>
-        <TextComponent variant="DMSansExtraBold18" numberOfLines={2} style={styles.white}>
-          {item.title}
-        </TextComponent>
-        <TextComponent variant="DMSansMedium12" numberOfLines={3} style={styles.white}>
-          {item.description}
-        </TextComponent>
-        <Touchable disabled={isComing || !item.action} onPress={onPress} style={styles.button}>
-          <TextComponent variant="DMSansBold12" numberOfLines={1} style={[styles.white, isComing && styles.coming]}>
-            {item.buttonText}
+      {!isLoading && (
+        <FocusFade style={styles.texts}>
+          <TextComponent variant="DMSansExtraBold18" numberOfLines={2} style={styles.white}>
+            {item.title}
           </TextComponent>
-        </Touchable>
-      </Animated.View>
+          <TextComponent variant="DMSansMedium12" numberOfLines={3} style={styles.white}>
+            {item.description}
+          </TextComponent>
+          <Touchable disabled={isComing || !item.action} onPress={onPress} style={styles.button}>
+            <TextComponent variant="DMSansBold12" numberOfLines={1} style={[styles.white, isComing && styles.coming]}>
+              {item.buttonText}
+            </TextComponent>
+          </Touchable>
+        </FocusFade>
+      )}
     </View>
   );
 }
