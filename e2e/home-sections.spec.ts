@@ -108,12 +108,21 @@ test('one Gmail account after the other is renewed, and the banner goes', async 
   expect(app.errors).toEqual([]);
 });
 
-test('the testimonials take turns', async ({ app }) => {
+test('the testimonials take turns, and the first follows the last', async ({ app }) => {
   await app.startAs(people.full);
   await find(app, 'heading', 'Testimonials');
+  // A copy of the first stands behind the last.
+  const person = (name: string) => app.page.getByText(name).first();
   for (const name of ['Arjun Pillai, Thiruvananthapuram', 'Nazneen Ansari, Lucknow']) {
-    await expect(app.page.getByText(name)).toBeInViewport({ timeout: 15_000 });
+    await expect(person(name)).toBeInViewport({ timeout: 15_000 });
   }
+  await person('Arjun Pillai').evaluate((text) => {
+    let strip: Element | null = text;
+    while (strip && strip.scrollWidth <= strip.clientWidth * 2) strip = strip.parentElement;
+    if (strip) strip.scrollLeft = strip.scrollWidth - 2 * strip.clientWidth;
+  });
+  await expect(person('Arjun Pillai')).not.toBeInViewport();
+  await expect(person('Arjun Pillai')).toBeInViewport({ timeout: 15_000 });
 });
 
 test('three quizzes in a row on a slow line, on which one answer and one list get lost', async ({ app, backend }) => {
