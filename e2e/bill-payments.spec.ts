@@ -47,7 +47,11 @@ test('of two billers the one tapped last opens, and only its bill is paid', asyn
   await backend.answer({ path: `${bbps}/getBillerPaymentHistory`, delay: 3000, times: 3 });
   await app.press('Mula Power');
   await app.press('Raisina Power');
+  // A second tap on the same biller doesn't begin the wait anew.
+  await app.press('Raisina Power');
   await expect(page.getByRole('heading', { name: 'Raisina Power' })).toBeVisible();
+  const asked = (await backend.requests(`${bbps}/getBillerPaymentHistory`)).map(({ query }) => query.billerId);
+  expect(asked.filter((id) => id === asked.at(-1))).toHaveLength(1);
   await page.waitForTimeout(1000);
   await expect(page.getByRole('heading', { name: 'Raisina Power' })).toBeVisible();
 
