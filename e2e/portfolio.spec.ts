@@ -133,6 +133,10 @@ test('a call is booked only once the server says so, and the chosen variant of a
   await expect.poll(app.route).toBe('Dashboard/Portfolio');
   await openTab(app, 'MyPortfolio');
   await expect(page.getByText('Slot booked').first()).toBeVisible();
+  // A second booking would take the place of the first.
+  await page.evaluate(() => window.vantiro.link('vantiro://scheduleCall'));
+  await expect(page.getByText('Your call with Vantiro Expert has been scheduled.')).toBeVisible();
+  await expect(slot).toHaveCount(0);
 
   await app.open('InsuranceNavigator', { screen: 'KnowYourPolicy' });
   await page.getByRole('button', { name: /Ashvattha Health/ }).click();

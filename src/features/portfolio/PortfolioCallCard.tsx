@@ -1,15 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { CallSchedule } from '@/assets/portfolio/pictures';
-import { callTime } from '@/common/rules/dates';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
-import { calendar } from '@/ui/icons/line';
-import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { BookedSlot } from './call/BookedSlot';
 
 /** Invites to a call about the portfolio, or tells when it is, for those to whom it is offered. */
 export function PortfolioCallCard() {
@@ -35,21 +33,7 @@ export function PortfolioCallCard() {
             onPress={() => book('Portfolio_review_intent')}
           />
         )}
-        {scheduledCallDetails && (
-          <View style={styles.slot}>
-            <SectionHead color={ink.brand}>
-              <TextComponent variant="DMSansSemiBold14" style={styles.blue}>
-                Slot booked
-              </TextComponent>
-            </SectionHead>
-            <View style={styles.time}>
-              <SvgImage source={{ uri: calendar(ink.muted) }} style={styles.icon} />
-              <TextComponent variant="DMSansSemiBold12" style={styles.timeText}>
-                {callTime(scheduledCallDetails.callStartDateTime)}
-              </TextComponent>
-            </View>
-          </View>
-        )}
+        {scheduledCallDetails && <BookedSlot start={scheduledCallDetails.callStartDateTime} />}
         {rescheduleCall && (
           <Invitation
             title="We missed you!"
@@ -107,8 +91,4 @@ const styles = StyleSheet.create({
   text: { color: ink.muted },
   button: { alignSelf: 'flex-start', marginTop: 4 },
   round: { borderRadius: 8 },
-  slot: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: '#FFF' },
-  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { width: 16, height: 16 },
-  timeText: { flex: 1, color: ink.text },
 });

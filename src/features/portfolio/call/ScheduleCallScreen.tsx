@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScheduleCallBg } from '@/assets/portfolio/pictures';
-import { getSlotBookingsApi, useAppDispatch, useAppSelector } from '@/store';
+import { getPortFolioReviewDetailsApi, getSlotBookingsApi, useAppDispatch, useAppSelector } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
@@ -13,22 +13,32 @@ import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { useLoad } from '@/ui/useLoad';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { BookedSlot } from './BookedSlot';
 import { bookReview } from './bookReview';
 
-/** The user picks when an adviser calls about the portfolio. */
+/** The user picks when an adviser calls about the portfolio. A call that is already booked is shown instead. */
 export function ScheduleCallScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   useWhiteStatusIcons();
 
-  const { dataStatus, retry } = useLoad(() => dispatch(getSlotBookingsApi()));
+  const { dataStatus, retry } = useLoad(async () => {
+    const [slots, review] = await Promise.all([
+      dispatch(getSlotBookingsApi()),
+      dispatch(getPortFolioReviewDetailsApi()),
+    ]);
+    return slots?.status === 200 ? review : slots;
+  });
   const isLoaded = !dataStatus.loading && !dataStatus.hasError;
   // Those of an earlier visit may have passed.
   const days = useAppSelector(({ getSlotBookings }) => (isLoaded ? (getSlotBookings.data?.allSlots ?? []) : null));
-  const isMissed = useAppSelector(({ getPortFolioReviewDetails: { data } }) => data?.rescheduleCall === true);
+  const review = useAppSelector(({ getPortFolioReviewDetails }) => getPortFolioReviewDetails.data);
+  const isMissed = review?.rescheduleCall === true;
   const [chosen, setChosen] = useState<ChosenSlot | null>(null);
   const [isBooking, run] = useBusy();
+  // The call that is being booked has a page of its own.
+  const booked = isMissed || isBooking ? undefined : review?.scheduledCallDetails;
 
   /** In the place of this page, also when another one lies above it: a second call would replace the first. */
   const leadOn = () =>
@@ -48,20 +58,38 @@ export function ScheduleCallScreen() {
         Schedule a call
       </TextComponent>
       <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
-        {dataStatus.hasError ? (
-          <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+        {booked ? (
+          <>
+            <View style={styles.booked}>
+              <TextComponent variant="DMSansMedium16" style={styles.text}>
+                Your call with Vantiro Expert has been scheduled.
+              </TextComponent>
+              <BookedSlot start={booked.callStartDateTime} />
+            </View>
+            <ThemeButton
+              title="Back to homepage"
+              variant="gray"
+              onPress={() => navigation.navigate('Dashboard', { screen: 'DashboardHome' })}
+            />
+          </>
         ) : (
-          <ScrollView contentContainerStyle={styles.slots}>
-            <SlotPicker days={days} chosen={chosen} onChoose={setChosen} />
-          </ScrollView>
+          <>
+            {dataStatus.hasError ? (
+              <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+            ) : (
+              <ScrollView contentContainerStyle={styles.slots}>
+                <SlotPicker days={days} chosen={chosen} onChoose={setChosen} />
+              </ScrollView>
+            )}
+            <ThemeButton
+              title="Confirm schedule a call"
+              variant="black"
+              disabled={!chosen}
+              loading={isBooking}
+              onPress={() => chosen && book(chosen)}
+            />
+          </>
         )}
-        <ThemeButton
-          title="Confirm schedule a call"
-          variant="black"
-          disabled={!chosen}
-          loading={isBooking}
-          onPress={() => chosen && book(chosen)}
-        />
       </View>
     </View>
   );
@@ -82,4 +110,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF',
   },
   slots: { paddingBottom: 16 },
+  booked: { flex: 1, gap: 12 },
+  text: { textAlign: 'center', color: '#374257' },
 });
