@@ -3,9 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { bannerGround } from '@/assets/common/pictures';
 import { calculateBanner, portfolioBanner } from '@/assets/portfolio/pictures';
-import { useAppSelector } from '@/store';
+import { carouselDataValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { FocusFade } from '@/ui/FocusFade';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -17,9 +18,11 @@ const LENGTH = SIZES.width - 38;
 /** What the answer to the booking suggests besides. Two banners take turns. */
 export function Carousel() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const booked = useAppSelector(({ bookSlot }) => bookSlot.data);
   const strip = useRef<ScrollViewInstance>(null);
   const [shown, setShown] = useState(0);
+  useEffect(() => void dispatch(carouselDataValue()), [dispatch]);
 
   const banners = [
     booked?.showNivoraBanner && {
@@ -63,7 +66,7 @@ export function Carousel() {
         <View key={title} style={[styles.banner, { width }]}>
           <SvgImage source={{ uri: bannerGround() }} style={StyleSheet.absoluteFill} />
           <SvgImage source={{ uri: picture }} style={styles.picture} />
-          <View style={styles.texts}>
+          <FocusFade style={styles.texts}>
             <TextComponent variant="DMSansExtraBold12" style={styles.title}>
               {title}
             </TextComponent>
@@ -72,7 +75,7 @@ export function Carousel() {
                 {button}
               </TextComponent>
             </Touchable>
-          </View>
+          </FocusFade>
         </View>
       ))}
     </ScrollView>
