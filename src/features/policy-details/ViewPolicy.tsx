@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { defaultInsurer, headerDecoration } from '@/assets/common/pictures';
-import { TextInputComponent } from '@/forms/TextInputComponent';
 import { ink } from '@/theme/ink';
 import { Accordion } from '@/ui/Accordion';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { FirmRow } from './FirmRow';
+import { GlidingInput } from './GlidingInput';
 
 const groups: [title: string, labels: string[]][] = [
   [
@@ -69,7 +68,7 @@ export const ViewPolicy = () => (
           <View style={styles.boxes}>
             {labels.map((label) => (
               <View key={label} style={isPart(label) && styles.part}>
-                <Box label={label} />
+                <GlidingInput label={label} />
               </View>
             ))}
           </View>
@@ -78,13 +77,6 @@ export const ViewPolicy = () => (
     </ScrollView>
   </View>
 );
-
-function Box({ label }: { label: string }) {
-  const [value, setValue] = useState('');
-  return (
-    <TextInputComponent inputV2 label={label} value={value} onChange={(change) => setValue(String(change.value))} />
-  );
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
