@@ -5,8 +5,12 @@ import type { MemberId } from '@/common/members';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from './buttons/ThemeButton';
+import { drawing } from './drawing';
+import { plus } from './icons/line';
 import { SvgImage } from './SvgImage';
 import { TextComponent } from './TextComponent';
+
+const Plus = drawing(plus(ink.onDark));
 
 interface PolicyInvitationProps {
   picture?: string;
@@ -37,7 +41,7 @@ export function PolicyInvitation({ picture, title, text, addFor, isOnDark, child
       </TextComponent>
       {(addFor || children) && (
         <View style={styles.button}>
-          {addFor && <ThemeButton title="Add policy" size="m" shimmer onPress={add} />}
+          {addFor && <ThemeButton title="Add policy" size="m" shimmer SvgIcon={Plus} onPress={add} />}
           {children}
         </View>
       )}

@@ -25,8 +25,8 @@ export interface TabsProps<Key extends string> {
   onSelect: (key: Key) => void;
   /** Equal shares of the width. Otherwise each is as wide as its label, and the row scrolls. */
   isEqual?: boolean;
-  /** The grounds, and the label of a tab that isn't selected; blue and pale blue without them. */
-  colors?: { selected: ColorValue; other: ColorValue; otherLabel: ColorValue };
+  /** The grounds, and the label and border of a tab that isn't selected; blue and pale blue without them. */
+  colors?: { selected: ColorValue; other: ColorValue; otherLabel: ColorValue; otherLine?: string };
 }
 
 const blue = { selected: ink.brand, other: '#D3DEFF', otherLabel: ink.brand };
@@ -86,6 +86,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, co
           isEqual ? styles.share : styles.single,
           isTight && styles.tight,
           { backgroundColor: isSelected ? colors.selected : colors.other },
+          colors.otherLine && { borderWidth: 1, borderColor: isSelected ? colors.selected : colors.otherLine },
         ]}
       >
         {icon}

@@ -38,7 +38,7 @@ export function ListedPolicyCard({ policy, logo, isShort, onPress, onView, child
     <View style={styles.card}>
       <Touchable onPress={onPress} style={styles.texts}>
         <View style={styles.top}>
-          <InsurerLine insurer={insurerDetails} logo={{ size: 50, missing: 'No logo' }}>
+          <InsurerLine insurer={insurerDetails} logo={{ size: 50, isRound: true, missing: 'No logo' }}>
             <DisplayPlanName categoryName={categoryName} Policy={policy} isWhole />
           </InsurerLine>
           <View style={styles.kind}>
@@ -87,8 +87,8 @@ export function ListedPolicyCard({ policy, logo, isShort, onPress, onView, child
   );
 }
 
-const red = { color: '#C93A25', backgroundColor: '#FDE5E2' };
-const green = { color: '#08764A', backgroundColor: '#DDEEE3' };
+const red = { color: ink.danger, backgroundColor: '#FDE5E2' };
+const green = { color: ink.good, backgroundColor: '#DDEEE3' };
 
 const styles = StyleSheet.create({
   card: {

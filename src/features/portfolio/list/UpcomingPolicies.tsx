@@ -52,7 +52,7 @@ function UpcomingPolicy({ policy }: { policy: Policy }) {
         <Pill text={subCategoryName ?? ''} />
       </View>
       <View style={[styles.ruled, styles.insurer]}>
-        <InsurerLine insurer={insurerDetails} logo={{ size: 50 }} numberOfLines={1}>
+        <InsurerLine insurer={insurerDetails} logo={{ size: 50, isRound: true }} numberOfLines={1}>
           <DisplayPlanName categoryName={categoryName} Policy={policy} />
         </InsurerLine>
       </View>
