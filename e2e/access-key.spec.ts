@@ -55,7 +55,7 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   await backend.answer({ path: `${server}/accesskey/v2/clientAccessDetails`, delay: 1500, times: 2 });
   await app.press('Confirm');
   await app.press('Done');
-  // Nobody shows before she does, as if nothing had been shared with her.
+  // The list isn't shown without her, as if nothing had been shared.
   const members = page.getByRole('group', { name: /Iyer|Raman/ });
   await expect(members.first()).toBeVisible();
   expect(await members.count()).toBe(3);
@@ -116,7 +116,7 @@ test('a member sees what the form showed last, whatever became of the answers', 
   await page.unrouteAll();
   await backend.answer({ path: save, delay: 1500 });
   await app.press('Confirm');
-  // Who could go back now would change what is on its way.
+  // Going back would let the user change the selection during the save.
   await app.back();
   expect(await app.route()).toBe('AccessKey/SelectedMembers');
   await app.press('Done');
@@ -160,7 +160,7 @@ test('what somebody sees is changed and switched off as the server says', async 
   await backend.answer({ path: `${server}/accesskey/enableOrDisableFamilyMember`, status: 500, delay: 1500 });
   await access.click();
   await app.press('Yes, disable');
-  // Nobody leaves in the belief that it was done.
+  // The user can't leave before the answer, believing that it was done.
   await expect(page.getByRole('button', { name: 'Cancel' })).toBeDisabled();
   await app.back();
   await expect(page.getByText('Something went wrong!')).toBeVisible();
@@ -172,7 +172,7 @@ test('what somebody sees is changed and switched off as the server says', async 
   await expect(page.getByRole('button', { name: 'Save' })).toHaveCount(0);
   await expectOnHome(app, 'Rohan Iyer', false, 0);
 
-  // On again, though the answer gets lost: nobody may be told that a member sees nothing who sees all.
+  // The access is on again although the answer gets lost. The switch must not show "off".
   await app.open('LandingPageAccessKey');
   await app.press('Change access of Rohan Iyer');
   await loseAnswers(page, 'enableOrDisableFamilyMember');

@@ -23,7 +23,7 @@ test('a policy leads to its document and to its insurer', async ({ app }) => {
   await app.press('Policy Doc');
   await expect(page.getByText('DS-CAR-661204.pdf')).toBeVisible();
   await expect(page.getByTitle('Document')).toBeVisible();
-  // Who comes back may have changed what is due.
+  // The premium may have changed while the user was away from the page.
   await page.route(/enewalStatus/, async (route) => {
     const reply = await (await route.fetch()).json();
     await route.fulfill({ json: { ...reply, data: { ...reply.data, amount: 17_000 } } });
@@ -61,12 +61,12 @@ test('a policy shows what is held of it now, whatever its opener knew', async ({
   await expect(page.getByText('₹ 18,400', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Policy Doc' })).toBeVisible();
 
-  // A link, which tells no category, while the first policy is open.
+  // A link has no category, and opens another policy above the first one.
   await open({ policyId: '403' });
   await expect(page.getByText('₹ 7,85,000').last()).toBeVisible();
   await expect(page.getByRole('button', { name: 'SOS' })).toBeVisible();
 
-  // A policy that nobody holds is looked for once more.
+  // For an unknown policy the summary is loaded once more.
   const summaries = async () => (await backend.requests('/policy/vantiro/pdmsFullSummary')).length;
   const before = await summaries();
   await backend.answer({ path: '/policy/vantiro/pdmsFullSummary', status: 500 });

@@ -5,7 +5,7 @@ import { Refusal } from '../http';
 import { verifiedPoliciesOf } from '../policies/rules';
 import type { Account } from '../state';
 
-/** The access key has words of its own for these; all others have run out. */
+/** The access key has its own names for these statuses. All other policies count as lapsed. */
 const states: Record<string, string> = {
   active: 'inforce',
   inforce: 'inforce',
@@ -51,7 +51,7 @@ const groupCardOf = (policy: GroupPolicyRecord): AccessKeyPolicy => ({
   insurerDetails: { name: policy.insurerName, logo: policy.insurerLogo },
 });
 
-/** What the user can show to others: every confirmed policy of the family. */
+/** The policies that can be shared: every confirmed policy of the family. */
 export const shareablePolicies = (account: Account): AccessKeyPolicy[] => [
   ...verifiedPoliciesOf(account).map(cardOf),
   ...account.groupPolicies.map(groupCardOf),
@@ -59,7 +59,7 @@ export const shareablePolicies = (account: Account): AccessKeyPolicy[] => [
 
 export const sameId = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** The keys as they are today: the members and policies with all that is known of them, and the policies that came later. */
+/** The keys with the full records of their members and policies, and with the policies that were added later. */
 export function accessKeysOf(account: Account): AccessKeyMember[] {
   const policies = shareablePolicies(account);
   return account.accessKeys.flatMap((key) => {
@@ -78,7 +78,7 @@ export function accessKeysOf(account: Account): AccessKeyMember[] {
   });
 }
 
-/** What the member can read now: nothing while the access is off. */
+/** The policies that the member can read now. While the access is off, there are none. */
 export const visibleTo = ({ status, familyPolicyDetailsList }: AccessKeyMember) =>
   status === 'Enabled' ? (familyPolicyDetailsList ?? []).filter((policy) => policy.status === 'Assigned') : [];
 
@@ -94,7 +94,7 @@ export function accessKeyOf(account: Account, familyId: unknown) {
   return key;
 }
 
-/** Keeps a changed key in the place of the one before, notes the change, and tells the member. */
+/** Replaces a key, adds the change to the history, and notifies the member. */
 export function changeAccess(account: Account, key: AccessKeyMember) {
   const id = String(key.familyId);
   const isNew = !account.accessKeys.some(({ familyId }) => sameId(familyId, id));
@@ -121,7 +121,7 @@ export function changeAccess(account: Account, key: AccessKeyMember) {
   console.log(`Notice to ${ways.join(', ')}: ${text} of ${account.profile.fullName}.`);
 }
 
-/** What the report tells of each policy. */
+/** The report's line for each policy. */
 export const reportLines = (key: AccessKeyMember) => {
   const policies = visibleTo(key);
   if (!policies.length) return ['No policies are visible at the moment.'];

@@ -2,9 +2,9 @@ import type { AccessKeyHistoryEntry, AccessKeyMember } from '../../src/api/types
 import type { Id } from '../../src/api/types/common';
 
 export interface AccessKeyState {
-  /** With whom policies are shared. Of the policies, only ids and whether they are shared are kept. */
+  /** The access keys. Of each policy, only the id and the status are kept. */
   accessKeys: AccessKeyMember[];
-  /** By the member's id: the policies that there were when their key was changed last. The others came later. */
+  /** By the member's id: the policies that existed when the key was last changed. All others were added later. */
   accessKeyPolicies: Record<string, Id[]>;
   /** By the member's id, the latest change first. */
   accessKeyHistory: Record<string, AccessKeyHistoryEntry[]>;

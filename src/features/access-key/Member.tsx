@@ -18,7 +18,7 @@ interface MemberProps {
   children?: ReactNode;
 }
 
-/** Who can see the policies, or is going to. */
+/** A member who can see policies, or is going to. */
 export const Member = ({ person: { name, relation }, photo, isOff, isWhole, mark, children }: MemberProps) => (
   <View style={styles.row}>
     <View style={isOff && styles.faded}>

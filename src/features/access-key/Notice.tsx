@@ -5,15 +5,15 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
 interface NoticeProps {
-  /** An address, or something that moves. */
+  /** A picture's address, or an animation. */
   picture: ReactNode;
   title: string;
   text: string;
-  /** The way on. */
+  /** A button. */
   children?: ReactNode;
 }
 
-/** In the place of a list that has nothing to show. */
+/** Stands in place of an empty list. */
 export const Notice = ({ picture, title, text, children }: NoticeProps) => (
   <View style={styles.notice}>
     {typeof picture === 'string' ? <SvgImage source={{ uri: picture }} style={styles.picture} /> : picture}

@@ -1,6 +1,6 @@
 import { navigate } from '@/navigation/navigation';
 
-/** Where the first pages lead back to, whoever opened them. */
+/** The first pages lead back to the home, wherever they were opened from. */
 export function openHomeTab() {
   navigate('Dashboard', { screen: 'DashboardHome' });
   return true;

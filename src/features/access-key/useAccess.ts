@@ -4,12 +4,12 @@ import { getAllFamilyMembersData, getClientAccessDetailsValue, getPolicyDetailsV
 import { type Fetched, useFetched } from '@/ui/useFetched';
 import { isShared } from './picking/rules';
 
-/** How the last load ended, also where older data stays drawn: only a fresh reply says that there is nobody or nothing. */
+/** The status of the last load, even if older data is still shown. Only a fresh reply can show that a list is empty. */
 const lastLoad = ({ data, dataStatus, reloadStatus }: Fetched<unknown>) => (data ? reloadStatus : dataStatus);
 
 const anew = <Load>(load: Load) => ({ load, anew: 'focus' }) as const;
 
-/** With whom policies are shared. */
+/** The members with whom policies are shared. */
 export function useSharedMembers() {
   const fetched = useFetched('clientAccessDetails', anew(getClientAccessDetailsValue));
   return { members: fetched.data?.data?.familyDetailsList ?? [], status: lastLoad(fetched), retry: fetched.retry };
@@ -23,14 +23,14 @@ export function useFamily() {
 
 const noPolicies = async () => undefined;
 
-/** What can be shared with this member, and what is. Without an id there is nothing to load. */
+/** The policies that are or can be shared with this member. Without an id nothing is loaded. */
 export function useShareable(familyId: Id | undefined) {
   const load = (id: Id | undefined) => (id ? getPolicyDetailsValue(id, 0) : noPolicies);
   const { data, dataStatus, retry } = useFetched('policyDetails', { load, anew: 'focus' }, familyId);
   return { reply: data?.data, dataStatus, retry };
 }
 
-/** Whether a policy is shared with this member already. What was sent without an answer can still be dropped. */
+/** Whether a policy is already shared with this member. One that was sent without an answer can still be deselected. */
 export function useIsShared(familyId: Id) {
   const unsure = useAppSelector(({ accessKeyState }) => accessKeyState.unsure[familyId]);
   return (policy: AccessKeyPolicy) => isShared(policy) && !unsure?.includes(String(policy.policyId));

@@ -4,7 +4,7 @@ import { showTryAgain } from '@/store';
 import { getAccessKeyReportAsyncAction } from '@/store/actions';
 import { useBusy } from '@/ui/useBusy';
 
-/** Opens the document that shows what a member can see. The first value tells that it is on its way. */
+/** Opens the report of what a member can see. The first value is true while the report is loading. */
 export function useReport({ familyId, name }: Partial<AccessKeyMember> = {}) {
   const navigation = useNavigation();
   const [isLoading, run] = useBusy();

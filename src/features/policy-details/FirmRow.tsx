@@ -8,7 +8,7 @@ import { TextComponent } from '@/ui/TextComponent';
 export interface FirmRowProps {
   logo: string | null | undefined;
   name: string | null | undefined;
-  /** As many letters of the name are shown. */
+  /** The number of letters after which the name is cut. */
   longest: number;
   /** Below the name. */
   line: string | null | undefined;
@@ -18,7 +18,7 @@ export interface FirmRowProps {
   children?: ReactNode;
 }
 
-/** An insurer or an employer with the plan that it stands for. */
+/** The logo and name of an insurer or employer, and the plan. */
 export const FirmRow = ({ logo, name, longest, line, missingLogo, hasRoundLogo, children }: FirmRowProps) => (
   <View style={styles.row}>
     <Logo uri={logo} isRound={hasRoundLogo} missing={missingLogo} />

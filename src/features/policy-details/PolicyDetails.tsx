@@ -30,7 +30,7 @@ import { usePolicyView } from './usePolicyView';
 
 type Params = NonNullable<PolicyDetailsScreens['PolicyDetails']>;
 
-/** Everything about one policy. A link may ask for another one while this is open. */
+/** Everything about one policy. A link may open another policy while this page is open. */
 export const PolicyDetails = ({ route: { params = {} } }: { route: { params?: Params } }) => (
   <PolicyPage key={ownerKey(params.policyId ?? params.Policy?.policyId, params.familyMemberId)} {...params} />
 );
@@ -136,7 +136,7 @@ function PolicyPage(params: Params) {
   );
 }
 
-/** Those who may need help at once have the SOS button here too. */
+/** The kinds of insurance whose pages have an SOS button. */
 const helped = ['Health', 'Motor'];
 
 function HeaderButtons({ view }: { view: PolicyView }) {

@@ -3,7 +3,7 @@ import { navigate } from '@/navigation/navigation';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 
-/** In the place of a policy that a link names and nobody holds. */
+/** Shown when a link leads to a policy that the user doesn't have. */
 export const PolicyGone = () => (
   <PolicyInvitation picture={emptyList} title="No policy found" text="This policy isn’t in your portfolio.">
     <ThemeButton

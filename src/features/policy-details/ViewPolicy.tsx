@@ -53,10 +53,10 @@ const groups: [title: string, labels: string[]][] = [
   ['Payment Details', ['Frequency of Payment', 'Cheque / Transaction No', 'Cheque / Transaction Date', 'Bank Name']],
 ];
 
-/** The parts of the payout stand under it. */
+/** The three kinds of payout are indented below "Death Benefit Payout Option". */
 const isPart = (label: string) => /^(Lump sum|Income|Increasing Income)/.test(label);
 
-/** What the papers of a life policy tell, as a sample to fill in. */
+/** A sample of a life policy's details, with empty boxes to type into. */
 export const ViewPolicy = () => (
   <View style={styles.page}>
     <SvgImage source={{ uri: headerDecoration }} style={styles.decoration} />

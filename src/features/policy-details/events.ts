@@ -6,7 +6,7 @@ import type { PolicyView } from './rules';
 export const tellOpened = (view: PolicyView) =>
   tellPolicy(view, { Policy_details_visited: isUser(view.familyMemberId) ? 'yes' : true });
 
-/** What an insurer tells: its field, and the attributes for the user's policies and for a member's. */
+/** The insurer's texts: the field of each, and the event attributes for the user's own policies and for a member's. */
 const visits = {
   explanation: { field: 'knowYourPolicy', own: 'KYP_visited', member: 'KYP_visited', namesPlan: true },
   claim: { field: 'claimProcess', own: 'Claim_visited', member: 'Claim_visited', namesPlan: true },
@@ -24,7 +24,7 @@ export function tellVisited(what: keyof typeof visits, view: PolicyView) {
   });
 }
 
-/** Only for members: the user's own brochures are not counted. */
+/** Logs a brochure of a member's policy. Brochures of the user's own policies aren't counted. */
 export function tellBrochure(view: PolicyView) {
   if (!isUser(view.familyMemberId)) {
     tellPolicy(view, { Brochure_visited: true, ...planAttributes(view) });

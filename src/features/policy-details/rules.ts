@@ -4,7 +4,7 @@ import { westernAmount } from '@/common/rules/amounts';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import type { ToldPolicy } from '@/platform/events';
 
-/** One policy as its screen shows it. A policy that nobody holds has no fields. */
+/** One policy as its screen shows it. While there is none to show, `policy` is empty. */
 export interface PolicyView extends ToldPolicy {
   policy: Partial<Policy>;
 }
@@ -15,7 +15,7 @@ export const isPolicy = (id: Id | undefined) => {
   return ({ policyId }: { policyId: Id }) => Number(policyId) === wanted;
 };
 
-/** The policy with the names under which the summary holds it. Where several sub-categories do, the last one counts. */
+/** The policy with its category's and sub-category's names. If several sub-categories hold it, the last one counts. */
 export const findPolicy = (categories: CategoryPolicies[] | null | undefined, id: Id | undefined) =>
   (categories ?? [])
     .flatMap(({ categoryName, subCategoryWiseData }) =>
@@ -27,7 +27,7 @@ export const findPolicy = (categories: CategoryPolicies[] | null | undefined, id
     )
     .findLast(({ policy }) => policy);
 
-/** "₹ 1,50,000" is for sums that come formatted; a premium gets western commas. Nothing for 0. */
+/** Sums come formatted, as in "₹ 1,50,000". A premium is formatted here, with western commas, and 0 gives no text. */
 export const premiumText = (amount: number | undefined) => (amount ? `₹ ${westernAmount(amount)}` : '');
 
 const coverLabel = ({ categoryName, subCategoryName }: PolicyView) => {

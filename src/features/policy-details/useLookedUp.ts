@@ -5,8 +5,8 @@ import type { Fetched } from '@/ui/useFetched';
 export const idle: DataStatus = { loading: false, hasError: false };
 
 /**
- * Whether a policy is still to come from its owner's summary, or isn't there. One that the summary lacks may be new: the
- * summary loads once more.
+ * Whether a policy is still being looked up in its owner's summary, or doesn't exist. A policy that the summary lacks
+ * may be new, so the summary is loaded once more.
  */
 export function useLookedUp({ data, dataStatus, reloadStatus, retry }: Fetched<unknown>, isFound: boolean) {
   const [hasLookedAgain, setHasLookedAgain] = useState(data === null);

@@ -3,7 +3,7 @@ import { usePolicySummary } from '@/ui/usePolicySummary';
 import { findPolicy, type PolicyView } from './rules';
 import { idle, useLookedUp } from './useLookedUp';
 
-/** The policy that a route asks for, as the summary of its owner holds it. Until that is there the opener's copy shows. */
+/** The policy of a route, from the summary of its owner. Until the summary is loaded, the opener's copy is shown. */
 export function usePolicyView(params: NonNullable<PolicyDetailsScreens['PolicyDetails']>) {
   const { policyId, Policy, categoryName, subCategoryName, ...whose } = params;
   const summary = usePolicySummary(whose.familyMemberId);

@@ -13,7 +13,7 @@ import { PortfolioCallCard } from './PortfolioCallCard';
 import { usePullToRefresh } from './usePullToRefresh';
 
 export interface FamilyPortfolioTabProps {
-  /** It loads at each focus while this is true. */
+  /** While this is true, the tab loads at each focus. */
   isActive: boolean;
 }
 
@@ -46,7 +46,7 @@ function FamilyPortfolio({ isActive }: FamilyPortfolioTabProps) {
     // The first time, the two lists load by themselves.
     if (hasBeenShown.current) reload();
     hasBeenShown.current = true;
-    // It may be large, and this tab shows nothing of it. Who changes it loads it anew.
+    // The review may be large, and this tab shows nothing of it. A screen that changes the review loads it again.
     if (!store.getState().familyReview.data) void dispatch(familyReviewApi());
   });
   useEffect(() => {
@@ -54,7 +54,7 @@ function FamilyPortfolio({ isActive }: FamilyPortfolioTabProps) {
   }, [isShown]);
 
   const members = family.data?.familyMemberList ?? [];
-  // The first member's save must not take away the sheet that goes on to their insurance.
+  // After the first member is saved, the sheet of `AddFamilyMembers` still has a step to show.
   const isAlone = useFrozen(members.length === 0);
 
   const missing = [family, policies].find(({ data }) => !data);

@@ -48,7 +48,7 @@ export function InsuranceDashboard({ route }: { route: { params?: HomeTabParamLi
   );
 }
 
-/** Both keep their state while the other is shown. */
+/** The hidden page keeps its state. */
 const Page = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
   <View style={styles.page}>
     <Inert when={!isShown}>
@@ -57,7 +57,7 @@ const Page = ({ isShown, children }: { isShown: boolean; children: ReactNode }) 
   </View>
 );
 
-/** Whether an adviser's call is offered, booked or missed may have changed since the last visit. */
+/** Loads the adviser's call again at each visit: it may have been booked or missed since the last one. */
 function useFreshReview() {
   const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();

@@ -9,7 +9,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { BookedSlot } from './call/BookedSlot';
 
-/** Invites to a call about the portfolio, or tells when it is, for those to whom it is offered. */
+/** Offers a call about the portfolio, or shows the time of the booked call. Only some users are offered one. */
 export function PortfolioCallCard() {
   const navigation = useNavigation();
   const review = useAppSelector(({ getPortFolioReviewDetails }) => getPortFolioReviewDetails.data);

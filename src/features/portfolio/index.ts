@@ -6,7 +6,7 @@ export { useKYPhooks } from './useKYPhooks';
 
 export const InsuranceDashboard = lateTab(async () => (await import('./InsuranceDashboard')).InsuranceDashboard);
 
-/** The tab opens the member sheet, so nothing in that sheet may draw it. */
+/** The tab opens the member sheet. Nothing in that sheet may draw the tab, or the imports would form a circle. */
 export const FamilyPortfolioTab = lateTab(async () => (await import('./FamilyPortfolioTab')).FamilyPortfolioTab);
 
 export const AddFamilyMembers = lateSection(async () => (await import('./AddFamilyMembers')).AddFamilyMembers);

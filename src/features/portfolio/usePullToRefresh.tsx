@@ -3,7 +3,7 @@ import { platformName } from '@/platform/platformName';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { CustomRefreshControl } from '@/ui/CustomRefreshControl';
 
-/** The spinner shows for so long, whenever the reply comes. */
+/** The spinner is shown for this long, however fast the reply is. */
 const SHOWN = 2500;
 
 /** The `refreshControl` of a page. */

@@ -33,7 +33,7 @@ export const getPolicyHistoryDetailsValue = fetcher(historyDetailsSlice, api.get
 export const clientAccessDetailsSlice = fetchSlice<BodyOf<typeof api.getClientAccessDetails>>()(
   'Get Client Access',
   loader('getClientAccess'),
-  // A load that was sent before an access was switched may answer after it.
+  // A load that began before an access was switched may end after it.
   { keepError: true, dropData: true, latest: true },
 );
 export const getClientAccessDetailsActions = clientAccessDetailsSlice.actions;
@@ -50,7 +50,7 @@ export const getAccessKeyCarouselData = fetcher(accessKeyCarouselSlice, api.getA
 export interface AccessKeyState {
   /** Ids of the policies ticked for sharing. */
   selectedPolicies: Id[];
-  /** By the member's id: what was changed in their access, until an answer says that it is. Policies go by their ids. */
+  /** By the member's id: the changes of an access that the server hasn't confirmed yet. A policy is named by its id. */
   unsure: Partial<Record<string, string[]>>;
 }
 

@@ -14,7 +14,7 @@ export const dashboardDataSlice = fetchSlice<DataOf<typeof api.getDashboardData>
     fields: { marked: {} as Marks },
     operations: {
       beginLoad,
-      /** Marks the summary stale, so that it is loaded again. */
+      /** Marks the summary as stale, so that it is loaded again. */
       reloadDashboardData: (state) => {
         state.marked.lastLoaded = true;
         state.lastLoaded = 0;

@@ -33,7 +33,7 @@ export function AKHelpSlides({ route }: AKHelpSlidesProps) {
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.navigate('AccessKey', { screen: from as 'ShareAccesskey' });
   };
-  // The same route stays: going back from any slide that "Next" has led to would be tiresome.
+  // The slides share one route, so that going back from the page doesn't lead through all of them.
   const goTo = (next: number) => (next < titles.length ? navigation.setParams({ step: next } as never) : leave());
 
   useBackPress(() => {
@@ -73,7 +73,7 @@ export function AKHelpSlides({ route }: AKHelpSlidesProps) {
   );
 }
 
-/** It begins after a moment, and rests on its last frame. */
+/** The film begins after a moment, and stops at its last frame. */
 function Film({ scene }: { scene: AnimationData }) {
   const film = useRef<AnimationHandle>(null);
   const [state, setState] = useState<'waiting' | 'playing' | 'paused' | 'over'>('waiting');
@@ -112,11 +112,11 @@ function Film({ scene }: { scene: AnimationData }) {
   );
 }
 
-/** They are large, and nobody else draws them. */
+/** The films are large, so they are loaded with this page only. */
 function useScenes() {
   const [scenes, setScenes] = useState<AnimationData[]>();
   useEffect(() => {
-    // Without them the titles and the way on are still there.
+    // Without the films the titles and buttons still work.
     import('./scenes').then((loaded) => setScenes(loaded.scenes)).catch(() => undefined);
   }, []);
   return scenes;

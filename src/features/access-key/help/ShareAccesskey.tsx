@@ -25,7 +25,7 @@ const ground = getBGImage1();
 const noMember = getNoMemberImage();
 const green = { text: ink.onDark, back: ['#087F4D', '#087F4D'] } as const;
 
-/** The page for who shares with nobody yet. */
+/** The first page for a user who shares no policies yet. */
 export function ShareAccesskey() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -85,7 +85,7 @@ export function ShareAccesskey() {
   );
 }
 
-/** The first three of the family. */
+/** The pictures of the first three family members. */
 function Faces() {
   const { members, status } = useFamily();
   const shown = members.slice(0, 3);

@@ -15,7 +15,7 @@ import { useFetched } from '@/ui/useFetched';
 import { Member } from '../Member';
 import { Fact, waysOf } from './Notices';
 
-/** Nothing where the date is none. */
+/** Empty if the text isn't a date. */
 function dayOf(time: string | undefined) {
   const date = dayjs(time ?? null);
   return date.isValid() ? date.format('DD MMMM YYYY') : '';

@@ -30,7 +30,7 @@ const tabs = [
   { key: 'history', label: 'History' },
 ] as const;
 
-/** With whom policies are shared, and how that came about. */
+/** The members with whom policies are shared, and the history of each. */
 export function LandingPageAccessKey() {
   const navigation = useNavigation();
   const { members, status, retry } = useSharedMembers();

@@ -4,7 +4,7 @@ import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
-/** How a member is told what they can see. */
+/** The ways in which a member is notified. */
 export const waysOf = ({ notifySms, notifyEmail, notifyWhatsapp }: NoticesRecord) =>
   [
     notifySms ? 'SMS,' : '',
@@ -18,7 +18,7 @@ interface FactProps {
   color?: string;
 }
 
-/** A line with its sign. */
+/** A line of text with an icon. */
 export const Fact = ({ icon, text, color = ink.muted }: FactProps) => (
   <View style={styles.fact}>
     <SvgImage source={{ uri: icon(color) }} style={styles.icon} />

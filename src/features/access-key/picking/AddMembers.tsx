@@ -19,7 +19,7 @@ import { Notice } from '../Notice';
 import { Top } from '../Top';
 import { useFamily } from '../useAccess';
 
-/** Who is to see policies: a member without an access key, or somebody who is added on the spot. */
+/** The choice of the member to share with: somebody without an access key, or a new member. */
 export function AddMembers() {
   const navigation = useNavigation();
   const { height } = useWindowDimensions();
@@ -34,7 +34,7 @@ export function AddMembers() {
   };
 
   const content = () => {
-    // An older list may still offer somebody who has got a key since.
+    // An older list may still offer a member who has been given a key since.
     if (status.loading || status.hasError) return <DataFetchingCard dataStatus={status} retryCall={retry} />;
     if (!free.length) {
       return (

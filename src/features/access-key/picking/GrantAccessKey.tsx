@@ -77,7 +77,7 @@ export function GrantAccessKey({ route }: GrantAccessKeyProps) {
   );
 }
 
-/** Whom the route means. A link gives an id alone, and whoever was found for it stays, whatever later loads bring. */
+/** The member of the route. A link gives only an id. The member found for that id stays, whatever later loads bring. */
 function useGrantee({ memberId, memberItem }: NonNullable<AccessKeyParamList['GrantAccessKey']> = {}) {
   const { members, status, retry } = useFamily();
   const [found, setFound] = useState<(typeof members)[number]>();

@@ -24,10 +24,10 @@ const everybody = getAllMemberIconXML();
 const chipColors = { selected: ink.brand, other: '#E9EDF5', otherLabel: ink.muted };
 
 interface PolicyPickerProps {
-  /** Who is to see the policies. */
+  /** The member who is going to see the policies. */
   familyId: Id;
   selection: readonly Id[];
-  /** The ids that change sides. */
+  /** The ids to select, or to deselect if they are selected. */
   onToggle: (ids: Id[]) => void;
   /** With it, a bar at the foot counts the selection and leads on. */
   onContinue?: () => void;
@@ -168,7 +168,7 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
   );
 }
 
-/** They stay as they are while policies are picked. */
+/** The chips stay the same while policies are picked. */
 function useChips(
   policies: AccessKeyPolicy[] | null | undefined,
   owner: Owner,

@@ -8,13 +8,13 @@ import { Touchable } from '@/ui/Touchable';
 
 interface SelectionBarProps {
   selection: readonly Id[];
-  /** What the filters leave, also where it isn't drawn. */
+  /** The ids of all policies that pass the filters. */
   shown: Id[];
   onToggle: (ids: Id[]) => void;
   onContinue: () => void;
 }
 
-/** Counts what is selected, under all filters, and leads on. */
+/** Counts the selected policies, whatever the filters show, and has the button to the next page. */
 export function SelectionBar({ selection, shown, onToggle, onContinue }: SelectionBarProps) {
   const { bottom } = useSafeAreaInsets();
   const rest = shown.filter((id) => id && !selection.includes(id));

@@ -2,13 +2,13 @@ import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { sameMember } from '@/common/members';
 
-/** Of the strip of owners. Null is the user, who is "all" elsewhere. */
+/** Whose policies are listed: `ALL`, null for the user, or a member's id. */
 export type Owner = Id | null;
 export const ALL = 0;
 
 export const isShared = ({ status }: AccessKeyPolicy) => status === 'Assigned';
 
-/** Each id changes sides: out of the selection, or to its end. */
+/** Takes the ids that are selected out of the selection, and adds the others at its end. */
 export const toggled = (selection: readonly Id[], ids: readonly Id[]) => [
   ...selection.filter((id) => !ids.includes(id)),
   ...new Set(ids.filter((id) => !selection.includes(id))),
@@ -26,7 +26,7 @@ export interface Chip {
   name: string;
 }
 
-/** The kinds of insurance of which there is something left to share, whatever their state. */
+/** The kinds of insurance that still have a policy to share, active or not. */
 export function chipsOf(policies: AccessKeyPolicy[], isHidden: (policy: AccessKeyPolicy) => boolean): Chip[] {
   const left = policies.filter((policy) => policy.policyId && !isHidden(policy));
   const kinds = new Map<Kind, string>();

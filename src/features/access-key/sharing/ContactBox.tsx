@@ -16,11 +16,11 @@ interface ContactBoxProps {
   onChange: (change: Partial<Contact>) => void;
   isEditing: boolean;
   onEdit: (isEditing: boolean) => void;
-  /** The access is off, and nothing here takes a tap. */
+  /** The access is off, and the box takes no taps. */
   isResting: boolean;
 }
 
-/** Whether the member is told this way, and where. */
+/** One way to notify a member: whether it is on, and the number or address. */
 export function ContactBox({ way, contact, onChange, isEditing, onEdit, isResting }: ContactBoxProps) {
   const { name, icon, missing, placeholder, keyboardType, clean, mayAdd } = ways[way];
   const { value, text, isOn, error } = contact;

@@ -47,7 +47,7 @@ interface DisabledMembersProps {
   route: { params?: AccessKeyParamList['DisabledMembers'] };
 }
 
-/** What somebody sees who holds the key already: to be changed, switched off, and on again. */
+/** The access of a member who has a key: it can be changed, switched off, and switched on again. */
 export const DisabledMembers = ({ route }: DisabledMembersProps) => {
   const familyId = route.params?.familyMemberId || undefined;
   return <AccessPage key={familyId} familyId={familyId} />;
@@ -174,7 +174,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
 
 type Status = 'Enabled' | 'Disabled';
 
-/** Only an access that the server has switched is shown so. */
+/** The switch moves only after the server has switched the access. */
 function useSwitch(member: AccessKeyMember | undefined) {
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
@@ -183,7 +183,7 @@ function useSwitch(member: AccessKeyMember | undefined) {
     const reply = await enableOrDisableFamilyMember({ familyId, status });
     const held = store.getState().clientAccessDetails.data;
     if (reply.status === 200 && held) {
-      // The list says so at once, whatever becomes of its reload.
+      // The list shows the new status at once, even if its reload fails.
       const familyDetailsList = held.data?.familyDetailsList?.map((each) =>
         sameId(each.familyId, familyId) ? { ...each, status } : each,
       );

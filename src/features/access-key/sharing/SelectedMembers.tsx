@@ -29,7 +29,7 @@ interface SelectedMembersProps {
   route: { params?: AccessKeyParamList['SelectedMembers'] };
 }
 
-/** The last step of sharing with somebody new. */
+/** The last step of sharing with a member who has no key yet. */
 export function SelectedMembers({ route }: SelectedMembersProps) {
   const navigation = useNavigation();
   const { familyMemberId, ...member } = route.params?.memberItem ?? {};

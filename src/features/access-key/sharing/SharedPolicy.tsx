@@ -22,7 +22,7 @@ interface SharedPolicyProps {
   onRemove: () => void;
 }
 
-/** A policy that the member can see, or is about to. */
+/** A policy that the member can see, or is going to see. */
 export function SharedPolicy({ policy, isResting, onRemove }: SharedPolicyProps) {
   const { insurerDetails, planName, policyNumber, policyStatus } = policy;
   const name = policy.name || insurerDetails?.name || 'NA';

@@ -21,11 +21,11 @@ import { FREQUENCY } from './request';
 const Plus = drawing(plus(ink.brand));
 
 interface SharingFormProps {
-  /** Whose access it is. */
+  /** The member's row. */
   member: ReactNode;
-  /** What is shared, each with its way out. */
+  /** The shared policies, each with a button to remove it. */
   policies: ReactNode;
-  /** For the sheet with the other policies; without it there are none. */
+  /** For the sheet with the other policies. Undefined if there are no others. */
   picker?: { familyId: Id; selection: readonly Id[]; onToggle: (ids: Id[]) => void };
   frequencyTitle: string;
   contacts: Contacts;
@@ -37,14 +37,14 @@ interface SharingFormProps {
   isSaving: boolean;
 }
 
-/** What a member sees, and how they are told. */
+/** The policies that a member can see, and the ways to notify them. */
 export function SharingForm(props: SharingFormProps) {
   const { member, policies, picker, frequencyTitle, contacts, onContacts, isResting = false } = props;
   const [edited, setEdited] = useState<Way>();
   const [isPicking, setIsPicking] = useState(false);
   const page = useRef<ScrollViewInstance>(null);
 
-  // What keeps a save back stands at the foot, where it may be out of sight.
+  // The message about a wrong number or address stands at the foot, where it may be out of sight.
   useEffect(() => {
     if (hasError(contacts)) page.current?.scrollToEnd();
   }, [contacts]);

@@ -3,9 +3,9 @@ import type { Id } from '@/api/types/common';
 import { isShared, toggled } from '../picking/rules';
 import { type Contacts, contactOf, type Way } from './contacts';
 
-/** What a member is to see, and how they are told. */
+/** The policies that a member can see, and the ways to notify them. */
 export interface AccessForm {
-  /** Whatever was shared or picked since the form was filled; it never shrinks. */
+  /** All policies that were shared or picked since the form was filled. A deselected policy stays in this list. */
   policies: AccessKeyPolicy[];
   selection: readonly Id[];
   contacts: Contacts;
@@ -25,7 +25,7 @@ export function formOf(member: AccessKeyMember | undefined): AccessForm {
   };
 }
 
-/** Policies change sides; those that the form doesn't know yet come from what can be shared. */
+/** Selects or deselects policies. A policy that is new to the form is taken from `shareable`. */
 export function withToggled(form: AccessForm, ids: Id[], shareable: AccessKeyPolicy[]): AccessForm {
   const isNew = ({ policyId }: AccessKeyPolicy) =>
     ids.includes(policyId) && !form.policies.some((policy) => policy.policyId === policyId);
@@ -36,7 +36,7 @@ export function withToggled(form: AccessForm, ids: Id[], shareable: AccessKeyPol
   };
 }
 
-/** What a user can change in a form, each by a name: the policies by their ids. */
+/** Everything that a user can change in a form, by name. The name of a policy is its id. */
 const answersOf = ({ policies, selection, contacts: { whatsapp, email }, sharesLater }: AccessForm) => ({
   ...Object.fromEntries(policies.map(({ policyId }) => [String(policyId), selection.includes(policyId)])),
   whatsapp: whatsapp.value,
@@ -46,14 +46,14 @@ const answersOf = ({ policies, selection, contacts: { whatsapp, email }, sharesL
   sharesLater,
 });
 
-/** What was changed in a form since it was filled. */
+/** The names of the answers that were changed since the form was filled. */
 export function changedIn(left: AccessForm, filled: AccessForm) {
   const before: Record<string, unknown> = answersOf(filled);
   // A policy that the filled form didn't have wasn't shared.
   return Object.entries(answersOf(left)).flatMap(([name, value]) => (value === (before[name] ?? false) ? [] : [name]));
 }
 
-/** What is held by now, with only that as the user has left it which they have changed. */
+/** The access as it is now, with the user's own changes laid over it. */
 export function laidOver(now: AccessForm, left: AccessForm, changed: readonly string[]): AccessForm {
   const last = (name: string) => (changed.includes(name) ? left : now);
   const isSeen = ({ policyId }: AccessKeyPolicy) => last(String(policyId)).selection.includes(policyId);

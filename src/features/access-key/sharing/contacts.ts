@@ -4,11 +4,11 @@ import { inputValidator } from '@/common/rules/formatting';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { mail } from '@/ui/icons/line';
 
-/** One way to tell a member what they can see. */
+/** One way to notify a member of the policies that they can see. */
 export interface Contact {
-  /** The number or address that holds. */
+  /** The number or address that is saved. */
   value: string;
-  /** What stands in its editor. */
+  /** The text in the editor. */
   text: string;
   isOn: boolean;
   /** What is wrong with the text. */
@@ -31,7 +31,7 @@ interface WayRules {
   missing: string;
   placeholder: string;
   keyboardType: KeyboardTypeOptions;
-  /** What remains of a text that was typed or pasted. */
+  /** Removes from a typed or pasted text whatever doesn't belong there. */
   clean: (text: string, before: string) => string;
   mayAdd: (text: string) => boolean;
   errorOf: (value: string) => string;

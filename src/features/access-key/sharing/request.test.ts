@@ -20,7 +20,7 @@ const member: AccessKeyMember = {
 };
 const shareable = [1, 2, 3, 4, 5].map((id) => policy(id));
 
-/** What a save says of each policy after these taps, with what is held by now. */
+/** The policies in the request after these taps, while the server holds `held`. */
 function sentAfter(taps: number[], { held = member, unsure = [] }: { held?: AccessKeyMember; unsure?: string[] } = {}) {
   const filled = formOf(member);
   const left = taps.reduce((last, id) => withToggled(last, [id], shareable), filled);

@@ -10,7 +10,7 @@ const entryOf = (
 
 export const FREQUENCY = 'Quarterly';
 
-/** The policies that are to be seen, then the others of the form, also what had been withdrawn before. */
+/** The request names the selected policies first, then all others of the form as revoked. */
 export function requestOf(
   { familyId, mobileNumber }: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>,
   { policies, selection, contacts, sharesLater }: AccessForm,

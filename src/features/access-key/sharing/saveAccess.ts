@@ -22,9 +22,9 @@ function noteUnsure(familyId: Id, changed: string[] | undefined) {
 const inTurn = turns();
 
 /**
- * Stores how the user has left a form, and gives whether that is sure. Each save goes out from what is held by now: an
- * earlier one may have been stored without an answer, and another phone may have changed the access meanwhile.
- * `filled` is what the form began with; nothing, for somebody without a key.
+ * Saves a form, and gives whether the server has confirmed it. Each save starts from the access as it is now, because
+ * an earlier save may have been stored without an answer, and another phone may have changed the access.
+ * `filled` is the form as it was at first; undefined for a member without a key.
  */
 export const saveAccess = (...form: Parameters<typeof save>) => inTurn(() => save(...form));
 
@@ -34,18 +34,18 @@ async function save(member: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>, 
   if (shared.status !== 200) return false;
   const held = shared.data.data?.familyDetailsList?.find((each) => sameMember(each.familyId, familyId));
   if (filled && held?.status === 'Disabled') {
-    // Switched off on another phone: the page has to say so before anybody shares more.
+    // Another phone has switched the access off. The page has to show this before the user shares more.
     void store.dispatch(getClientAccessDetailsValue());
     return false;
   }
 
   const unsure = store.getState().accessKeyState.unsure[familyId];
   const now = formOf(held);
-  // What an earlier save has changed, and the user has changed back since, isn't untouched.
+  // An answer that an earlier save has changed, and the user has changed back since, has to be sent too.
   const changed = [...new Set([...(unsure ?? []), ...changedIn(left, filled ?? formOf(undefined))])];
   const next = laidOver(now, left, changed);
   const request = requestOf(member, next);
-  // A second request would tell the member a second time.
+  // A second request would notify the member a second time.
   const isThere = unsure && held && JSON.stringify(requestOf(member, now)) === JSON.stringify(request);
   if (!isThere) {
     noteUnsure(familyId, changed);
@@ -53,7 +53,7 @@ async function save(member: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>, 
     if (reply.status !== 200) return false;
   }
   noteUnsure(familyId, undefined);
-  // On a slow line the overview would go on to show the old list, as if nothing had been shared.
+  // On a slow line the overview would still show the old list, as if nothing had been shared.
   store.dispatch(getClientAccessDetailsActions.reset());
   store.dispatch(reloadHome());
   return true;

@@ -4,8 +4,8 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 import { type AccessForm, formOf } from './accessForm';
 
 /**
- * What is changed of a member's access. It is filled from the record at each visit, and again when that has changed: a
- * reply that brings the same leaves the user's edits alone, and so does one that fails.
+ * The form of a member's access. It is filled from the record at each visit, and again when the record has changed. A
+ * reply that fails or brings the same record keeps the user's edits.
  */
 export function useAccessForm(record: AccessKeyMember | undefined) {
   const isFocused = useScreenFocus();

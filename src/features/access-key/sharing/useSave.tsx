@@ -7,14 +7,14 @@ import { AlertModal } from '@/ui/AlertModal';
 import { useBusy } from '@/ui/useBusy';
 import { useStayWhile } from '@/ui/useStayWhile';
 
-/** Where the user is asked to allow notices, after the last page has gone. */
+/** After the last page has closed, the user is asked to allow notifications. */
 const PAUSE = 1000;
 
 export const tellFailure = () => appNotification('error', 'Something went wrong!', '');
 
 /**
- * Sends what is shared. `dialog` says that it worked, and leads to the overview. Until then nobody goes back, where they
- * could change what is on its way.
+ * Saves a member's access. After that, `dialog` shows the success and leads to the overview. While the save is running,
+ * the user can't go back and change the selection.
  */
 export function useSave() {
   const navigation = useNavigation();
@@ -45,6 +45,6 @@ export function useSave() {
   return { isSaving, save, goBack, dialog };
 }
 
-/** The overview alone: no form lies beneath it any more. */
+/** Opens the overview without any form beneath it. */
 export const openOverview = (navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'>) =>
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LandingPageAccessKey' }] }));

@@ -9,7 +9,7 @@ import { People } from './People';
 import { Row } from './Row';
 import { SummaryCard } from './SummaryCard';
 
-/** What a policy covers, whom and for how long, and the way to all its answers. */
+/** The main facts of a policy, and the button to all details. */
 export function PolicySummaryCard({ view }: { view: PolicyView }) {
   const navigation = useNavigation();
   const { policy, categoryName, familyMemberId } = view;

@@ -13,11 +13,11 @@ import { Touchable } from '@/ui/Touchable';
 import { type PolicyView, premiumText } from '../rules';
 import { useRenewal } from './useRenewal';
 
-/** The premium, when it is due, and the way to pay it. */
+/** The premium, its due date and the button to pay it. */
 export function PremiumPanel({ view }: { view: PolicyView }) {
   const renewal = useRenewal(view);
   const due = renewal?.renewalPending ? renewal : undefined;
-  // Only the insurer's form can tell what some premiums are.
+  // Some premiums aren't known until the insurer's form has been filled in.
   const bill = due?.manualFetchBillRequired ? undefined : due;
   const when = bill ? 'Renews on' : renewal && !due && 'Next renewal';
 

@@ -13,7 +13,7 @@ interface SummaryCardProps {
   onOpen: () => void;
 }
 
-/** The first card of a policy's page: who insures, the main facts, and the way to all others. */
+/** The first card of a policy's page: the insurer, the main facts, and the button to all details. */
 export const SummaryCard = ({ band, firm, children, onOpen }: SummaryCardProps) => (
   <View style={styles.card}>
     {band}

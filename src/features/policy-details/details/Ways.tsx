@@ -16,7 +16,7 @@ interface WayProps {
   onPress: () => void;
 }
 
-/** One of the two large ways on. */
+/** One of the two large buttons. */
 export const Tile = ({ title, icon, isComing, onPress }: WayProps) => (
   <Touchable disabled={isComing} onPress={onPress} style={[styles.tile, isComing && styles.greyTile]}>
     <SvgImage source={{ uri: cornerDecoration() }} style={styles.corner} />
@@ -36,7 +36,7 @@ export const Tile = ({ title, icon, isComing, onPress }: WayProps) => (
   </Touchable>
 );
 
-/** One of the row of small ways on, with a title of two lines. */
+/** One of the small buttons in a row, with a title of two lines. */
 export const Column = ({ title, icon, isComing, onPress }: WayProps) => (
   <Touchable disabled={isComing} onPress={onPress} style={styles.column}>
     <View style={styles.disc}>
@@ -54,13 +54,13 @@ export const Column = ({ title, icon, isComing, onPress }: WayProps) => (
 );
 
 interface FaqFooterProps {
-  /** Says that the questions are yet to come. */
+  /** Shows "Coming soon...". */
   isComing: boolean;
   isDisabled: boolean;
   onPress: () => void;
 }
 
-/** Fixed at the foot of a policy's page. */
+/** The button to the questions, fixed at the foot of a policy's page. */
 export const FaqFooter = ({ isComing, isDisabled, onPress }: FaqFooterProps) => (
   <Touchable disabled={isDisabled} onPress={onPress} style={styles.footer}>
     <View>

@@ -4,8 +4,8 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 import type { PolicyView } from '../rules';
 
 /**
- * Whether and when a premium is due, as far as the opener of the page has asked. Whoever comes back to the page may have
- * edited the policy, so it is asked for anew.
+ * Whether and when a premium is due. The screen that opens the page loads this. It is loaded again when the user comes
+ * back to the page, because the policy may have been edited.
  */
 export function useRenewal({ policy: { policyId }, familyMemberId }: PolicyView) {
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ interface GroupPolicyCardProps {
   insuranceKey: string | undefined;
 }
 
-/** What an employer's policy covers, and the way to all that is known about it. */
+/** The main facts of an employer's policy, and the button to all details. */
 export function GroupPolicyCard({ policy, insuranceKey }: GroupPolicyCardProps) {
   const navigation = useNavigation();
   const openAll = () => {

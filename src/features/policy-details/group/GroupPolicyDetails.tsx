@@ -27,7 +27,7 @@ type Params = NonNullable<PolicyDetailsScreens['GroupPolicyDetails']>;
 
 type Opened = GroupSheetKind | 'help' | 'members' | 'doctors';
 
-/** What a link may ask to be opened. */
+/** The sheets that a link can open. */
 const sections: Partial<Record<string, Opened>> = {
   'talk-to-us': 'help',
   'claim-process': 'claim',
@@ -46,7 +46,7 @@ interface Entry {
 
 const tellQuestions = () => callTrackEvent('Corporate_policy_about_faq_visited');
 
-/** A policy of an employer or an event, and all that it offers. A link may ask for another one while this is open. */
+/** A policy of an employer or an event. A link may open another policy while this page is open. */
 export const GroupPolicyDetails = ({ route: { params = {} } }: { route: { params?: Params } }) => (
   <GroupPolicyPage key={ownerKey(params.policyId ?? params.Policy?.policyId, params.familyMemberId)} params={params} />
 );
@@ -66,7 +66,7 @@ function GroupPolicyPage({ params }: { params: Params }) {
     setOpened(what);
   };
 
-  // Once for each link, also when one arrives while the page is open.
+  // Opens the sheet once for each link, also for a link that arrives while the page is open.
   const arrive = useEffectEvent(() => {
     const wanted = sections[section];
     if (wanted) open(wanted);
@@ -121,7 +121,7 @@ function GroupPolicyPage({ params }: { params: Params }) {
       onPress: () => open('about'),
     },
     { title: 'Contact us', icon: headset, isShown: true, event: 'contact_us', onPress: () => open('help') },
-    // An empty list says that there is to be none.
+    // An empty list means that this policy takes no nominee.
     { title: 'Add Nominee', icon: nominee, isShown: stored.nomineeDetails === null, onPress: addNominee },
     {
       title: policy.corporateEventEmergencyTitle || 'Contact Support',

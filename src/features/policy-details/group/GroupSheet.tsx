@@ -11,13 +11,13 @@ export type GroupSheetKind = 'claim' | 'about' | 'faqs';
 
 interface GroupSheetProps {
   kind: GroupSheetKind;
-  /** A listed policy bears the product under which it is listed. */
+  /** A policy that was opened from a list also has the name of its product. */
   policy: Partial<GroupPolicyRecord> & { subCategoryName?: string };
   insuranceKey: string | undefined;
   onClose: () => void;
 }
 
-/** What the insurer of an employer's policy tells. */
+/** The insurer's texts about an employer's policy. */
 export function GroupSheet({ kind, policy, insuranceKey, onClose }: GroupSheetProps) {
   const { corporateLogo: logo, corporateName: name, claimProcess, aboutInsurer, frequentlyAskedQuestion } = policy;
   const { text, body } = {

@@ -17,7 +17,7 @@ import { dateText } from './rules';
 const tell = (what: 'downloaded' | 'helpline_intent') =>
   callTrackEvent('Corporate_policy_health_card_visited', { [`Health_card_${what}`]: true });
 
-/** Until when a card is valid; without an end, from when on. */
+/** The dates between which a card is valid. Without an end, only the start is shown. */
 function validity({ startDate, endDate }: Partial<GroupPolicyRecord>) {
   const start = dateText(startDate, 'DD MMM YYYY');
   return endDate ? `Validity : ${start} to ${dateText(endDate, 'DD MMM YYYY')}` : `Valid From : ${start}`;
@@ -29,7 +29,7 @@ interface HealthCardProps {
   isFirst: boolean;
 }
 
-/** What a hospital asks for, and the insurer's number. */
+/** The facts that a hospital asks for, and the insurer's telephone number. */
 export function HealthCard({ card, policy, isFirst }: HealthCardProps) {
   const navigation = useNavigation();
   const { copy, hint } = useCopyHint();

@@ -25,7 +25,7 @@ const ARCHIVE = 'Corporate_insurance_group_health.zip';
 
 const DownloadIcon = drawing(download(ink.onDark));
 
-/** Packs the documents of all cards into one archive, as far as they come. */
+/** Packs the documents of all cards into one archive. Those that can't be loaded are left out. */
 async function packAll(cards: HealthCardRecord[]) {
   const loads = cards.flatMap(({ cardLink, cardNumber, certificateNumber }, index) => {
     const number = cardNumber || certificateNumber;

@@ -15,7 +15,7 @@ interface InsuredMembersProps {
   onClose: () => void;
 }
 
-/** Whom an employer's policy covers. */
+/** The people whom an employer's policy covers. */
 export const InsuredMembers = ({ members, onClose }: InsuredMembersProps) => (
   <SlideUp title="Insured members" isComing={!members?.length} share={0.5} onClose={onClose}>
     {members?.map(({ fullName, relation }, index) => (
@@ -31,7 +31,7 @@ export const InsuredMembers = ({ members, onClose }: InsuredMembersProps) => (
   </SlideUp>
 );
 
-/** A doctor without a number can't be called, and the user has to know at once. */
+/** Calls a doctor, or says at once that the number is missing. */
 const call = ({ phoneNumber }: EventDoctorContact) =>
   phoneNumber ? dial(phoneNumber) : appNotification('error', 'Something went wrong!', '');
 
@@ -40,7 +40,7 @@ interface EventDoctorsProps {
   onClose: () => void;
 }
 
-/** Whom to call during an event. */
+/** The doctors to call during an event. */
 export const EventDoctors = ({ doctors, onClose }: EventDoctorsProps) => (
   <SlideUp title="Emergency doctors" share={0.9} onClose={onClose}>
     {doctors.map((doctor) => (

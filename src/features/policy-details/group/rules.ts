@@ -4,7 +4,7 @@ import type { Id } from '@/common/records/values';
 import { parseDate } from '@/common/rules/dates';
 import { isPolicy } from '../rules';
 
-/** Where several products hold the id, the last one counts. */
+/** If several products hold a policy of this id, the last one counts. */
 export const findGroupPolicy = (data: GroupPolicyData | null | undefined, id: Id | undefined) =>
   (data?.productTypeWiseData ?? []).map(({ policyWiseData }) => policyWiseData?.find(isPolicy(id))).findLast(Boolean);
 
@@ -34,7 +34,7 @@ export function formatIndianNumber(amount: number) {
   return unit ? `${Math.round((amount / unit[0]) * 10) / 10} ${unit[1]}` : String(amount);
 }
 
-/** What is no date stays as it came. */
+/** A text that isn't a date is shown as received. */
 export function dateText(text: string | undefined, format: 'DD MMM YYYY' | 'DD MMMM YYYY') {
   const date = parseDate(text);
   return date ? dayjs(date).format(format) : (text ?? '');
@@ -77,14 +77,14 @@ export function groupSections(policy: Partial<GroupPolicyRecord>, productType: s
     ]),
   ]);
   return [
-    // An event knows nobody's employer.
+    // A policy for an event has no employer.
     ...(policy.corporateEventType ? [] : [{ heading: 'Employee details', rows: known(employee) }]),
     { heading: 'Policy details', rows: known(cover) },
     { heading: 'Insured member details', rows: insured },
   ];
 }
 
-/** Only the first one is shown. */
+/** The first nominee. The others aren't shown. */
 export function nomineeRows({ nomineeDetails }: Partial<GroupPolicyRecord>): Section['rows'] {
   const { fullName, dob, relation, sharePercent } = nomineeDetails?.[0] ?? {};
   return known([

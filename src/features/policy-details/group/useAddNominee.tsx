@@ -3,9 +3,9 @@ import type { GroupPolicyRecord } from '@/api/types/policies';
 import { DashBoardModal, SaveNomineeModal } from '@/features/family';
 import { useAppSelector } from '@/store';
 
-/** Asks for the nominee of a policy; who has no family yet adds somebody first. The caller draws `sheet`. */
+/** Asks for the nominee of a policy. A user without family members adds one first. The caller draws `sheet`. */
 export function useAddNominee({ policyId }: Partial<GroupPolicyRecord>) {
-  // A family that hasn't been loaded yet may be large: the picker asks for it.
+  // Before the family is loaded, the picker opens, which loads it.
   const isAlone = useAppSelector(({ familyData: { data } }) => data !== null && !data.familyMemberList?.length);
   const [open, setOpen] = useState<'nominee' | 'member'>();
   const close = () => setOpen(undefined);

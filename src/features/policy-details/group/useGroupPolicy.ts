@@ -6,15 +6,15 @@ import { useLookedUp } from '../useLookedUp';
 import { findGroupPolicy } from './rules';
 
 interface Wanted {
-  /** This or the opener's record. */
+  /** A link gives this id, a screen gives the record. */
   policyId?: Id;
   Policy?: GroupPolicyRecord;
   familyMemberId?: MemberId;
 }
 
 /**
- * The policy that a route asks for: `policy` is the opener's record where it gave one, `stored` is what the summary
- * holds now, with a nominee who was added meanwhile.
+ * The policy of a route. `policy` is the record that the opener gave, if any. `stored` is the summary's record, which
+ * also has a nominee who was added since.
  */
 export function useGroupPolicy({ policyId, Policy, familyMemberId }: Wanted) {
   const summary = usePolicySummary(familyMemberId);
@@ -22,6 +22,6 @@ export function useGroupPolicy({ policyId, Policy, familyMemberId }: Wanted) {
   const found = findGroupPolicy(data?.groupPolicyData, policyId ?? Policy?.policyId);
   const stored: Partial<GroupPolicyRecord> = (data ? found : Policy) ?? {};
   const policy = (policyId === undefined && Policy) || stored;
-  // The opener's record is there at once.
+  // With a record from the opener there is nothing to wait for.
   return { policy, stored, ...useLookedUp(summary, !!(Policy || found)), retry };
 }

@@ -12,7 +12,7 @@ import type { InsurerSheetProps } from './InsurerTexts';
 import { SheetBody } from './SheetBody';
 
 interface ContactInsurerProps extends Pick<InsurerSheetProps, 'insurer' | 'onClose'> {
-  /** Only for the events. A vehicle's policy may have none. */
+  /** Only for the events. A vehicle may have no policy record. */
   policy: Partial<Policy> | null | undefined;
 }
 

@@ -13,7 +13,7 @@ interface InsurerSheetProps {
   onClose: () => void;
 }
 
-/** What the insurer of a policy tells, in a sheet of its own. */
+/** The sheet for one of the insurer's texts, for its contacts, or for the questions. */
 export function InsurerSheet({ kind, view: { policy, categoryName }, onClose }: InsurerSheetProps) {
   const insurer = policy.insurerDetails;
   const texts = { insurer, planName: planOf(policy, categoryName), onClose };

@@ -6,7 +6,7 @@ import { SheetBody } from './SheetBody';
 export interface InsurerSheetProps {
   insurer: Policy['insurerDetails'];
   planName: string | undefined;
-  /** The cross. The caller closes its sheet. */
+  /** Called by the cross. The caller closes the sheet. */
   onClose: () => void;
 }
 

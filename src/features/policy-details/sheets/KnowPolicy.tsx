@@ -11,7 +11,7 @@ interface KnowPolicyProps {
   onClose: () => void;
 }
 
-/** What the insurer itself explains of a policy. The explanation by section is that of the portfolio. */
+/** The insurer's own explanation of a policy. The explanation by sections is `useKYPhooks` of the portfolio. */
 export function KnowPolicy({ view: { policy, categoryName }, onClose }: KnowPolicyProps) {
   const { logo, name, knowYourPolicy } = policy.insurerDetails ?? {};
   const text = typeof knowYourPolicy === 'string' ? knowYourPolicy : '';
@@ -26,7 +26,7 @@ export function KnowPolicy({ view: { policy, categoryName }, onClose }: KnowPoli
           missingLogo="No logo"
           hasRoundLogo
         />
-        {/* That of a vehicle is a whole page. */}
+        {/* For a vehicle the server sends a whole page, otherwise only its content. */}
         <HtmlRendererComponent content={text} isTemplateRequired={policy.categoryName !== 'Motor'} />
         <Desclaimer />
       </SheetBody>

@@ -10,13 +10,13 @@ import { COMING } from '../details/Ways';
 
 export interface SheetBodyProps {
   title: string;
-  /** What it is about isn't known yet. */
+  /** The text isn't available yet, and "Coming soon..." stands in its place. */
   isComing?: boolean;
   onClose: () => void;
   children?: ReactNode;
 }
 
-/** What a sheet holds: its title, the way out, and content that scrolls between them and the sheet's end. */
+/** The inside of a sheet: the title, the cross, and below them content that scrolls. */
 export function SheetBody({ title, isComing, onClose, children }: SheetBodyProps) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -15,7 +15,7 @@ const PERIOD = 3000;
 /** From one banner to the next. */
 const LENGTH = SIZES.width - 38;
 
-/** What the answer to the booking suggests besides. Two banners take turns. */
+/** The banners that the reply to the booking switches on. Two banners take turns. */
 export function Carousel() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -16,7 +16,7 @@ const todo = [
   'Unbiased. No spam guaranteed. ',
 ];
 
-/** The call is booked: what is worth doing before it. */
+/** Confirms the booked call, and suggests what to do before it. */
 export function ScheduleCardModal() {
   const navigation = useNavigation();
   const paddingTop = useTopSpace();
@@ -70,7 +70,7 @@ export function ScheduleCardModal() {
 const START = 1000;
 const STEP = 400;
 
-/** One after the other, each from a little below its place. */
+/** The parts of the page arrive one after the other, each from a little below its place. */
 function Arriving({ step, children }: { step: number; children: ReactNode }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

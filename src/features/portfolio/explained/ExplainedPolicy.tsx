@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/Touchable';
 
 interface ExplainedPolicyProps {
   policy: Policy;
-  /** Opens its explanation. Without it there is none, and the card stands in a strip. */
+  /** Opens the explanation. A policy without one gets a card that can't be pressed, in a strip. */
   onPress?: () => void;
   /** As wide as the page. */
   isAlone?: boolean;

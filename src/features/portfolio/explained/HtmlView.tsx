@@ -12,7 +12,7 @@ interface HtmlViewProps {
   onClose: () => void;
 }
 
-/** A plan that is explained in words. The pages of vehicles are whole ones. */
+/** An explanation in HTML. For a vehicle the server sends a whole page, otherwise only its content. */
 export const HtmlView = ({ policy, html, onClose }: HtmlViewProps) => (
   <View style={styles.screen}>
     <KypHeaderBar onClose={onClose} />

@@ -42,7 +42,7 @@ const otherLook = { color: '#CCED28', rule: VectorOther };
 const isExplained = ({ insurerDetails }: Policy) =>
   !!insurerDetails?.knowYourPolicy || !!insurerDetails?.kypTemplateDataAvailable;
 
-/** The policies of a category, each under the names where it stands. */
+/** The policies of a category, each with the names of its category and sub-category. */
 const policiesIn = ({ categoryName, subCategoryWiseData }: CategoryPolicies) =>
   (subCategoryWiseData ?? []).flatMap(({ subCategoryName, policyWiseData }) =>
     (policyWiseData ?? []).map((policy): Policy => ({ ...policy, categoryName, subCategoryName })),
@@ -55,7 +55,7 @@ export const KnowYourPolicy = ({ route: { params } }: { route: { params?: Params
   <ExplainedPolicies key={params?.kypId} link={params} />
 );
 
-/** The policies that can be read about, and those that nobody has explained yet. */
+/** The policies that have an explanation, and below them those that have none yet. */
 function ExplainedPolicies({ link }: { link: Params }) {
   useWhiteStatusIcons();
   const { data, dataStatus, retry } = useFetched('knowYourPolicy', { load: knowYourPolicyApi, anew: 'opening' });
@@ -66,7 +66,7 @@ function ExplainedPolicies({ link }: { link: Params }) {
   const waiting = all.filter((policy) => !isExplained(policy));
 
   const tellVisit = useEffectEvent(() => {
-    // The list may be on its way still, and the portfolio tells the same.
+    // While the list is loading, the portfolio's summary gives the same count.
     const held = (data ?? store.getState().dashboardData.data)?.categoryWiseData ?? [];
     callTrackEvent('KYP_homepage_intent', { KYP_count: held.flatMap(policiesIn).filter(isExplained).length });
   });

@@ -17,14 +17,14 @@ const ratings: Partial<Record<string, string>> = { Great: ratingGreat, Good: rat
 interface PlanHeaderProps {
   policy: Policy;
   template: KypTemplate | undefined;
-  /** None where the plan has only one. */
+  /** Undefined for a plan with a single variant. */
   variant: string | undefined;
   onVariantEdit: () => void;
   isTipOpen: boolean;
   onTipPress: () => void;
 }
 
-/** Which plan it is, and how good. */
+/** The plan's name, number and rating. */
 export function PlanHeader({ policy, template, variant, onVariantEdit, isTipOpen, onTipPress }: PlanHeaderProps) {
   const rating = template?.rating;
   return (

@@ -12,7 +12,7 @@ import { useSectionTabs } from './useSectionTabs';
 interface TemplateViewProps {
   policy: Policy;
   template: KypTemplate | undefined;
-  /** None where the plan has only one. */
+  /** Undefined for a plan with a single variant. */
   variant: string | undefined;
   onVariantEdit: () => void;
   onClose: () => void;

@@ -14,7 +14,7 @@ interface VariantPickerProps {
   policy: Policy;
   question: KypQuestion;
   variants: string[];
-  /** What is marked at first. */
+  /** The variant that is selected at first. */
   current: string | undefined;
   onChosen: () => void;
   onClose: () => void;

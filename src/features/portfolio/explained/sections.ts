@@ -1,4 +1,4 @@
-/** What lies between two sections. */
+/** The space between two sections. */
 export const GAP = 24;
 
 /** Where each section ends on the page, of which the first one begins at `start`. */
@@ -15,7 +15,7 @@ interface Place {
   y: number;
   moved: number;
   ends: number[];
-  /** Of the part that is seen, and of the whole page. */
+  /** The heights of the visible part and of the whole page. */
   height: number;
   contentHeight: number;
 }

@@ -4,10 +4,10 @@ import { sectionAt, sectionEnds } from './sections';
 
 /** Until the page has been laid out anew. */
 const BEFORE_JUMP = 100;
-/** While the page scrolls by itself, it doesn't follow itself. */
+/** While a tap on a tab scrolls the page, the passing sections don't select their tabs. */
 const JUMP = 1000;
 
-/** Keeps the tabs of a long page and what is read of it in step. */
+/** Selects the tab of the section that is being read, and scrolls to the section of a tapped tab. */
 export function useSectionTabs(count: number) {
   const page = useRef<ScrollViewInstance>(null);
   const [active, setActive] = useState(0);
@@ -39,7 +39,7 @@ export function useSectionTabs(count: number) {
       setActive(index);
       jump(() => ends()[index - 1] ?? 0);
     },
-    /** To what follows the sections. */
+    /** Scrolls to the add-ons, which follow the last section. */
     toEnd: () => jump(() => ends().at(-1) ?? 0),
     onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       header.current = nativeEvent.layout.height;

@@ -22,11 +22,11 @@ export interface Person {
 
 interface MemberPortfolioCardProps {
   person: Person;
-  /** None where the person holds nothing, or nobody could tell. */
+  /** Undefined for a person without policies, and for one whose policies couldn't be loaded. */
   policies: MemberPolicySummary | undefined;
 }
 
-/** One person, and what their policies come to. It leads to the list of them. */
+/** One person with the number and the cost of their policies. A tap opens the list of these policies. */
 export function MemberPortfolioCard({ person, policies }: MemberPortfolioCardProps) {
   const navigation = useNavigation();
   const { familyMemberId, name, relation, photoLink, familyMemberLabel } = person;

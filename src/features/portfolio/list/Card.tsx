@@ -13,7 +13,7 @@ interface CardProps {
   isShort?: boolean;
 }
 
-/** The card of a listed policy with which it can be edited too. */
+/** The card of a listed policy, with a button to edit the policy. */
 export function Card({ policy, owner, isShort = false }: CardProps) {
   const navigation = useNavigation();
   const openPolicy = useOpenPolicy(owner);

@@ -15,7 +15,7 @@ interface DeleteMemberProps {
   onClose: () => void;
 }
 
-/** Asks first. A member who is gone has no page to stay on; one whose deletion was refused stays as they were. */
+/** Asks before it deletes a member, and then leaves the member's page. After a refusal the page stays. */
 export function DeleteMember({ familyMemberId, name, relation, onClose }: DeleteMemberProps) {
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();

@@ -18,7 +18,7 @@ import { useTopSpace } from '@/ui/useTopSpace';
 import { DeleteMember } from './DeleteMember';
 import type { ListOwner } from './useOpenPolicy';
 
-/** Whose policies a page lists, the way to add one, and what can be done with a member of the family. */
+/** The person whose policies are listed, the button to add a policy, and for a member of the family a menu. */
 export function NewPersonPolicyHead({ familyMemberId, userDetails }: ListOwner) {
   const navigation = useNavigation();
   const paddingTop = useTopSpace();

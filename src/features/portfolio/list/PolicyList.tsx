@@ -23,7 +23,7 @@ import { useOpenPolicy } from './useOpenPolicy';
 
 type Params = NonNullable<InsuranceParamList['Policy']>;
 
-/** The policies of one person. An open page that is opened again, for whomever, begins anew. */
+/** The policies of one person. A page that is opened again starts afresh, also for the same person. */
 export const Policy = ({ route: { params } }: { route: { params?: Params } }) => (
   <PolicyList key={useOpening()} {...params} />
 );

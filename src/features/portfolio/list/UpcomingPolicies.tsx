@@ -15,7 +15,7 @@ interface UpcomingPoliciesProps {
   onPress: (policy: Policy) => void;
 }
 
-/** Cover that is still to begin. */
+/** Policies that haven't started yet. */
 export function UpcomingPolicies({ policies, onPress }: UpcomingPoliciesProps) {
   const isStrip = policies.length > 1;
   const width = SIZES.width - (isStrip ? 60 : 24);

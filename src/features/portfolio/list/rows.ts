@@ -11,13 +11,13 @@ export const ALL = 'All';
 
 const isSame = (a: string | undefined, b: string) => a?.trim().toLowerCase() === b.trim().toLowerCase();
 
-/** The category as the summary spells it: links and other screens have their own ways. */
+/** The category as the summary spells it. Links and other screens may spell the name in another way. */
 export const categoryNamed = (summary: PolicySummary | null, name: string | undefined) =>
   !name || isSame(name, ALL)
     ? ALL
     : (summary?.categoryWiseData?.find(({ categoryName }) => isSame(categoryName, name))?.categoryName ?? name);
 
-/** The policies of a category in the server's order, each under the names where it stands. */
+/** The policies of a category in the server's order, each with the names of its category and sub-category. */
 const rowsOf = (summary: PolicySummary, category: string): Policy[] =>
   (summary.categoryWiseData ?? [])
     .filter(({ categoryName }) => category === ALL || categoryName === category)
@@ -27,7 +27,7 @@ const rowsOf = (summary: PolicySummary, category: string): Policy[] =>
       ),
     );
 
-/** What a tab lists. Cover that is still to begin stands apart; a status that nobody knows shows nowhere. */
+/** What a tab lists. Policies that haven't started yet stand apart. A policy with an unknown status isn't shown. */
 export function listedPolicies(summary: PolicySummary, category: string, tab: ListTab) {
   const rows = rowsOf(summary, category).filter(({ status = '' }) => shownStatuses[tab]?.includes(status));
   return {

@@ -2,7 +2,7 @@ import type { Policy } from '@/api/types/policies';
 import { policyFigures } from '@/common/rules/figures';
 import type { Figure } from '@/ui/figures';
 
-/** What the card of a listed policy tells. A pension's cover is a matter of when it began. */
+/** The three figures on the card of a listed policy. A pension shows its start date in place of a cover. */
 export function cardFigures(policy: Policy): Figure[] {
   const { cover, premium, term } = policyFigures(policy, policy.categoryName, policy.subCategoryName);
   const first =

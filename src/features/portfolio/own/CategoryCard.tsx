@@ -24,7 +24,7 @@ interface CategoryCardProps {
   onPress: () => void;
 }
 
-/** A kind of insurance: what it costs, and when it is open what belongs to it. */
+/** A kind of insurance with its cost. When the card is open, its sub-categories follow. */
 export const CategoryCard = ({ logo, title, figures, entries, isOpen = false, onPress }: CategoryCardProps) => (
   <View style={styles.card}>
     <Touchable aria-expanded={entries && isOpen} onPress={onPress} style={styles.top}>
@@ -62,7 +62,7 @@ export const CategoryCard = ({ logo, title, figures, entries, isOpen = false, on
 
 const Ruled = ({ children }: { children: ReactNode }) => <View style={styles.ruled}>{children}</View>;
 
-/** An open card, and a tap on one that opens or closes it. `startsOpen` counts again whenever `of` changes. */
+/** Whether a card is open, and the step that opens or closes it. When `of` changes, `startsOpen` applies again. */
 export function useFlip(startsOpen: boolean, of: unknown) {
   const [flipped, setFlipped] = useState<{ of: unknown; isOpen: boolean }>();
   const isOpen = flipped && flipped.of === of ? flipped.isOpen : startsOpen;

@@ -7,7 +7,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
-/** Leads to the policies that don't cover any more. */
+/** Leads to the inactive policies. */
 export function InactiveNotice({ count }: { count: number }) {
   const navigation = useNavigation();
   const open = () =>

@@ -47,7 +47,7 @@ function Portfolio({ summary }: { summary: PolicySummary }) {
   const cardCount = home.data?.cards?.cardDetails?.length ?? 0;
   const sections = ownSections(summary, cardCount);
 
-  // Only the home knows of the cards: until it has told, nobody has nothing.
+  // The number of credit cards comes with the home's data. Without it the portfolio can't be called empty.
   if (sections.isEmpty && home.data?.clientId == null) {
     return (
       <View style={styles.wait}>

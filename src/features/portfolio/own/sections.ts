@@ -21,7 +21,7 @@ export function ownSections(summary: PolicySummary, cardCount: number) {
   return {
     hasTotals: rows.length > 0 && Number(totals?.policyCount ?? 1) !== 0,
     corporate,
-    /** Nothing else could be looked at first. */
+    /** A user without policies of their own sees those of the employer at once. */
     isCorporateOpen: hasOnlyOthers,
     categories,
     cardCount,
