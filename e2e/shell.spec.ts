@@ -25,6 +25,18 @@ test('a session outlives a reload, and a logout leaves nothing of it', async ({ 
   await expect.poll(app.route).toBe('InitialCarouselScreen');
 });
 
+test('without a sign-in that can be read, nothing that was saved is shown', async ({ app }) => {
+  await app.startAs(people.full);
+  await expect.poll(() => app.page.evaluate(saved)).toContain('vault.root.homeState.dashboardData');
+  await app.page.evaluate(() => {
+    const place = 'vault.root.authState';
+    localStorage.setItem(place, localStorage.getItem(place)!.slice(0, 50));
+  });
+  await app.page.reload();
+  await expect.poll(app.route).toBe('InitialCarouselScreen');
+  expect((await app.state()).homeState.dashboardData?.clientId).toBeNull();
+});
+
 test('who signs in while another session is held meets nothing of it', async ({ app, backend }) => {
   const { page } = app;
   await app.startAs(people.full);
@@ -259,7 +271,7 @@ test('with the keyboard alone, each new screen is read from its heading, a link 
 
   const terms = page.getByRole('link', { name: 'Terms of Use' });
   await terms.press('Enter');
-  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
+  await expect(page.getByRole('dialog', { name: 'Terms and conditions' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(terms).toBeFocused();
   await generate.press('Enter');
