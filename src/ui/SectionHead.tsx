@@ -27,14 +27,16 @@ export const SectionHead = ({
   });
   return (
     <View style={[styles.row, { gap }]}>
-      <View style={[styles.row, styles.mirrored, { gap }]}>{side}</View>
+      <View style={[styles.side, styles.mirrored, { gap }]}>{side}</View>
       {children}
-      <View style={[styles.row, { gap }]}>{side}</View>
+      <View style={[styles.side, { gap }]}>{side}</View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // On narrow screens the text keeps its line, and the marks run out earlier.
+  side: { flexDirection: 'row', alignItems: 'center', flexShrink: 10_000, overflow: 'hidden' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });
