@@ -22,7 +22,7 @@ import { DueBillCard } from './DueBillCard';
 
 type Params = Partial<PaymentHistoryScreens['PaymentHistory']>;
 
-/** The user's accounts at one biller. Another biller begins with its own first account. */
+/** The user's accounts at one biller. For another biller the page begins anew. */
 export const PaymentHistory = ({ route }: { route: { params?: Params } }) => (
   <BillerAccounts key={String(route.params?.billerId?.id)} {...route.params} />
 );
@@ -34,12 +34,12 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
   const [shownId, setShownId] = useState<BillerAccountHistory['accountId']>();
   const [isListing, setIsListing] = useState(false);
   const [isDeleting, run] = useBusy();
-  /** They must not be paid any more, also where the accounts can't be loaded anew. */
+  /** Deleted accounts can't be paid any more, even if the list fails to reload. */
   const [deletedIds, setDeletedIds] = useState<BillerAccountHistory['accountId'][]>([]);
   const accounts = history?.accountPaymentHistoryList?.filter(({ accountId }) => !deletedIds.includes(accountId)) ?? [];
   const account = accounts.find(({ accountId }) => accountId === shownId) ?? accounts[0];
 
-  /** A new account begins with its first bill. */
+  /** A new account is added with its first bill. */
   const fetchAnotherBill = () => {
     setIsListing(false);
     navigation.navigate('BharatBillPayNavigator', {
@@ -71,7 +71,7 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
     });
   };
 
-  /** Gives whether it is gone. */
+  /** Gives true if the account is gone. */
   const deleteAccount = async ({ accountId }: BillerAccountHistory) => {
     const isLeftOut = async () => {
       const isReloaded = await retry();
@@ -85,7 +85,7 @@ function BillerAccounts({ billerId: biller, insurerName, customerParameters, pla
   const remove = (deleted: BillerAccountHistory) =>
     run(() => deleteAccount(deleted), {
       show: (isDeleted) => isDeleted && setIsListing(false),
-      // Without an account the page has nothing left to show.
+      // Without an account the page has nothing to show.
       leave: (isDeleted) => isDeleted && accounts.length === 1 && leaveScreen(),
     });
 
