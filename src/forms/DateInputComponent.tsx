@@ -9,7 +9,7 @@ import { FloatingBox, valueText } from './shared/FloatingBox';
 import type { InputProps } from './shared/input';
 import { useDateField } from './shared/useDateField';
 
-/** A date in words. It stays as it was chosen: whoever holds it says what is wrong with it. */
+/** A date in words. It isn't changed if it is wrong: the form shows the message. */
 export function DateInputComponent(field: InputProps) {
   const { value, label = '', hasError, message, disabled, readonly } = field;
   const { open, picker } = useDateField({ ...field, value: value || today() }, true);

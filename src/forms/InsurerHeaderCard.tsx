@@ -25,7 +25,7 @@ interface InsurerHeaderCardProps {
   children?: ReactNode;
 }
 
-/** Whose policy a form is about: logo, name and plan. */
+/** The insurer of the policy that a form is about: logo, name and plan. */
 export function InsurerHeaderCard({
   logo,
   name,

@@ -18,7 +18,7 @@ interface InsurerListProps {
   onChoose: (insurer: Insurer) => void;
 }
 
-/** Who sells the chosen kind of insurance. */
+/** The insurers that sell the chosen kind of insurance. */
 export function InsurerList({ search, list: { insurers, dataStatus, retry }, onChoose }: InsurerListProps) {
   if (dataStatus.loading || dataStatus.hasError) {
     return (

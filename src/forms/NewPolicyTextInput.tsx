@@ -38,7 +38,7 @@ export function NewPolicyTextInput({ inputV2, prefixIconType, ...field }: NewPol
 // In a browser the key still breaks the line unless someone listens to it.
 const leave = () => undefined;
 
-// Phones let the box grow with its text by themselves, browsers have to be told.
+// Phones let the box grow with its text by themselves. Browsers need this.
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ interface NewmanualInputObProps {
   message?: string;
 }
 
-/** The date box of the compact forms; whoever draws it opens the picker. */
+/** The date box of the compact forms. The form opens the picker. */
 export const NewmanualInputOb = ({
   'aria-label': label,
   value,

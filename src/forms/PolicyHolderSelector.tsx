@@ -21,11 +21,11 @@ const HEADINGS: Record<number, string> = { 1: 'Select life assured', 2: 'Select 
 
 interface PolicyHolderSelectorProps {
   multiSelect?: boolean;
-  /** Under whom the policy is filed. */
+  /** The member that the policy is filed under. */
   familyMemberId?: MemberId;
 }
 
-/** Who a policy covers. The choice is kept in the policy that is being added, not reported. */
+/** The people that a policy covers. The choice goes straight into the policy that is being added. */
 export function PolicyHolderSelector({ multiSelect = false, familyMemberId }: PolicyHolderSelectorProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -3,7 +3,7 @@ import type { Avatar } from '@/api/types/familyMembers';
 import { now } from '@/common/clock';
 import { parseDate } from '@/common/rules/dates';
 
-/** Whoever is somebody's child isn't always one. */
+/** The faces of grown-ups, for members whose relation has a child in its avatar. */
 const grown: Partial<Record<string, string>> = {
   Son: 'Brother',
   'Grand Son': 'Brother',

@@ -5,7 +5,7 @@ import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import { addOrUpdateFamily, fetchFamilyData, showFailure, showTryAgain, store } from '@/store';
 
-/** The family as the server has it now; nothing after a failure, which it has told. */
+/** The family as the server has it now; nothing after a failure, whose message has been shown. */
 export async function loadFamily() {
   const reply = await store.dispatch(fetchFamilyData());
   if (reply?.status === 200) return reply.data.data?.familyMemberList ?? [];
@@ -40,8 +40,8 @@ async function send(member: FamilyMemberForm, attempt?: Unanswered) {
 }
 
 /**
- * Adds or changes a member. It gives the saved record, or nothing after a failure, which it has told. `form` is any object
- * that stays the same as long as the form is open: what is corrected there after a lost answer is still the same person.
+ * Adds or changes a member. Returns the saved record, or nothing after a failure, whose message has been shown. `form`
+ * is any object that stays the same while the form is open: after a lost answer, a corrected name is the same person.
  */
 export async function saveMember(member: FamilyMemberForm, form: object) {
   if (member.familyMemberId) return send(member);

@@ -14,7 +14,7 @@ interface PictureForm {
   picture: string | null;
   /** Only ever a stored address, or null. */
   onChange: (picture: string | null) => void;
-  /** Gives the stored address, or nothing after a failure that it has told. `uploadFamilyImage` when left out. */
+  /** Returns the stored address, or nothing after a failure, whose message it shows. By default `uploadFamilyImage`. */
   upload?: (form: FormData) => Promise<string | null | undefined>;
   /** An avatar is chosen for this person, until the user chooses a picture. */
   avatarFor?: Somebody;

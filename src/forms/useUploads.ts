@@ -74,7 +74,7 @@ export function useUploads<Reply>({ pick, send }: UploadSource<Reply>) {
     void transfer(id, row.file, true);
   };
 
-  /** Takes the row off the list and tells the server nothing. */
+  /** Takes the row off the list, without a request. */
   const remove = (id: number) => setUploads((rows) => rows.filter((row) => row.id !== id));
 
   return { uploads, add, retry, remove };

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useOverlayOpen } from './Overlay';
 
 /**
- * Whether a screen's content is drawn, or what tells of its load. Once drawn it stays while one of its sheets is open:
- * the sheet would go with it.
+ * Whether a screen draws its content, or the state of its load. Drawn content stays while one of its sheets is open:
+ * the sheet would close with it.
  */
 export function useContentShown(isReady: boolean) {
   const isSheetOpen = useOverlayOpen();

@@ -4,7 +4,7 @@ import { shieldCheck } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
-/** Stands where the user is asked for something personal. */
+/** For pages with personal questions. */
 export const SafeLine = () => (
   <View style={styles.line}>
     <SvgImage source={{ uri: shieldCheck(ink.good) }} style={styles.icon} />

@@ -73,7 +73,7 @@ export const handleNomineeSection = (policy?: PolicyDetails, displayType?: strin
 export const handleInsuredMembersSection = (policy?: PolicyDetails, displayType?: string) =>
   memberSection(insuredMembers, policy, displayType);
 
-/** Who is insured, to be read only. */
+/** The insured people, to be read only. */
 export function getStaticInsuredMemberQs(policy?: PolicyDetails) {
   const members = policy?.insuredDetails ?? [];
   const names = members.map(({ name }) => name).join(', ');

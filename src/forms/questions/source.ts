@@ -48,7 +48,7 @@ interface Source {
   loadPlans: (insurerId: Id | undefined, subCategoryId: Id | undefined) => Promise<unknown>;
 }
 
-/** The questions know no store: whoever has one hands it over. Without one there are no plans and no answers. */
+/** The questions don't import the store: the app hands it over. Without it there are no plans and no answers. */
 export const source: Source = { getState: () => ({}), loadPlans: async () => undefined };
 
 export const connectQuestions = (connected: Source) => {

@@ -28,7 +28,7 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
   // A list that begins at its top scrolls to a later one when it next changes its size.
   const [first] = useState(row);
   const offset = useRef(row * WHEEL_ROW);
-  /** The row that keys have asked for, until the wheel tells that it stands there: that may take longer than it turns. */
+  /** The row that the keys have led to, until the wheel reports that row: its report may come after it has stopped. */
   const asked = useRef<number>(undefined);
   const isHeld = useRef(false);
   /** The owner's answer to the last turn isn't drawn yet: `row` is the one before. */
@@ -71,10 +71,10 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     settleSoon();
   };
   const step = (by: number) => {
-    // Keys may come faster than the wheel tells of its turns.
+    // Keys may come faster than the wheel reports its turns.
     const from = asked.current ?? Math.round(offset.current / WHEEL_ROW);
     const target = Math.min(Math.max(from + by, 0), length - 1);
-    // At either end it doesn't turn, and tells nothing.
+    // At either end it doesn't turn, and reports nothing.
     if (target !== from) asked.current = target;
     moveTo(target, false);
   };

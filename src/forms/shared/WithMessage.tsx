@@ -28,7 +28,7 @@ export function WithMessage({ message, hasError = !!message, style, children }: 
   );
 }
 
-/** Browsers find the message by its id, phones are given its words. */
+/** Browsers find the message by its id, phones need its words. */
 export function useMessage() {
   const { id, message } = useContext(Message);
   return message ? { 'aria-describedby': id, accessibilityHint: message } : undefined;

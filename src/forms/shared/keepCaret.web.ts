@@ -8,7 +8,7 @@ const boxOf = (input: TextInputInstance | null) => input as unknown as HTMLInput
  */
 export function keepCaret(input: TextInputInstance | null) {
   const box = boxOf(input);
-  // Some kinds of boxes don't tell where their caret is.
+  // Some kinds of boxes don't say where their caret is.
   if (!box || box.selectionEnd === null) return;
   const behind = box.value.length - box.selectionEnd;
   queueMicrotask(() => {

@@ -47,7 +47,7 @@ export function tapMember(selection: InsuredEntry[], member: Member, multiSelect
   return others.some(({ isPrimaryInsured }) => isPrimaryInsured) ? others : markFirst(others);
 }
 
-/** Under whom the policy is filed: someone else once `current` is no longer insured by it. */
+/** The member that the policy is filed under: another one, once the policy no longer insures `current`. */
 export function holderOf(selection: InsuredEntry[], current: MemberId): MemberId {
   if (entryOf(selection, current)) return current;
   return (selection.find(({ isPrimaryInsured }) => isPrimaryInsured) ?? selection[0])?.fkFamilyMemberId;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 
-/** For the first control of a sheet: who opened it with the keyboard goes on inside it, and where they were afterwards. */
+/** For the first control of a sheet: it takes the keyboard's focus, which goes back when the sheet closes. */
 export function useSheetFocus() {
   const first = useRef<ViewInstance>(null);
   useEffect(() => {
