@@ -116,7 +116,7 @@ export const paymentHistoryApi = fetcher(paymentHistorySlice, api.paymentHistory
 
 type Given<Call extends (given: never) => unknown> = Parameters<Call>[0];
 
-/** Renames an account at a biller, and tells how it went. Whoever shows the accounts loads them anew. */
+/** Renames an account at a biller, and shows the result. The caller loads the accounts again. */
 export const editAccountUserApi =
   (account: Given<typeof api.editAccountUseCalling>): Thunk<Outcome<unknown>> =>
   async () => {
@@ -126,7 +126,7 @@ export const editAccountUserApi =
     return reply;
   };
 
-/** Deletes one, tells how it went, and gives whether it is gone; `look` is that of `isMade`. */
+/** Deletes an account at a biller and shows the result. Gives true if the account is gone. `look` is that of `isMade`. */
 export const deleteAccountUserApi =
   (account: Given<typeof api.deleteAccountUseCalling>, look: () => Promise<unknown>): Thunk<boolean> =>
   async () => {
