@@ -63,7 +63,7 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
   const isComplete = shown.length > 0 && shown.every(isHidden);
   const user = { name: family.user?.fullName, photoLink: family.user?.profileImageUrl };
 
-  // The strip tells people apart by texts, and the user has no id.
+  // The strip identifies people by texts, and the user has no id.
   const people = [
     { value: String(ALL), name: 'All', photo: everybody },
     { value: 'null', name: 'You', photo: user.photoLink },

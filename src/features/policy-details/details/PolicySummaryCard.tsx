@@ -24,7 +24,6 @@ export function PolicySummaryCard({ view }: { view: PolicyView }) {
       displayType: 'view',
       landingType: 'normal',
     } as const;
-    // Above this page, also where a policy that is being typed in lies beneath it.
     navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params });
     tellOpened(view);
   };

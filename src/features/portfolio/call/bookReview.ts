@@ -5,10 +5,10 @@ import { callTrackEvent } from '@/platform/analytics';
 import { BookSlotApi, getPortFolioReviewDetailsApi, isMade, store } from '@/store';
 import type { ChosenSlot } from '@/ui/SlotPicker';
 
-/** The last time that was chosen stands, however slow the line was before. */
+/** Bookings go out one after the other, so that the time chosen last is the one that counts. */
 const inTurn = turns();
 
-/** Books the call about the portfolio, or moves a missed one, and gives whether it stands. A failure is told. */
+/** Books the call about the portfolio, or moves a missed one. It gives whether that worked, and shows a failure itself. */
 export const bookReview = (slot: ChosenSlot, isMissed: boolean) => inTurn(() => book(slot, isMissed));
 
 async function book({ slotDate, slotStartTime, slotEndTime }: ChosenSlot, isMissed: boolean) {
