@@ -20,7 +20,7 @@ test('an alert names where the phone is, and goes out once', async ({ app, backe
   await page.evaluate(() =>
     Object.assign(window.vantiro.device, { position: { latitude: 28.6315, longitude: 77.2167 } }),
   );
-  // Who listens begins above the ways to help, and is told of the message and the way out.
+  // A screen reader starts above the ways to help, and reads the message and how to cancel it.
   await expect(page.getByRole('heading', { name: 'Every second counts' })).toBeFocused();
   await app.press('SOS');
   await expect(page.getByRole('alertdialog', { name: /message goes out .* Cancel/ })).toBeFocused();
@@ -72,7 +72,7 @@ test('nobody reads "sent" unless it was, and the contacts can be called then', a
     await expectFailure();
   }
 
-  // Who has closed it and gone on is told all the same.
+  // The outcome is shown even if the user has closed the alert and gone on.
   let cut = () => {};
   const isCut = new Promise<void>((resolve) => {
     cut = resolve;
@@ -136,7 +136,7 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await page.getByRole('checkbox', { name: 'Meera Nair' }).click();
   await app.press('Set primary: Meera Nair');
   await app.press('Proceed');
-  // Who listens hears of the next step, and doesn't pass over it with a second press.
+  // A screen reader moves to the next step, so that a second press doesn't skip a step.
   await expect(page.getByRole('tab', { name: '2 Family Doctor' })).toBeFocused();
   await app.press('Add a contact by hand');
   await expect(page.getByLabel('Name*')).toBeFocused();
@@ -144,7 +144,7 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await expect(page.getByLabel('Name*')).toBeFocused();
   await expect(page.getByLabel('Name*')).toHaveAccessibleDescription('Please enter your full name.');
   await page.getByLabel('Name*').fill('Sunil Bose');
-  // As it is pasted.
+  // As text that is pasted.
   await page.getByLabel('Mobile number*').fill('+91 98450 99887');
   await app.press('Done');
   await app.press('Proceed');
@@ -153,7 +153,7 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await app.press('Continue');
   await expect(page.getByRole('button', { name: 'Call Meera Nair' })).toBeVisible();
 
-  // A new sign-in knows of nobody yet, and the first thing that it opens is an edit.
+  // After a new sign-in no contacts are loaded yet, and an edit is the first thing that opens.
   await page.reload();
   await app.startAs('9000000008');
   await app.open('SosNavigator', { screen: 'SetupSOS', params: { step: 4, isEdit: true } });

@@ -15,7 +15,7 @@ const noReport: CreditReport = {
   inActiveAccounts: null,
 };
 
-/** What is kept of the person; somebody without a report has an empty one, for a refusal would be told at every visit. */
+/** The person's report. A person without one gets an empty report: the app would show a refusal at every visit. */
 export function reportOf({ creditReport }: Account): CreditScoreReport {
   const { userData, creditData } = creditReport ?? { userData: nobody, creditData: noReport };
   const enableRefreshButton = !!creditData?.creditScore && mayRefresh(creditData);

@@ -20,7 +20,7 @@ export const detailsOf = (account: Account): SosHomeDetails => ({
 /** A phone book holds all kinds of numbers, short ones and those of other countries too. */
 const isContact = ({ name, mobileNumber }: SosContact) => Boolean(name?.trim()) && /\d/.test(String(mobileNumber));
 
-/** Who is sent as inactive goes, and who isn't named stays. */
+/** Removes the contacts that are sent as inactive, and keeps those that aren't sent. */
 function merged(state: State, held: SosContact[], sent: SosContact[]) {
   const named = new Map(sent.map((contact) => [contact.mobileNumber, contact]));
   const active = [...named.values()].filter(({ status }) => status !== 'Inactive');
@@ -46,8 +46,8 @@ export function saveContacts(state: State, account: Account, sent: SosContacts) 
 
 const MONTHLY_ALERTS = 3;
 /**
- * In milliseconds: so old a place may be that an alert names. The alert follows its text within seconds; a later one whose
- * text was never asked for doesn't name the place of an earlier one.
+ * In milliseconds: an alert names no older place. The app asks for the text seconds before the alert, so an older place
+ * belongs to an earlier alert.
  */
 const SPOT_AGE = 30_000;
 
@@ -62,7 +62,7 @@ function checkAlert(account: Account) {
   if (sent.length >= MONTHLY_ALERTS) throw refuse('SOS push reached max count for this month');
 }
 
-/** The text that would go out now. What it says of the place holds for the alert that follows. */
+/** The text of an alert at this place. The alert that follows names the same place. */
 export function prepareAlert(account: Account, spot: Spot | undefined) {
   checkAlert(account);
   account.sosSpot = spot ? { spot, at: new Date().toISOString() } : null;
@@ -108,7 +108,7 @@ export function receiptOf({ sosActivation }: Account, referenceId: unknown): Sos
   return { content: 'Vantiro SOS receipt', docLink: isReady ? `/files/sos/${referenceId}.pdf` : undefined };
 }
 
-/** The receipt's lines, for whoever has its address. */
+/** The receipt's lines. Its address is enough to read it. */
 export function receiptLines(accounts: Account[], referenceId: string) {
   const account = accounts.find(({ sosActivation }) => sosActivation?.referenceId === referenceId);
   const activation = account && activationOf(account);

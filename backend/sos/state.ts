@@ -8,7 +8,7 @@ export interface SosState {
   sosSpot: { spot: Spot; at: string } | null;
   /** The alerts that went out. */
   sosAlerts: { to: string[]; text: string; at: string }[];
-  /** What was told in the help chat. */
+  /** The descriptions from the help chat. */
   sosLeads: SosLead[];
 }
 

@@ -61,7 +61,7 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
   }, []);
 
   const isForced = appUpdateStatus === 'force_update';
-  // A forced update leaves no screen: who can't unlock the app, not being signed in, has to see it all the same.
+  // A forced update leaves no screen: a signed-out user, who can't unlock the app, has to see it too.
   const isShown = isForced ? phoneLoginAccess || !isSignedIn : appUpdateOpen && mayShow;
 
   return (

@@ -3,7 +3,7 @@ import { navigationRef } from '@/navigation/navigation';
 /** Where nothing of the app's own may come between: a payment, and help in an emergency. */
 const busy = ['PaymentHandlerScreen', 'SosNavigator'];
 
-/** Before the first screen is there, nobody knows whether it will be one of these. */
+/** Also before the first screen is there, which may be one of these. */
 const isBusy = () => {
   const root = navigationRef.isReady() && navigationRef.getRootState();
   return !root || busy.includes(root.routes[root.index]!.name);

@@ -1,6 +1,6 @@
 /**
  * Counts the sessions of this run. A session ends at logout, and nothing that was started in it
- * may reach the next one: whoever waits for something compares the number before and after.
+ * may reach the next session: code that waits compares the number before and after.
  */
 let session = 1;
 
@@ -8,7 +8,10 @@ export const endSession = () => {
   session += 1;
 };
 
-/** Call it before a wait; what it gives tells afterwards whether that session is still the current one. */
+/**
+ * For a wait for the phone or a timer. Call it before the wait; the function that it gives says afterwards whether the
+ * session is still the same. A reply of the server needs no such check: it never comes once its session is over.
+ */
 export const sameSession = () => {
   const started = session;
   return () => started === session;
@@ -20,7 +23,7 @@ export const sameSession = () => {
  */
 export const never = () => new Promise<never>(() => {});
 
-/** For what a module keeps of its user: each session finds what `begin` gives, and nothing of the one before. */
+/** For data of the user that a module keeps: each session begins with the result of `begin`. */
 export function perSession<Value>(begin: () => Value) {
   let owner = session;
   let value = begin();
@@ -34,8 +37,8 @@ export function perSession<Value>(begin: () => Value) {
 }
 
 /**
- * For calls of which only the latest counts: each call of the result overtakes the ones before it, and what it gives
- * tells afterwards whether it is still the latest.
+ * For calls of which only the latest counts. Call the result when a call begins; the function that it gives says afterwards
+ * whether no later call has begun.
  */
 export function latest() {
   let last = 0;

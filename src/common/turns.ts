@@ -15,12 +15,12 @@ export function turns() {
   };
 }
 
-/** For calls that several may want at the same time: with the same key they share one. */
+/** For calls that several callers may want at the same time: calls with the same key share one request. */
 export function sharing() {
   const underWay = perSession(() => new Map<string, Promise<unknown>>());
   return <Reply>(key: string, call: () => Promise<Reply>): Promise<Reply> => {
     const calls = underWay();
-    // One key stands for one kind of reply.
+    // All calls with one key give the same kind of reply.
     const other = calls.get(key) as Promise<Reply> | undefined;
     if (other) return other;
     const mine = call();

@@ -15,7 +15,7 @@ interface ContactAvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The photo, or the initials: a photo lies on the one phone that it was picked on. The name stands beside it. */
+/** The contact's photo, or the initials: a photo is stored only on the phone on which it was picked. */
 export function ContactAvatar({
   contact: { name, profileUrl },
   size = 40,

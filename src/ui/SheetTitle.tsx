@@ -16,7 +16,7 @@ interface SheetTitleProps {
   disabled?: boolean;
 }
 
-/** The top of a sheet: what it is about, and the way out. */
+/** The top of a sheet: its title, and the button that closes it. */
 export const SheetTitle = ({ title, icon, text, onClose, disabled }: SheetTitleProps) => (
   <View style={styles.top}>
     <View style={styles.row}>
