@@ -58,8 +58,13 @@ export function useLoadStatus(isHeld: boolean, isOutdated = false) {
   };
 }
 
-/** The store before anything was loaded. */
-const emptyState = rootReducer(undefined, { type: 'empty' });
+let emptyState: RootState | undefined;
+
+/** The store before anything was loaded. It is built when a hook first needs it, so that the app starts sooner. */
+function readEmpty<Data>(read: (state: RootState) => Data) {
+  emptyState ??= rootReducer(undefined, { type: 'empty' });
+  return read(emptyState);
+}
 
 interface DataSet<Data, Of extends StampedSlice> {
   read: (state: RootState) => Data;
@@ -86,7 +91,7 @@ export function useDataHook<Data, Of extends StampedSlice>(set: DataSet<Data, Of
   const data = useAppSelector(read, shallowEqual);
   const lastLoaded = useAppSelector((state) => state[slice][stamp] as number);
   // A stamp of 0 asks for newer data, and says nothing about what is held.
-  const isHeld = lastLoaded > 0 || !isEqual(data, read(emptyState));
+  const isHeld = lastLoaded > 0 || !isEqual(data, readEmpty(read));
   const { status, settle, track } = useLoadStatus(isHeld, isOn && lastLoaded === 0);
   // After a failed load the stamp is 0 already, so setting it to 0 changes nothing else.
   const isAsked = useAppSelector((state) => isMarked(state, slice, stamp));
