@@ -19,7 +19,7 @@ const params: Record<string, object | undefined> = {
  * What leads on at once, such as the landing of a link, or a review without anything to look through, and the page of the
  * bank, which needs an order and has its own way out.
  */
-const passages = ['HotLeadDeeplink', 'LoaderOnboard', 'FamilyReview', 'PaymentHandlerScreen'];
+const passages = ['HotLeadDeeplink', 'GlobalDeeplink', 'LoaderOnboard', 'FamilyReview', 'PaymentHandlerScreen'];
 
 /** Every place that the sweep opens. */
 export const places: { name: string; route: string; params?: object }[] = [
