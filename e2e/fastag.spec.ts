@@ -223,11 +223,15 @@ test('a failure never reads as “no fines” or “no tag”', async ({ app, pa
   await expect(balance(app, '38')).toBeVisible();
 });
 
-test('reminders are kept, and centres are those near the picked place', async ({ app, page }) => {
+test('reminders are kept, and centres are those near the picked place', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await app.open('PucHome', { type: 'reminder' });
   await app.press('30 days before');
   await app.press('7 days before');
+  await backend.answer({ path: `${club}/getAllMotorDetails`, status: 500 });
+  await app.press('Done');
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  // The sheet stays, with the choice.
   await app.press('Done');
   await expect(page.getByText('Reminder for PUC expiry')).toBeHidden();
   await page.reload();

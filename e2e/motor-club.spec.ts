@@ -133,6 +133,17 @@ test('an alert is on where its switch says so, and stays as set on another phone
   // Now the phone's permission is asked for first.
   await toggle('PUC: App notification').click();
   await expect(toggle('PUC: App notification')).toBeChecked();
+  // On a slow line each tap counts.
+  const others = ['Challan: Whatsapp', 'Challan: Email notification', 'Policy expiry: Whatsapp'];
+  await backend.answer({ path: `${server}/setAlertConfigs`, delay: 700, times: others.length });
+  for (const name of others) await toggle(name).click();
+  for (const name of others) await expect(toggle(name)).not.toBeChecked();
+  await expect
+    .poll(async () => (await app.state()).motorState.alertConfigs)
+    .toMatchObject({
+      challanAlertConfig: { isWhatsappAlertEnabled: false, isEmailAlertEnabled: false },
+      policyAlertConfig: { isWhatsappAlertEnabled: false },
+    });
 
   const context = await browser.newContext();
   const other = new App(await context.newPage(), backend);
@@ -164,6 +175,24 @@ test('a link leads to its vehicle, or to the first one', async ({ app, page }) =
       .poll(async () => [await app.route(), (await app.state()).motorState.selectVehicleId], link)
       .toEqual([route, vehicle]);
     expect((await app.state()).motorState.policyAddFlow.open, link).toBe(false);
+  }
+});
+
+test('a page says that its vehicle isn’t there, and leads to the others', async ({ app, page }) => {
+  await app.startAs(five);
+  for (const [link, text] of [
+    ['challanHome/9999', 'This vehicle is not in your motor club.'],
+    ['pucHome/9999', 'This vehicle is not in your motor club.'],
+    ['vehicleHome/9999', 'This vehicle is not in your motor club.'],
+    // A motorbike.
+    ['fastagHome/2002', 'There is no FASTag for this vehicle.'],
+  ] as const) {
+    await page.evaluate((url) => window.vantiro.link(url), `vantiro://${link}`);
+    const message = page.getByText(text).filter({ visible: true });
+    await expect(message, link).toBeVisible();
+    await app.press('See your vehicles');
+    await expect(message, link).toBeHidden();
+    await expect(page.getByText('MH 12 TX 3364').filter({ visible: true }).first(), link).toBeVisible();
   }
 });
 

@@ -52,14 +52,14 @@ type OptionalId = Id | null | undefined;
 
 const orSelected = (vehicleId: OptionalId) => vehicleId || store.getState().motorState.selectVehicleId;
 
-/** The vehicles' records are out of date, with the cards that tell of their insurance, fines and tags. */
+/** Marks the vehicles as out of date, so that they load again with their insurance, fines and tags. */
 export const reloadVehicles = () => dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
 
 let changes = 0;
 
 /**
- * For what the user changes about the vehicles: a load that has begun before may know nothing of it. After a failure the
- * server may have done it all the same, so what is there by now is asked for before the user tries again.
+ * For every change that the user makes to the vehicles: a load that began earlier doesn't contain it. After a failure the
+ * vehicles load again, because the server may have made the change all the same.
  */
 const change: typeof request = (call, keep) =>
   request(
@@ -182,7 +182,7 @@ export const markVehiclesSeenAsyncAction = (vehicleIds: Id[]) =>
 export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: Id }) =>
   change(callAssignVehicleOwnerApi(owner), vehicleKeeper());
 
-/** Gives whether it was the last one. */
+/** Returns whether it was the last vehicle. */
 export async function deleteVehicleAsyncAction(vehicleId: Id) {
   await change(callDeleteVehicleApi({ vehicleId }), () => dispatch(motorAction.deleteVehicle(vehicleId)));
   return !store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList?.length;
@@ -206,8 +206,8 @@ export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: PolicyMapping
 const inTurn = turns();
 
 /**
- * For a save that sends a whole record of which the user has changed a part: it is made of what the server holds by
- * now. Another phone may have changed that, or the save before this one.
+ * For a save that sends a whole record of which the user has changed only a part. The record is loaded first, because
+ * another phone or the previous save may have changed it.
  */
 export const saveOverMotorData = <Result>(save: (held: RootState['motorState']) => Promise<Result>) =>
   inTurn(async () => {

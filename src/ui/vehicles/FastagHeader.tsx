@@ -25,7 +25,7 @@ export interface FastagHeaderProps {
   onPressFilter?: () => void;
 }
 
-/** The top of the pages around a vehicle. With nothing beneath the screen it leads home and doesn't call `goBack`. */
+/** The top of the pages about a vehicle. If nothing lies beneath the screen, its arrow opens the home. */
 export function FastagHeader({ goBack, title, showCross, ...buttons }: FastagHeaderProps) {
   const navigation = useNavigation();
   const paddingTop = useTopSpace();
@@ -54,7 +54,7 @@ const RoundButton = ({ label, icon, onPress }: { label: string; icon: string; on
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
-  /** As high as the buttons at the right, which not every page has. */
+  /** As high as the round buttons, so that the header has the same height without them. */
   back: { justifyContent: 'center', height: 36 },
   arrow: { width: 24, height: 24 },
   title: { flex: 1, color: ink.text },

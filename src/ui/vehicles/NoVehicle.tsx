@@ -5,8 +5,17 @@ import { PrimaryButton } from '../buttons/PrimaryButton';
 import { TextComponent } from '../TextComponent';
 import { VehicleImage } from './VehicleImage';
 
-/** In place of a page about a vehicle, for who has none: `text` says what an added one brings. */
-export function NoVehicle({ text }: { text: string }) {
+interface NoVehicleProps {
+  /** What an added vehicle brings; for a page that has something to show without one, nothing. */
+  text?: string;
+  /** The vehicle of the page isn't there, but the user has others: leads to them. */
+  toOthers?: () => void;
+  /** Said in that case. */
+  goneText?: string;
+}
+
+/** In place of a page about a vehicle, where there is none. */
+export function NoVehicle({ text, toOthers, goneText = 'This vehicle is not in your motor club.' }: NoVehicleProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const addVehicle = () => {
@@ -16,10 +25,10 @@ export function NoVehicle({ text }: { text: string }) {
   return (
     <View style={styles.empty}>
       <VehicleImage uri={undefined} style={styles.car} />
-      <TextComponent variant="DMSansMedium16" style={styles.text}>
-        {text}
+      <TextComponent variant="DMSansMedium16" role="status" style={styles.text}>
+        {toOthers ? goneText : text}
       </TextComponent>
-      <PrimaryButton title="Add vehicle" onPress={addVehicle} />
+      <PrimaryButton title={toOthers ? 'See your vehicles' : 'Add vehicle'} onPress={toOthers ?? addVehicle} />
     </View>
   );
 }

@@ -16,7 +16,7 @@ export interface VehicleCarouselProps {
   selectedVehicle: Id | null | undefined;
   onSelect: (vehicle: VehicleRecord) => void;
   onPressSelected?: () => void;
-  /** Given, each vehicle is a card with name, plate and this row; else a picture alone. */
+  /** With it each vehicle is a card with name, plate and this row, otherwise only a picture. */
   ownerRow?: (vehicle: VehicleRecord) => ReactNode;
 }
 
@@ -28,7 +28,7 @@ const looks = {
   picture: { step: 0.56 * W, rest: 0.5, width: 0.6 * W, height: (0.6 * W) / VEHICLE_RATIO },
 };
 
-/** The vehicles side by side, the selected one in the middle. It never selects by itself, but asks through `onSelect`. */
+/** The vehicles side by side, the selected one in the middle. The caller changes `selectedVehicle` in `onSelect`. */
 export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: VehicleCarouselProps) {
   const { position, panHandlers, places, tap } = useVehiclePlaces(vehicles);
   const { step, rest, width, height } = ownerRow ? looks.card : looks.picture;
@@ -47,7 +47,7 @@ export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: Vehi
           <Touchable
             activeOpacity={1}
             aria-pressed={isCentred}
-            // A card says it itself.
+            // A card's texts are its name.
             aria-label={
               ownerRow ? undefined : `${getVehicleDisplayName(vehicle)} ${restructureRCNumber(vehicle.rcNumber)}`
             }
@@ -78,7 +78,7 @@ export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: Vehi
             ]}
           >
             {ownerRow && !isCentred && (
-              // All of a card at the side leads to its vehicle.
+              // At the side the whole card selects its vehicle.
               <Pressable
                 aria-hidden
                 focusable={false}

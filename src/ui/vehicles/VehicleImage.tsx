@@ -4,7 +4,7 @@ import { SvgImage } from '../svg/SvgImage';
 
 export interface VehicleImageProps {
   uri: string | undefined;
-  /** Laid over the box, to cap it. */
+  /** For example a maximum width. */
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
@@ -20,7 +20,7 @@ export function VehiclePicture({ uri }: { uri: string | undefined }) {
   return <Image source={{ uri: address }} resizeMode="contain" style={styles.fill} />;
 }
 
-/** As wide as its place. Without `onPress` it takes no touches, so an area around it gets them. */
+/** As wide as its place. Without `onPress` the touches go to the component around it. */
 export function VehicleImage({ uri, style, onPress }: VehicleImageProps) {
   if (!onPress) {
     return (

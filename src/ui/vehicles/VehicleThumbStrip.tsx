@@ -25,7 +25,7 @@ const TILE = 60;
 const GAP = 12;
 const SIDE = 16;
 
-/** Small pictures of the vehicles. It selects nothing itself, and brings `selectedVehicle` to its middle. */
+/** Small pictures of the vehicles, scrolled to `selectedVehicle`. The caller changes that in `onPress`. */
 export function VehicleThumbStrip({ list, selectedVehicle, onPress, hasAddOption }: VehicleThumbStripProps) {
   const strip = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);

@@ -5,8 +5,8 @@ import { action, useAppDispatch, useAppSelector } from '@/store';
 import { useScreenFocus } from '../useScreenFocus';
 
 /**
- * Selects the first vehicle while the selected one is not among them. Only the screen that the user sees does so: another
- * one may show vehicles that this one leaves out.
+ * Selects the first vehicle if the selected one isn't among them. This happens only while the screen has the focus, because
+ * other screens may show vehicles that this screen leaves out.
  */
 export function useKnownSelection(vehicles: VehicleRecord[] | undefined) {
   const dispatch = useAppDispatch();

@@ -7,15 +7,15 @@ import { action, store, useAppDispatch } from '@/store';
 import { isStale, useAddedVehicles } from '@/store/hooks';
 import { useScreenFocus } from '../useScreenFocus';
 
-/** Those that pay toll. */
+/** Everything but two-wheelers, which pay no toll. */
 export const isCar = ({ vehicleType }: VehicleRecord) => vehicleType !== 'TWO_WHEELER';
 
 type VehicleRoute = RouteProp<Record<string, { vehicleId?: Id } | undefined>>;
 
 /**
- * For a page that shows one vehicle: that of its route, else the one that is selected when the page opens. It stays the
- * page's own, whatever is selected on other pages, until the user picks another one here or opens the page anew. While
- * the page has the focus, its vehicle is the selected one. With `isListed` the page leaves some out.
+ * For a page that shows one vehicle: the vehicle of the route, or else the selected one. The page keeps this vehicle, even
+ * if another page selects a different one, until the user chooses another vehicle here or opens the page again. While the
+ * page has the focus, its vehicle is the selected one. `isListed` filters the vehicles.
  */
 export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean = () => true) {
   const dispatch = useAppDispatch();
@@ -23,12 +23,12 @@ export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean =
   const { params } = useRoute<VehicleRoute>();
   const { vehicles: all, selectedId, isOutdated, reloadStatus, dataStatus, retry } = useAddedVehicles();
 
-  // A word in a link in the place of the number gives NaN.
+  // A link with a word in place of the number gives NaN.
   const given = params?.vehicleId || undefined;
   const [choice, setChoice] = useState({ params, id: given ?? selectedId });
   const chosenId = choice.params === params ? choice.id : (given ?? selectedId);
 
-  // It may have come since the last load.
+  // The vehicle may have been added since the last load.
   const isUnknown = given !== undefined && !all?.some(({ id }) => sameId(id, given));
   const [soughtFor, setSoughtFor] = useState<typeof params>();
   const seek = useEffectEvent(() => {
@@ -44,27 +44,30 @@ export function useVehicleChoice(isListed: (vehicle: VehicleRecord) => boolean =
 
   const vehicles = isAwaited ? undefined : all?.filter(isListed);
   const inList = (id: Id | null | undefined) => vehicles?.find((each) => sameId(each.id, id));
-  const vehicle = inList(chosenId) ?? inList(selectedId) ?? vehicles?.[0];
+  const isGone = given !== undefined && vehicles !== undefined && sameId(chosenId, given) && !inList(given);
+  const other = inList(selectedId) ?? vehicles?.[0];
+  const vehicle = isGone ? undefined : (inList(chosenId) ?? other);
   const vehicleId = vehicle?.id;
-  const isGone = given !== undefined && vehicles !== undefined && !inList(given);
-  // Looked for once, it isn't waited for at each later load.
+  // Later loads don't wait for a vehicle that was missing once.
   if (isGone && missingFor !== params) setMissingFor(params);
   const id = vehicleId ?? chosenId;
   if (choice.params !== params || choice.id !== id) setChoice({ params, id });
   useEffect(() => {
-    // What was added meanwhile may have become the selected one.
-    if (isFocused && vehicleId && !isGone && !sameId(vehicleId, selectedId)) {
+    // A vehicle that was just added may have become the selected one.
+    if (isFocused && vehicleId && !sameId(vehicleId, selectedId)) {
       dispatch(action.motorAction.stateChange({ selectVehicleId: vehicleId }));
     }
-  }, [isFocused, vehicleId, isGone, selectedId, dispatch]);
+  }, [isFocused, vehicleId, selectedId, dispatch]);
 
+  const select = ({ id }: VehicleRecord) => setChoice({ params, id });
   return {
     /** Undefined until motor data is held, with the vehicle of the route if that is new. */
     vehicles,
+    /** Undefined too when the vehicle of the route isn't there (any more), or is none for this page. */
     vehicle,
-    /** The vehicle of the route isn't there (any more), or none for this page, and `vehicle` is another one. */
-    isGone,
-    select: ({ id }: VehicleRecord) => setChoice({ params, id }),
+    /** For `NoVehicle`: given in that case, if the user has others. */
+    toOthers: isGone && other ? () => select(other) : undefined,
+    select,
     dataStatus: isAwaited ? { loading: !reloadStatus.hasError, hasError: reloadStatus.hasError } : dataStatus,
     retry,
   };

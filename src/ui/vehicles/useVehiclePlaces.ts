@@ -4,9 +4,9 @@ import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
 
-/** From where on a finger that moves sideways means the next vehicle. */
+/** A finger that moves this far sideways swipes to the next vehicle. */
 const SLACK = 10;
-/** How long a vehicle takes to its place, before it is asked for. */
+/** In milliseconds: the vehicle glides to the middle, then it is selected. */
 const GLIDE = 200;
 
 interface Vehicles {
@@ -16,8 +16,8 @@ interface Vehicles {
 }
 
 /**
- * The places of the carousel are numbered on and on. With three vehicles or more the first one follows the last, so each
- * has a place every so often; with fewer, the row ends.
+ * The places of the carousel have endless numbers. With three vehicles or more the first one follows the last again, so
+ * every vehicle has many places. With fewer vehicles the row ends.
  */
 export function useVehiclePlaces({ list, selectedVehicle, onSelect }: Vehicles) {
   const count = list.length;
@@ -72,7 +72,7 @@ export function useVehiclePlaces({ list, selectedVehicle, onSelect }: Vehicles) 
     }, GLIDE);
   };
 
-  // One responder for the carousel's whole life: another one would know nothing of the swipe that runs.
+  // One responder for the carousel's whole life: a new one would lose the running swipe.
   const current = useRef({ swipe, select });
   useLayoutEffect(() => {
     current.current = { swipe, select };
@@ -86,7 +86,7 @@ export function useVehiclePlaces({ list, selectedVehicle, onSelect }: Vehicles) 
         return false;
       },
       onMoveShouldSetPanResponder: (_, { dx, dy }) => {
-        // The way is counted anew once the responder is granted.
+        // `dx` starts at 0 again when the responder is granted.
         step = dx > 0 ? -1 : 1;
         return Math.abs(dx) >= SLACK && Math.abs(dx) > Math.abs(dy);
       },

@@ -34,7 +34,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
   const [isMarking, markAsPaid] = useMarkAsPaid(vehicle?.id);
   const challan = challans.all.find(({ id }) => sameId(id, params?.challanId));
 
-  // The page belongs to the fine for which it was opened.
+  // The page keeps the fine with which it was opened.
   const isPaying = challan !== undefined && challan.id === payingId;
 
   useBackPress(() => isPaying);

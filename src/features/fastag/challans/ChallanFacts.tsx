@@ -8,11 +8,11 @@ import { challanDay } from './challanDay';
 interface ChallanFactsProps {
   challan: ChallanRecord;
   vehicle: VehicleRecord;
-  /** Where it happened and whether it is paid too. */
+  /** Also shows the place and whether the fine is paid. */
   isWhole?: boolean;
 }
 
-/** What stands on a traffic fine. */
+/** The facts of a traffic fine. */
 export const ChallanFacts = ({ challan, vehicle, isWhole }: ChallanFactsProps) => (
   <View style={styles.card}>
     <View style={styles.row}>

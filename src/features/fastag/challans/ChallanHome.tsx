@@ -33,8 +33,8 @@ const HIGH = SIZES.height * 0.83;
 
 /** The traffic fines of one vehicle. */
 export function ChallanHome({ route: { params } }: { route: { params?: FastagRoutes['ChallanHome'] } }) {
-  const { vehicles, vehicle, select, dataStatus, retry } = useVehicleChoice();
-  // The tab that a link names holds for the vehicle that it has opened.
+  const { vehicles, vehicle, toOthers, select, dataStatus, retry } = useVehicleChoice();
+  // The tab of a link counts only for the link's vehicle.
   const asked = { params, tab: params?.type || PENDING };
   const [{ tab, params: opened }, setTab] = useState(asked);
   if (opened !== params) setTab(asked);
@@ -65,7 +65,7 @@ export function ChallanHome({ route: { params } }: { route: { params?: FastagRou
         />
       );
     }
-    if (vehicles) return <NoVehicle text="Add your vehicle, and no traffic fine escapes you." />;
+    if (vehicles) return <NoVehicle text="Add your vehicle, and no traffic fine escapes you." toOthers={toOthers} />;
     return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
   };
 

@@ -23,7 +23,7 @@ interface ChallanPaymentModalProps {
 
 const Tick = drawing(check(ink.brand));
 
-/** Asks who comes back from the page of the traffic police whether the fine is paid now. */
+/** Asks whether the fine is paid, when the user comes back from the page of the traffic police. */
 export function ChallanPaymentModal({ challan, vehicle, markAsPaid, onClose }: ChallanPaymentModalProps) {
   useEffect(() => {
     callTrackEvent('MC_challan_confirm_payment_page_viewed');

@@ -5,14 +5,14 @@ import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
 
 interface DarkCardProps {
-  /** What a tap beside the buttons does. */
+  /** For a tap beside the buttons. */
   label: string;
   onPress: () => void;
   width: DimensionValue;
   children: ReactNode;
 }
 
-/** The ground of a fine. Its own tap lies beneath the content, whose buttons are no part of it. */
+/** The card behind a fine. It can be pressed beside the buttons that it contains. */
 export const DarkCard = ({ label, onPress, width, children }: DarkCardProps) => (
   <View style={[styles.card, { width }]}>
     <SvgImage source={{ uri: ChallanBannerXml }} coverBack style={styles.pattern} />

@@ -8,8 +8,8 @@ const bannerText = (pending: number, paid: number) => {
 };
 
 export const StatusBanner = ({ pending, paid }: { pending: number; paid: number }) => (
-  <View role="status" style={[styles.band, pending > 0 && styles.red]}>
-    <TextComponent variant="DMSansBold14" style={styles.text}>
+  <View style={[styles.band, pending > 0 && styles.red]}>
+    <TextComponent variant="DMSansBold14" role="status" style={styles.text}>
       {bannerText(pending, paid)}
     </TextComponent>
   </View>

@@ -1,7 +1,7 @@
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { useMotorVehicleChallanDataHook } from '@/store/hooks';
 
-/** The fines of one vehicle. They load by themselves while none are held, which is not the same as none. */
+/** The fines of one vehicle. They load if the store doesn't have them yet; an empty list counts as loaded. */
 export function useChallans(vehicle: VehicleRecord | undefined) {
   const [{ data, loading, reloadStatus }, check] = useMotorVehicleChallanDataHook(vehicle?.id);
   const all = data?.challanDetails ?? [];

@@ -3,7 +3,7 @@ import type { Id } from '@/api/types/common';
 import { markChallanAsPaidAsyncAction } from '@/store/actions';
 import { useBusy } from '@/ui/useBusy';
 
-/** The user's own word that a fine is paid: the app doesn't learn it from the page on which that is done. */
+/** The user marks a fine as paid, because the page of the traffic police doesn't report back. */
 export function useMarkAsPaid(vehicleId: Id | undefined) {
   const [isMarking, run] = useBusy();
   const mark = async (challanId: Id, ofVehicle: Id) => {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ChallanRecord, VehicleRecord } from '@/api/types/motorClub';
 import { tellOfVehicle } from '@/platform/events';
 
-/** Opens all that is known of a fine. */
+/** Opens the page of a fine. */
 export function useOpenChallan(vehicle: VehicleRecord) {
   const navigation = useNavigation();
   return ({ id, isChallanPaid, challanNumber, amount, challanDate }: ChallanRecord) => {

@@ -30,7 +30,7 @@ interface Filters {
 
 /** What was paid into the tag of one vehicle, month by month. */
 export function FastagHistory() {
-  const { vehicles, vehicle, dataStatus, retry } = useVehicleChoice();
+  const { vehicles, vehicle, toOthers, dataStatus, retry } = useVehicleChoice();
   const [filters, setFilters] = useState<Filters>({ statuses: [], months: [] });
   const [isFiltering, setIsFiltering] = useState(false);
   // The list doesn't wait for them: without filters it shows every payment.
@@ -48,7 +48,7 @@ export function FastagHistory() {
         </>
       );
     }
-    if (vehicles) return <NoVehicle text="Add your car, and find all its recharges here." />;
+    if (vehicles) return <NoVehicle text="Add your car, and find all its recharges here." toOthers={toOthers} />;
     return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
   };
 

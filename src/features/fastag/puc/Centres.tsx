@@ -15,7 +15,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { PlaceCard } from './PlaceCard';
 
-/** Where a vehicle's exhaust is tested, near the user or near the place that was picked. */
+/** Test centres near the user or near the chosen place. */
 export function Centres() {
   const isKnown = useAppSelector(({ location }) => location.latitude !== 0 || location.longitude !== 0);
   const { data, dataStatus, retry } = useNearbyPlaces('Emission_Testing_near_me');

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/Touchable';
 
 const LONGEST_PLACE = 65;
 
-/** Around which place the centres are listed, and the way to another one. */
+/** The place near which the centres are, and the button to change it. */
 export function PlaceCard() {
   const navigation = useNavigation();
   const { locationName, locationEnabled, latitude, longitude } = useAppSelector(({ location }) => location);

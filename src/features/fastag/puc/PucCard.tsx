@@ -15,7 +15,7 @@ interface PucCardProps {
   onRefresh: () => void;
 }
 
-/** The pollution certificate. Whether it is valid is what the server says, not the date. */
+/** The pollution certificate. The server says whether it is valid; the date doesn't decide. */
 export function PucCard({ vehicle, isRefreshing, onRefresh }: PucCardProps) {
   const { puccNumber, puccExpiryDate, isPuccActive, isUpdatePuccEnabled } = vehicle?.pucDetails ?? {};
   const ends = puccExpiryDate && dayjs(puccExpiryDate).format('DD MMM YYYY');

@@ -10,6 +10,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PositionDialog } from '@/ui/shared/PositionDialog';
 import { usePosition } from '@/ui/shared/usePosition';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
+import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { VehicleThumbStrip } from '@/ui/vehicles/VehicleThumbStrip';
 import { PageVehicle } from '../PageVehicle';
@@ -19,7 +20,7 @@ import { ReminderModal } from './ReminderModal';
 
 /** A vehicle's pollution certificate, and where to get the next one. */
 export function PucHome({ route: { params } }: { route: { params?: FastagRoutes['PucHome'] } }) {
-  const { vehicles, vehicle, isGone, select, dataStatus, retry } = useVehicleChoice();
+  const { vehicles, vehicle, toOthers, select, dataStatus, retry } = useVehicleChoice();
   const [{ reloadStatus }, refresh] = useMotorVehicleDataHook(vehicle?.id);
   const isReminder = params?.type === 'reminder';
   const [isReminding, setIsReminding] = useState(false);
@@ -35,7 +36,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
   });
   useEffect(() => tellOpening(), []);
 
-  const isAsked = !!vehicle && !isGone && (!!params?.vehicleId || isReminder);
+  const isAsked = !!vehicle && (!!params?.vehicleId || isReminder);
   useEffect(() => {
     if (isAsked) setIsReminding(true);
   }, [isAsked, params]);
@@ -57,7 +58,11 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
             {vehicle && <PageVehicle vehicle={vehicle} />}
             <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle?.id} onPress={select} hasAddOption />
           </View>
-          <PucCard vehicle={vehicle} isRefreshing={reloadStatus.loading} onRefresh={refreshDetails} />
+          {toOthers ? (
+            <NoVehicle toOthers={toOthers} />
+          ) : (
+            <PucCard vehicle={vehicle} isRefreshing={reloadStatus.loading} onRefresh={refreshDetails} />
+          )}
           <Centres />
         </ScrollView>
       ) : (
@@ -71,7 +76,8 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
           onClose={() => setIsReminding(false)}
         />
       )}
-      <PositionDialog outcome={outcome} onClose={forget} />
+      {/* One question after the other. */}
+      <PositionDialog outcome={isReminding ? undefined : outcome} onClose={forget} />
     </View>
   );
 }

@@ -33,12 +33,12 @@ function flagsOf({ pucDetails }: VehicleRecord, changes: Flags): Flags {
 
 interface ReminderModalProps {
   vehicle: VehicleRecord;
-  /** From where the user came, for the events. */
+  /** The page from which the user came, for the events. */
   actionOrigin: string;
   onClose: () => void;
 }
 
-/** When to be told that the pollution certificate ends. */
+/** Chooses how long before its end the user is reminded of the pollution certificate. */
 export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalProps) {
   const [changes, setChanges] = useState<Flags>({});
   const flags = flagsOf(vehicle, changes);
@@ -54,8 +54,7 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
       return setPUCReminderDataAsyncAction({ vehicleId: vehicle.id, ...flagsOf(held ?? vehicle, changes) });
     });
   const setPucReminder = async () => {
-    // A failure is told by the call itself, and the reminders stay as they were.
-    await save().catch(() => undefined);
+    await save();
     callTrackEvent('Button_Click', {
       Button_Name: 'Set reminder',
       Button_navigation: actionOrigin,

@@ -16,18 +16,20 @@ import { RechargeForm } from './RechargeForm';
 
 /** Tops up the tag of one vehicle. */
 export function FastagRecharge({ route: { params } }: { route: { params?: FastagRoutes['FastagRecharge'] } }) {
-  const { vehicles, vehicle, isGone, dataStatus, retry } = useVehicleChoice(isCar);
+  const { vehicles, vehicle, toOthers, dataStatus, retry } = useVehicleChoice(isCar);
   useEffect(() => {
     callTrackEvent('MC_Fastag_enter_amount_page_viewed');
   }, []);
 
-  if (vehicle && !isGone) return <Recharge key={vehicle.id} vehicle={vehicle} isFromLink={!!params?.vehicleId} />;
+  if (vehicle) return <Recharge key={vehicle.id} vehicle={vehicle} isFromLink={!!params?.vehicleId} />;
   return (
     <View style={styles.page}>
       <FastagHeader title="FASTag recharge" goBack={leaveScreen} />
       {vehicles ? (
         <NoVehicle
-          text={vehicle ? 'There is no FASTag for this vehicle.' : 'Add your car, and recharge its FASTag here.'}
+          text="Add your car, and recharge its FASTag here."
+          toOthers={toOthers}
+          goneText="There is no FASTag for this vehicle."
         />
       ) : (
         <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />

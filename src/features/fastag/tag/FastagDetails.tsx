@@ -21,7 +21,7 @@ import { FETCHING, FetchingBalance } from './FetchingBalance';
 export function FastagDetails() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { vehicles, vehicle, isGone, select, dataStatus, retry } = useVehicleChoice(isCar);
+  const { vehicles, vehicle, toOthers, select, dataStatus, retry } = useVehicleChoice(isCar);
   const load = useFastTagDataHook(vehicle?.id);
   // Each car has its own terms.
   const [isWideBusy, runWide] = useBusy(vehicle?.id);
@@ -50,15 +50,22 @@ export function FastagDetails() {
 
   const content = () => {
     if (!vehicles) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
-    if (!vehicles.length) return <NoVehicle text="Add your car, and its FASTag balance is always at hand." />;
-    if (isGone) return <NoVehicle text="There is no FASTag for this vehicle." />;
+    if (!vehicle) {
+      return (
+        <NoVehicle
+          text="Add your car, and its FASTag balance is always at hand."
+          toOthers={toOthers}
+          goneText="There is no FASTag for this vehicle."
+        />
+      );
+    }
     return (
       <ScrollView contentContainerStyle={styles.content}>
-        <VehicleCarousel list={vehicles} selectedVehicle={vehicle?.id} onSelect={select} />
-        <VehicleNameNumber make={vehicle?.make} model={vehicle?.model} rcNumber={vehicle?.rcNumber} />
-        <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle?.id} onPress={select} hasAddOption />
+        <VehicleCarousel list={vehicles} selectedVehicle={vehicle.id} onSelect={select} />
+        <VehicleNameNumber {...vehicle} />
+        <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle.id} onPress={select} hasAddOption />
         <View style={styles.card}>
-          {isFetching || !vehicle ? (
+          {isFetching ? (
             <FetchingBalance />
           ) : (
             <FastagCard

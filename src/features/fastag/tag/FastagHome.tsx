@@ -31,7 +31,7 @@ const FILLS_PAGE = 12;
 export function FastagHome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { vehicles, vehicle, ...club } = useVehicleChoice();
+  const { vehicles, vehicle, ...club } = useVehicleChoice(isCar);
   const { fastag } = useFastag(vehicle?.id);
   const { data: issuers, ...load } = useFetched('getfastagBillers', { load: getfastagBillersDetails, anew: 'opening' });
   const [search, setSearch] = useState('');
@@ -65,7 +65,7 @@ export function FastagHome() {
     if (!vehicle) return;
     void run(() => link(issuer, vehicle), {
       show: (reply) => reply || appNotification('error', 'Unable to fetch data'),
-      lead: (reply) => reply && navigation.navigate('FastagDetails', {}, { pop: true }),
+      lead: (reply) => reply && navigation.navigate('FastagDetails', { vehicleId: vehicle.id }, { pop: true }),
     });
   };
 
@@ -104,7 +104,15 @@ export function FastagHome() {
 
   const content = () => {
     if (!vehicles) return <DataFetchingCard dataStatus={club.dataStatus} retryCall={club.retry} />;
-    if (!vehicles.length) return <NoVehicle text="Add your car, and its FASTag balance is always at hand." />;
+    if (!vehicle) {
+      return (
+        <NoVehicle
+          text="Add your car, and its FASTag balance is always at hand."
+          toOthers={club.toOthers}
+          goneText="There is no FASTag for this vehicle."
+        />
+      );
+    }
     if (!issuers) return <DataFetchingCard dataStatus={load.dataStatus} retryCall={load.retry} />;
     return (
       <ScrollView ref={page} stickyHeaderIndices={[1]} keyboardShouldPersistTaps="handled">
@@ -114,8 +122,8 @@ export function FastagHome() {
           }}
           style={styles.vehicle}
         >
-          <VehicleImage uri={vehicle?.imageUrl} style={styles.picture} />
-          <VehicleNameNumber make={vehicle?.make} model={vehicle?.model} rcNumber={vehicle?.rcNumber} />
+          <VehicleImage uri={vehicle.imageUrl} style={styles.picture} />
+          <VehicleNameNumber {...vehicle} />
         </View>
         <View style={styles.search}>
           <SearchInput

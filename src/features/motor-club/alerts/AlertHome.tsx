@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { AlertChannels, AlertConfig } from '@/api/types/motorClub';
 import { getChallanXml, getFastagXml, getPolicyXml, getPucXml } from '@/assets/icons';
@@ -14,7 +14,6 @@ import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { Switch } from '@/ui/Switch';
 import { TextComponent } from '@/ui/TextComponent';
-import { useBusy } from '@/ui/useBusy';
 import { useNotificationOptIn } from './useNotificationOptIn';
 
 type Kind = keyof AlertConfig;
@@ -37,25 +36,33 @@ const channels: { label: string; channel: Channel }[] = [
 export function AlertHome() {
   const [{ loading, hasError }, retry] = useGetAllMotorDataHook();
   const config = useAppSelector(({ motorState }) => motorState.alertConfigs);
-  const [isBusy, run] = useBusy();
+  /** What was tapped and isn't saved yet. */
+  const [tapped, setTapped] = useState<Record<string, { isOn: boolean } | undefined>>({});
   const [isAsking, askFirst] = useNotificationOptIn();
 
   useEffect(() => {
     callTrackEvent('MC_smart_alerts_page_viewed');
   }, []);
 
-  /** The whole settings go out, and the switches show what comes back. A tap while one is on its way counts for nothing. */
-  const change = (kind: Kind, channel: Channel, isOn: boolean) =>
-    saveOverMotorData(async ({ alertConfigs: held }) => {
+  const isShownOn = (kind: Kind, channel: Channel) =>
+    tapped[`${kind} ${channel}`]?.isOn ?? Boolean(config?.[kind]?.[channel]);
+
+  /** The whole settings go out, one change after the other. */
+  const save = async (kind: Kind, channel: Channel, isOn: boolean) => {
+    const name = `${kind} ${channel}`;
+    const tap = { isOn };
+    setTapped((taps) => ({ ...taps, [name]: tap }));
+    await saveOverMotorData(async ({ alertConfigs: held }) => {
       if (held?.[kind]) await setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held[kind], [channel]: isOn } });
-    });
+      // The service client has shown the failure, and the switch goes back to the saved setting.
+    }).catch(() => undefined);
+    setTapped((taps) => (taps[name] === tap ? { ...taps, [name]: undefined } : taps));
+  };
 
   const toggle = (kind: Kind, channel: Channel) => {
-    if (isBusy) return;
-    const isOn = !config?.[kind]?.[channel];
-    const save = () => void run(() => change(kind, channel, isOn));
-    if (channel === 'isPushAlertEnabled' && isOn) askFirst(save);
-    else save();
+    const isOn = !isShownOn(kind, channel);
+    if (channel === 'isPushAlertEnabled' && isOn) askFirst(() => save(kind, channel, isOn));
+    else void save(kind, channel, isOn);
   };
 
   return (
@@ -78,7 +85,7 @@ export function AlertHome() {
                   </TextComponent>
                   <Switch
                     label={`${title}: ${label}`}
-                    isOn={Boolean(config?.[kind]?.[channel])}
+                    isOn={isShownOn(kind, channel)}
                     onPress={() => toggle(kind, channel)}
                   />
                 </View>

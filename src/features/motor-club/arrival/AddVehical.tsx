@@ -30,7 +30,7 @@ export function AddVehical() {
     callTrackEvent('MC_add_vehicle_page_viewed');
   }, []);
 
-  // A number from an earlier visit is gone; one that is typed in this visit is still there on the way back.
+  // A number left from an earlier visit is deleted. One typed in this visit stays when the user comes back.
   const [hadNumber] = useState(rcNumber !== '');
   useFocusEffect(
     useCallback(() => {
@@ -48,7 +48,7 @@ export function AddVehical() {
     return true;
   });
 
-  // Whoever is asked while a number is looked up is answered by what comes of that.
+  // The question whether to leave closes with the answer to the look-up.
   const lookUp = () => submit(() => setIsLeaving(false));
 
   const skip = () => {

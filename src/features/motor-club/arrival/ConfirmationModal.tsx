@@ -17,7 +17,7 @@ import { OwnerRow } from '../owner/OwnerRow';
 interface ConfirmationModalProps {
   open: boolean;
   vehicalDetails?: VehicleRecord | null;
-  /** Without this and the next one the vehicle was added. */
+  /** If neither this nor `isWrongVehicleInformation` is set, the vehicle was added. */
   isVehicleAlreadyPresent?: boolean;
   isWrongVehicleInformation?: boolean;
   /** As it is to be shown. */
@@ -33,7 +33,7 @@ const outcomes = {
   added: { lead: 'Vehicle successfully added to', next: 'Continue', retry: '' },
 };
 
-/** What became of a vehicle that the user wanted to add. */
+/** Says whether the vehicle was added, and if not, why. */
 export const ConfirmationModal = ({ open, ...props }: ConfirmationModalProps) => open && <OpenSheet {...props} />;
 
 function OpenSheet({
@@ -54,7 +54,7 @@ function OpenSheet({
     tellVisit('Vehicle success add modal');
   }, [outcome]);
 
-  // The back button stays on the screen where that is possible.
+  // The back button does what the second button does, and closes the sheet if there is none.
   const close = retry ? onTryAgain : onContinue;
   return (
     <BottomSheet tapCloses={false} onClose={() => close?.()}>

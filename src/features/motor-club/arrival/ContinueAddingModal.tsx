@@ -20,7 +20,7 @@ interface ContinueAddingModalProps {
 
 const Arrow = drawing(arrowRight('#FFFFFF'));
 
-/** Asks who leaves with a whole number whether to add that vehicle after all. */
+/** Shown to a user who leaves after typing a whole number: offers to add that vehicle. */
 export const ContinueAddingModal = ({
   open,
   rcNumber,

@@ -20,7 +20,7 @@ export function McSyncInProgress() {
     openClub();
     return true;
   });
-  // Who has gone on to something else is left there.
+  // Only if the user still looks at this screen.
   useLeadOn(seconds === 0, openClub);
 
   return (

@@ -40,7 +40,7 @@ export function MotorOnboardingHome() {
 
   const goOn = () => {
     callTrackEvent('MC_onboarding_explore_mc', { Card_number: activeSlide });
-    // Nobody waits for it; the service client tells a failure.
+    // Nothing depends on the answer. The service client shows a failure.
     callMarkMotorClubAccessedApi().catch(() => undefined);
     const vehicles = data.vehicleDetailsResponse?.vehicleDetailsList;
     const { confirmedNewVehicleList, inReviewVehicleList } = filterFoundVehicles(vehicles);

@@ -4,7 +4,7 @@ import { BaseCard } from '@/ui/cards/BaseCard';
 import { LabelledRows } from '../LabelledRows';
 import { InsurerPlanLabel } from '../policies/labels';
 
-/** Who insures a vehicle that comes in; nothing where neither owner nor number nor end of the policy is known. */
+/** The insurer of a new vehicle. Empty if neither the policy's owner nor its number nor its end is known. */
 export function PlanDetailCardAlt({ details }: { details: VehicleRecord }) {
   const { insurerName, ownerName, insurancePolicyNumber, insurancePolicyExpiryDate } = details;
   if (!insurerName || !(ownerName || insurancePolicyNumber || insurancePolicyExpiryDate)) return null;

@@ -51,7 +51,7 @@ export function VehicalFound() {
   useEffect(() => {
     callTrackEvent('MC_no_of_vehicles_found_page_viewed');
   }, []);
-  // Each visit begins with those that are new by now. What a load brings joins them, until the user has begun to choose.
+  // Each visit begins with the vehicles that are new by now. A load adds to them until the user has chosen one.
   useEffect(() => {
     if (isFocused) setFoundVehiclesInAddFlow();
   }, [isFocused]);

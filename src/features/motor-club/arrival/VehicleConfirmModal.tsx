@@ -34,7 +34,7 @@ interface VehicleConfirmModalProps {
   confirmStatus: ConfirmStatus;
 }
 
-/** Asks for what only the owner knows, before a vehicle joins the club. What was typed goes when the sheet is closed. */
+/** Asks for the owner's name and the year, to prove that the vehicle is the user's. Closing the sheet empties both. */
 export const VehicleConfirmModal = ({ open, ...props }: VehicleConfirmModalProps) => open && <OpenSheet {...props} />;
 
 const questionsFor = ({ vehicleOwnerName, manufacturingYear }: OwnerDetails): PolicyQuestion[] => [

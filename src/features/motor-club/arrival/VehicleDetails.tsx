@@ -24,7 +24,7 @@ const ARRIVAL = 3_000;
 
 /** Shows the vehicle that was found by its number, and takes it into the club. */
 export function VehicleDetails() {
-  // Its own: what is looked up or found above this page takes that place in the store.
+  // A copy: the next look-up takes the vehicle's place in the store.
   const [{ vehicleDetails: vehicle, isVehicleOwnerKnown, isDeletedVehicle }] = useState(
     () => store.getState().motorAddState,
   );
@@ -61,7 +61,7 @@ export function VehicleDetails() {
 function FoundVehicle({ vehicle, isOwnerKnown }: { vehicle: VehicleRecord; isOwnerKnown: boolean }) {
   const navigation = useNavigation();
   const compact = vehicle.rcNumber ?? '';
-  // Not the number in the field, where another one may have been typed since.
+  // Not the number in the field, which the user may have changed since.
   const rcNumber = restructureRCNumber(compact);
   const { isConfirming, confirm, askOwner, sheets } = useVehicleConfirmation({
     onReply: ({ isVehicleAdded = false }, details) => {

@@ -3,7 +3,7 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { markVehiclesSeenAsyncAction } from '@/store/actions';
 import { useBusy } from '@/ui/useBusy';
 
-/** Notes that the user has looked at new vehicles, then leads on. */
+/** Marks new vehicles as seen, then calls `goOn`. */
 export function useMarkSeen() {
   const [isMarking, run] = useBusy();
   const markSeen = (vehicles: VehicleRecord[], goOn: () => void) =>

@@ -26,7 +26,7 @@ export function useNumberEntry(place: 'home' | 'screen') {
   const dispatch = useAppDispatch();
   const rcNumber = useAppSelector(({ motorAddState }) => motorAddState.rcNumber);
   const compact = withoutSpaces(rcNumber);
-  // Two such fields may be open, and what is looked up for a number says nothing about the next one.
+  // Another number is another look-up, also if it was typed into the field of another screen.
   const [isBusy, run] = useBusy(compact);
   const [hasError, setHasError] = useState(false);
   const [refused, setRefused] = useState<AddedVehicle>();
@@ -49,14 +49,14 @@ export function useNumberEntry(place: 'home' | 'screen') {
 
   const lookUp = async () => {
     if (place === 'screen') callTrackEvent('MC_add_vehicle_initiated', { Vehicle_number: compact, Add_status: true });
-    // The service client has told a failure.
+    // The service client has shown the failure.
     const reply = await addVehicleAsyncAction(compact).catch(() => undefined);
     if (place === 'home') tellClubClick('Explore Motor Club', 'MCcard', rcNumber);
     if (reply && !reply.data.data) showTryAgain();
     return reply?.data.data;
   };
 
-  /** `onEnd` hears of the answer, whatever it was. */
+  /** `onEnd` is called after every answer. */
   const submit = (onEnd?: () => void) => {
     if (!isComplete) return setHasError(true);
     void run(lookUp, {

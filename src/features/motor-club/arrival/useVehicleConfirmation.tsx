@@ -7,7 +7,7 @@ import { ConfirmationModal } from './ConfirmationModal';
 import { type OwnerDetails, VehicleConfirmModal } from './VehicleConfirmModal';
 
 interface Steps {
-  /** Whenever the server has answered, also with a no. */
+  /** After every answer of the server, a refusal too. */
   onReply?: (reply: ConfirmedVehicle, details?: OwnerDetails) => void;
   /** The user has read that the vehicle is in the club. */
   onAdded: () => void;

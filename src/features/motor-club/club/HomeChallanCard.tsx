@@ -12,7 +12,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { CardButton } from './CardButton';
 import { ServiceCard, StatusPill } from './ServiceCard';
 
-/** The fines of the selected vehicle. They are asked for when the server has them and none are held. */
+/** The fines of the selected vehicle. They load if the server has them and the store doesn't. */
 export function HomeChallanCard({ vehicle }: { vehicle: VehicleRecord }) {
   const navigation = useNavigation();
   const [{ data: carousel }] = useMotorCarouselDataHook();
@@ -47,7 +47,7 @@ export function HomeChallanCard({ vehicle }: { vehicle: VehicleRecord }) {
     return (
       <ServiceCard
         {...card}
-        // A failure says nothing about fines.
+        // After a failure nobody knows whether there are fines.
         status={hasError && !entry ? undefined : { text: '0 Challan found', isGood: true }}
         button={<CardButton title="Check now" onPress={open} />}
       />

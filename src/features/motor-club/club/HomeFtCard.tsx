@@ -17,7 +17,7 @@ import { ServiceCard } from './ServiceCard';
 
 interface HomeFtCardProps {
   vehicle: VehicleRecord;
-  /** Missing until the user has told the bank. */
+  /** Missing until the user has chosen the bank. */
   fastag: FastagRecord | undefined;
 }
 

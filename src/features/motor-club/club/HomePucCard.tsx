@@ -18,7 +18,7 @@ export function HomePucCard({ vehicle }: { vehicle: VehicleRecord }) {
   const hasNoReminder = Boolean(puc && !puc.is30Days && !puc.is15Days && !puc.is7Days && !puc.is1Day);
 
   const open = () => {
-    // The page takes the selected vehicle. Named, as by a link, it would ask for a reminder.
+    // The page shows the selected vehicle. With a `vehicleId`, as in a link, it would open the reminder sheet.
     navigation.navigate('PucHome', hasNoReminder ? { type: 'reminder' } : {});
     callTrackEvent('MC_PUC_intent', { MC_HP: true });
   };

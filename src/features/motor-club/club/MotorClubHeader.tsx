@@ -54,7 +54,7 @@ export function MotorClubHeader({
   const [isSosBusy, handleSOSClick] = useSos();
   const [, run] = useBusy();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  // What the menu deletes has to be a vehicle that the user sees.
+  // The menu deletes this vehicle, so it has to be one that the user sees.
   const vehicleId = useAppSelector(
     ({ motorState }) =>
       filterAddedVehicals(motorState.vehicleDetailsResponse?.vehicleDetailsList)?.find(({ id }) =>
@@ -62,7 +62,7 @@ export function MotorClubHeader({
       )?.id,
   );
 
-  // The menu goes with its vehicle, and the answer is still heard here.
+  // The menu unmounts with its vehicle, so the call belongs to the header.
   const deleteVehicle = () =>
     run(async () => vehicleId !== undefined && deleteVehicleAsyncAction(vehicleId), {
       lead: (isLast) => isLast && navigate('Dashboard', { screen: 'DashboardHome' }),
@@ -112,7 +112,7 @@ export function MotorClubHeader({
             {epsilonMark && <View style={styles.dot} />}
           </Touchable>
           <VehicleMenu
-            // A question about one vehicle ends with it.
+            // Another vehicle closes the question about this one.
             key={vehicleId}
             isOpen={isMenuOpen}
             onClose={() => setIsMenuOpen(false)}

@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/Touchable';
 
 interface Status {
   text: string;
-  /** Green; red asks for something to be done. */
+  /** Green if good, red if the user has something to do. */
   isGood: boolean;
 }
 
@@ -19,7 +19,7 @@ interface ServiceCardProps {
   status?: Status;
   /** Stands at the right end of the title. */
   aside?: ReactNode;
-  /** Stands at the left of the button, which without it moves up to the title. */
+  /** At the left of the button. Without children the button moves up to the title. */
   children?: ReactNode;
   button?: ReactNode;
 }
@@ -53,7 +53,7 @@ export function ServiceCard({ title, icon, onPress, status, aside, children, but
     </BaseCard>
   );
   if (!button) return card;
-  // A button can't hold others: for screen readers the small one leads there.
+  // A button can't contain another one, so screen readers get only the small one.
   return (
     <Touchable role="none" accessible={false} tabIndex={-1} onPress={onPress}>
       {card}

@@ -16,7 +16,7 @@ import { ServiceTiles } from './ServiceTiles';
 
 interface VehicleCardsProps {
   vehicle: VehicleRecord;
-  /** The sheet that a link asks to be opened at once. */
+  /** The sheet that a link opens. */
   modalType?: string;
 }
 

@@ -12,12 +12,12 @@ import { Touchable } from '@/ui/Touchable';
 interface VehicleMenuProps {
   isOpen: boolean;
   onClose: () => void;
-  /** Once the user has said so again. */
+  /** After the user has confirmed it. */
   onDelete: () => Promise<void>;
   pendingVehicles: number;
 }
 
-/** What can be done with the vehicle, and the way to those that wait. */
+/** Deletes the vehicle, or opens the vehicles that wait for the user's confirmation. */
 export function VehicleMenu({ isOpen, onClose, onDelete, pendingVehicles }: VehicleMenuProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();

@@ -12,15 +12,15 @@ import { openAddPolicy, useAddPolicyFlow } from '../policies/addFlow';
 
 const { motorAction } = action;
 
-/** How long what a link asks for is passed on to the cards. Left in place, every swipe would lead back to it. */
+/** In milliseconds, for a link's request. If it stayed, every swipe would lead back to the link's vehicle. */
 const LINK_LASTS = 1_000;
 
-/** The club is for who has a vehicle. */
+/** Opens the home when the user has no vehicle. */
 export function useWayHome(vehicles: VehicleRecord[] | undefined) {
   const navigation = useNavigation();
   const lastLoaded = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded);
   useLeadOn(vehicles?.length === 0 && lastLoaded, () => {
-    // What was held from another day may be out of date: then the load that is under way decides.
+    // Data saved on another day may be out of date: then the running load decides.
     if (!isStale(lastLoaded, 60_000)) navigation.navigate('Dashboard', { screen: 'DashboardHome' });
   });
 }
@@ -48,12 +48,12 @@ export function useFoundVehicles(isLinked: boolean) {
   return inReviewVehicleList?.length ?? 0;
 }
 
-/** Does what the link asks for, and gives what its vehicle's cards have to open. */
+/** Selects the vehicle of a link. Returns the sheet that the vehicle's cards have to open. */
 export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: boolean) {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorHome'>>();
   const { vehicleId, type } = params ?? {};
-  // A word in the place of the number arrives as NaN.
+  // A link with a word in place of the number gives NaN.
   const [served, setServed] = useState<typeof params>();
   const isAsked = Boolean((vehicleId || type) && vehicles?.length) && served !== params;
   const target = isAsked ? vehicles?.find(({ id }) => sameId(id, vehicleId)) : undefined;
@@ -62,7 +62,7 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: b
     if (targetId) dispatch(motorAction.stateChange({ selectVehicleId: targetId }));
   }, [targetId, params, dispatch]);
 
-  // It may be about something that the server has found since the last load.
+  // The link may be about something that the server has found since the last load.
   const lastLoaded = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded);
   const [checked, setChecked] = useState<typeof params>();
   const check = useEffectEvent(() => {
@@ -76,7 +76,7 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: b
 
   const apply = useEffectEvent(() => {
     if (target && type === 'addPolicy') openAddPolicy(target);
-    // In the place of a vehicle that isn't there comes the first one, without a sheet.
+    // If the vehicle isn't there, the first one is shown, without a sheet.
     if (vehicleId && !target) dispatch(motorAction.stateChange({ selectVehicleId: vehicles?.[0]?.id }));
   });
   useEffect(() => {
@@ -84,7 +84,7 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: b
     apply();
     const end = () => setServed(params);
     const timer = setTimeout(end, LINK_LASTS);
-    // What makes the data old meanwhile, such as a save, must not have the link served again.
+    // A save makes the data old. The link must not be served again after it.
     return () => {
       clearTimeout(timer);
       end();

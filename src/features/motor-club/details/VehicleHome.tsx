@@ -16,7 +16,7 @@ import { RegistrationCards } from './RegistrationCards';
 
 /** What the registration certificate says about the selected vehicle. */
 export function VehicleHome() {
-  const { vehicles, vehicle: selected, select, dataStatus, retry } = useVehicleChoice();
+  const { vehicles, vehicle: selected, toOthers, select, dataStatus, retry } = useVehicleChoice();
   const vehicle = useFrozen(selected);
 
   useEffect(() => {
@@ -25,26 +25,26 @@ export function VehicleHome() {
 
   const content = () => {
     if (!vehicles) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
-    if (!vehicles.length) {
-      return <NoVehicle text="Add your vehicle, and its registration details are always at hand." />;
+    if (!vehicle) {
+      return (
+        <NoVehicle text="Add your vehicle, and its registration details are always at hand." toOthers={toOthers} />
+      );
     }
     return (
       <ScrollView contentContainerStyle={styles.content}>
-        <VehicleCarousel list={vehicles} selectedVehicle={vehicle?.id} onSelect={select} />
-        {vehicle && (
-          <View style={styles.details}>
-            <VehicleNameNumber {...vehicle} />
-            <VehicleOwner
-              owner={{ name: vehicle.ownerName || 'N/A', familyMemberId: vehicle.familyMemberId }}
-              addToFamilyMember={!vehicle.isOwnerAssigned}
-              isCenter={vehicle.isOwnerAssigned}
-              vehicalObj={vehicle}
-            />
-            <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle.id} onPress={select} hasAddOption />
-            <KeyFigures vehicle={vehicle} />
-            <RegistrationCards vehicle={vehicle} />
-          </View>
-        )}
+        <VehicleCarousel list={vehicles} selectedVehicle={vehicle.id} onSelect={select} />
+        <View style={styles.details}>
+          <VehicleNameNumber {...vehicle} />
+          <VehicleOwner
+            owner={{ name: vehicle.ownerName || 'N/A', familyMemberId: vehicle.familyMemberId }}
+            addToFamilyMember={!vehicle.isOwnerAssigned}
+            isCenter={vehicle.isOwnerAssigned}
+            vehicalObj={vehicle}
+          />
+          <VehicleThumbStrip list={vehicles} selectedVehicle={vehicle.id} onPress={select} hasAddOption />
+          <KeyFigures vehicle={vehicle} />
+          <RegistrationCards vehicle={vehicle} />
+        </View>
       </ScrollView>
     );
   };

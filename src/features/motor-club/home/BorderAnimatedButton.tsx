@@ -12,7 +12,7 @@ interface BorderAnimatedButtonProps {
   title: string;
   onPress: () => void;
   loading?: boolean;
-  /** It looks the same. */
+  /** A disabled button looks the same. */
   disabled?: boolean;
 }
 

@@ -12,11 +12,11 @@ import { LeadBanner } from './LeadBanner';
 interface FeatureCardProps {
   card: FeatureCardItem;
   vehicle: VehicleRecord;
-  /** The one that the vehicle drives with. */
+  /** The vehicle's present one. */
   policy: VehiclePolicyRecord | undefined;
 }
 
-/** Where a card leads that needs the user to do something. */
+/** The pages on which the user deals with what a card warns of. */
 const routes = {
   'PUC EXPIRED': 'PucHome',
   'FASTAG LOW_BALANCE': 'FastagHome',
@@ -24,7 +24,7 @@ const routes = {
   'CHALLAN UNPAID': 'ChallanHome',
 } as const;
 
-/** What the server tells of a vehicle's insurance, fines, FASTag or pollution certificate. */
+/** The state of a vehicle's insurance, fines, FASTag or pollution certificate, as the server sends it. */
 export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -37,7 +37,7 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
     const route = cardType === 'INSURANCE' ? 'MotorHome' : routes[`${cardType} ${status}` as keyof typeof routes];
     if (!route) return;
     dispatch(action.motorAction.stateChange({ selectVehicleId: vehicle.id }));
-    // The page takes the selected one. Named for the certificates, it would ask for a reminder.
+    // The page shows the selected vehicle. With a `vehicleId` the certificate's page would open the reminder sheet.
     navigation.navigate(route, {});
     if (cardType === 'INSURANCE') openAddPolicy(vehicle);
   };

@@ -20,7 +20,7 @@ interface LeadBannerProps {
 export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
   const navigation = useNavigation();
   const [isBusy, run] = useBusy();
-  /** The sheet waits beneath the booking, for who comes back without a time. */
+  /** The sheet stays open beneath the booking, for a user who comes back without a time. */
   const [isThanking, setIsThanking] = useState(false);
   const isBooked = useAppSelector(({ hotLeadState }) => hotLeadState.leadResponse?.leadUpdated);
   if (isThanking && isBooked) setIsThanking(false);

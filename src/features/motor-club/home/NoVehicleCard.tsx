@@ -20,7 +20,7 @@ const Line = () => (
   />
 );
 
-/** Invites who has no vehicle yet to type its number. */
+/** For a user without a vehicle: the field for its number. */
 export function NoVehicleCard() {
   const { entry, isBusy, submit, canSubmit } = useNumberEntry('home');
   return (

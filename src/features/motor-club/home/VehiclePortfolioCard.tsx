@@ -16,13 +16,13 @@ import { FeatureCard } from './FeatureCard';
 
 interface VehiclePortfolioCardProps {
   vehicle: VehicleRecord;
-  /** The vehicle is being taken in. */
+  /** The vehicle is being added to the club. */
   isAdding: boolean;
   onAddNow: () => void;
   onOpen: () => void;
 }
 
-/** One vehicle on the home: what there is to know and to do, or the offer to take it in. */
+/** One vehicle on the home: its state, or the offer to add it to the club. */
 export function VehiclePortfolioCard({ vehicle, isAdding, onAddNow, onOpen }: VehiclePortfolioCardProps) {
   const isFound = Boolean(vehicle.isNewVehicle || vehicle.confirmVehicleDetailsRequired);
   const policies = useAppSelector(
@@ -38,7 +38,7 @@ export function VehiclePortfolioCard({ vehicle, isAdding, onAddNow, onOpen }: Ve
   const press = isFound ? onAddNow : onOpen;
 
   return (
-    // The arrow is its button for screen readers: a button can't hold others.
+    // Screen readers get the arrow as the card's button: a button can't contain others.
     <ShrinkingButton accessible={false} heldScale={0.97} onPress={press} style={styles.card}>
       <View style={styles.vehicle}>
         <VehicleImageNameNumberComponentAlt {...vehicle} rcNumberType="rounded" />

@@ -45,7 +45,7 @@ export function useAddNow(openClub: () => void) {
     markSeen([found], finish);
   };
 
-  /** Whether this vehicle is on its way in. */
+  /** Whether this vehicle is being added. */
   const isAdding = ({ id }: VehicleRecord) => isMarking && sameId(id, vehicle?.id);
   return { addNow, isAdding, sheets };
 }

@@ -89,7 +89,7 @@ function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMember
   const confirm = () =>
     run(loadFamily, {
       show: (family) => {
-        // The owner may have joined it already, and only the vehicle isn't theirs yet.
+        // The owner may be in the family already, and only the vehicle is still to be assigned.
         const owner = family?.find(({ name }) => name && name === ownerName);
         if (owner) assign(owner);
         else if (family) addMember();

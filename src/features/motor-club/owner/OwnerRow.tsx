@@ -9,7 +9,7 @@ import { TextComponent } from '@/ui/TextComponent';
 
 export interface OwnerRowProps {
   owner: { name: string; familyMemberId?: Id | null };
-  /** Otherwise the name stands at the left, and what belongs to it at the right. */
+  /** Without it the name stands at the left and the rest at the right. */
   isCenter?: boolean;
   /** Says "Owner" behind the name. */
   showOwner?: boolean;
@@ -21,7 +21,7 @@ export interface OwnerRowProps {
 
 /** The picture and the name of a vehicle's owner. */
 export function OwnerRow({ owner, isCenter, showOwner, isNew, children }: OwnerRowProps) {
-  // What is known of the person changes with the family.
+  // The person's record changes with the family.
   const name = useAppSelector(() => getFamilyMemberDetails(owner).name);
   const picture = useAppSelector(() => {
     const member = getFamilyMemberDetails(owner);

@@ -25,7 +25,7 @@ interface AddonSheetProps {
   onClose: () => void;
 }
 
-/** Says which covers the policy has. Nothing is kept before "Apply". */
+/** Here the user chooses the covers of a policy. Only "Apply" saves them. */
 export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: AddonSheetProps) {
   const [changes, setChanges] = useState<CoverChanges>({});
   const chosen = withChanges(covers, changes);
@@ -45,10 +45,11 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
   };
 
   return (
-    <BottomSheet onClose={onClose}>
+    <BottomSheet onClose={() => !isBusy && onClose()}>
       <SheetTitle
         title="Update your add-on covers"
         text="Update add-ons available with your existing vehicle policy"
+        disabled={isBusy}
         onClose={onClose}
       />
       <ScrollView style={styles.list}>

@@ -14,7 +14,7 @@ interface CardFootProps {
   policy: VehiclePolicyRecord | undefined;
 }
 
-/** What the user can do about a vehicle's policy: nothing about one that runs and is complete. */
+/** "Update", for a policy that has expired or lacks figures. */
 export function CardFoot({ vehicle, policy }: CardFootProps) {
   const [isCompleting, setIsCompleting] = useState(false);
   const isExpired = policy?.isPolicyExpired;
@@ -43,7 +43,7 @@ export function CardFoot({ vehicle, policy }: CardFootProps) {
 }
 
 const styles = StyleSheet.create({
-  // Beside the button a touch belongs to the card.
+  // The card gets the touches beside the button.
   foot: { pointerEvents: 'box-none', flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1, pointerEvents: 'none', color: ink.muted },
   update: { width: 78, height: 24 },

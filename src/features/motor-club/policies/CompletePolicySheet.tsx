@@ -22,7 +22,7 @@ import { useVehicleForm } from './useVehicleForm';
 
 interface CompletePolicySheetProps {
   vehicle: VehicleRecord;
-  /** Without it the first one of the vehicle's card that lacks its figures. */
+  /** Without it, the first policy on the vehicle's card that lacks its figures. */
   policy?: VehiclePolicyRecord;
   onClose: () => void;
   /** Offers the other ways to add the policy. */
@@ -34,7 +34,7 @@ function policyToComplete(id: Id) {
   const entry = store.getState().motorState.vehiclePolicyDetailsResponse?.find((each) => sameId(each.vehicleId, id));
   const policies = entry?.vehiclePolicyDetailsList ?? [];
   const incomplete = insuranceOf(policies).displayPolicyList.find(({ main }) => main.enableAddPolicyFlow);
-  // Never one that is complete: its figures would be lost.
+  // Never a complete policy: its figures would be lost.
   return incomplete?.main ?? policies.find((policy) => !policy.id);
 }
 
@@ -51,7 +51,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
   const { policy, form, check } = useVehicleForm('move_motor_policy_type');
   const [isSaving, run] = useBusy();
   const page = useRef<FormHandle>(null);
-  // Nobody opens it anew to correct what is on its way.
+  // The sheet stays open while it saves, or the user could open it again and save twice.
   const close = () => !isSaving && onClose();
 
   const save = async () => {

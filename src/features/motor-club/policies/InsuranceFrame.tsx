@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
-import { InsuranceStatusHeader, type InsuranceStatusHeaderProps } from './labels';
+import { InsuranceStatusHeader, type InsuranceStatusHeaderProps, PINK } from './labels';
 
 interface InsuranceFrameProps extends InsuranceStatusHeaderProps {
   /** Takes the touches beside the content. */
@@ -25,6 +25,6 @@ export const InsuranceFrame = ({ ground, children, ...status }: InsuranceFramePr
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderColor: ink.line, backgroundColor: '#FFFFFF' },
-  red: { borderColor: '#F7C3CB' },
+  red: { borderColor: PINK },
   status: { pointerEvents: 'none' },
 });

@@ -24,7 +24,7 @@ interface MismatchSheetProps {
   onClose: () => void;
 }
 
-/** Corrects a policy of the portfolio by the one that the vehicle has in fact. */
+/** Replaces a policy of the portfolio by the one that was found for the vehicle. */
 export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchSheetProps) {
   const navigation = useNavigation();
   const [isBusy, run] = useBusy();
@@ -32,7 +32,7 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
   const cover = moved.movePolicyCoverTypeTo;
 
   const openForm = () => {
-    // The form asks about the policy that the vehicle has in fact.
+    // The form is about the found policy, so it shows that policy's insurer.
     const policyWiseData = moved.policyWiseData && {
       ...moved.policyWiseData,
       insurerDetails: updated.insurerDetails,

@@ -9,6 +9,8 @@ import { assignPolicyToVehicleAsyncAction, reloadVehicles } from '@/store/action
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { drawing } from '@/ui/drawing';
+import { plus } from '@/ui/icons/line';
 import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
@@ -18,13 +20,15 @@ import { Coverage } from './Coverage';
 import { InsuranceStatusHeader, InsurerPlanLabel, shortDate } from './labels';
 import { PolicyVehicle } from './PolicyVehicle';
 
-/** As they were when the sheet was opened. */
+/** Copies from the moment in which the sheet opened. */
 export interface FoundPolicy {
   vehicle: VehicleRecord;
   policy: VehiclePolicyRecord;
 }
 
-/** A policy that was found for a vehicle: the user takes it into the portfolio. */
+const Plus = drawing(plus('#FFFFFF'));
+
+/** Shows a policy that was found for a vehicle, and adds it to the portfolio. */
 export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { onClose: () => void }) {
   const navigation = useNavigation();
   const [isBusy, run] = useBusy();
@@ -96,7 +100,7 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
         </TextComponent>
         <Coverage vehicle={vehicle} policy={policy} />
       </LinearGradient>
-      <PrimaryButton title="Add to Motor Club" loading={isBusy} onPress={add} />
+      <PrimaryButton title="Add to Motor Club" ImageComponent={Plus} loading={isBusy} onPress={add} />
     </BottomSheet>
   );
 }

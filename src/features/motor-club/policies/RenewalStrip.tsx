@@ -14,7 +14,7 @@ import { askForCall } from './renewal';
 interface RenewalStripProps {
   vehicle: VehicleRecord;
   policy: VehiclePolicyRecord | undefined;
-  /** Fixed at the foot of a page, in place of within a card. */
+  /** At the foot of a page. Without it the strip stands in a card. */
   isBar?: boolean;
 }
 

@@ -23,7 +23,7 @@ interface SyncStatusProps {
   modalType?: string;
 }
 
-/** What is being fetched for a vehicle, and what came of it. While it is seen, the server is asked for news. */
+/** The running and finished searches for a vehicle's policy. While the strip is in sight, it polls the server. */
 export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
   const { id: selectedVehicleId } = vehicle;
   const navigation = useNavigation();
@@ -48,12 +48,12 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
     });
   }
 
-  /** Outlives its chip, which goes as soon as the policy is added. */
+  /** Kept here because the chip disappears as soon as the policy is added. */
   const [shown, setShown] = useState<FoundPolicy>();
   const [isBusy, run] = useBusy();
   const confirm = ({ syncState }: MotorSyncEntry) => {
     const find = async () => {
-      // The end of a sync is told before its policy is here.
+      // The server reports the end of a search before the vehicle's data has the policy.
       if (!found && syncState === 'SYNC_COMPLETE_POLICIES') await getAllMotorDetailsAsyncAction();
       const policy = foundPolicy(store.getState(), selectedVehicleId);
       return policy?.policyWiseData && policy;
@@ -96,7 +96,7 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
   );
 }
 
-/** Waits for the user to take it in. */
+/** The policy that the user has still to add. */
 const foundPolicy = ({ motorState }: RootState, id: Id) =>
   motorState.vehiclePolicyDetailsResponse
     ?.find(({ vehicleId }) => sameId(vehicleId, id))

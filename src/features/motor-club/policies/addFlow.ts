@@ -31,7 +31,7 @@ export const closeAddPolicy = () =>
     }),
   );
 
-/** What was asked for on the screen around the caller. */
+/** The sheet that was asked for on the calling component's screen. */
 export function useAddPolicyFlow() {
   const page = useOpening();
   const flow = useAppSelector(({ motorState }) => motorState.policyAddFlow);

@@ -1,7 +1,7 @@
 import type { VehiclePolicyRecord } from '@/api/types/motorClub';
 import { vehicalPolicyActions } from '@/common/vehicles';
 
-/** What a vehicle is insured with. What waits for the user's word doesn't take the place of a policy that has it. */
+/** A vehicle's insurance. A found policy counts only if the user has added none. */
 export function insuranceOf(policies: VehiclePolicyRecord[]) {
   const added = policies.filter(({ isUnAddedPolicy }) => !isUnAddedPolicy);
   return vehicalPolicyActions(added.length ? added : policies);

@@ -11,11 +11,13 @@ import { TextComponent } from '@/ui/TextComponent';
 import { StatusPill } from '../club/ServiceCard';
 
 export const RED = '#B60C28';
+/** The lines of a card whose policy has run out. */
+export const PINK = '#F7C3CB';
 
 export const shortDate = (date: string | undefined) => (date ? dayjs(date).format('D MMM YYYY') : '');
 
 export interface InsuranceStatusHeaderProps {
-  /** Undefined without a policy: then nothing is said about it. */
+  /** Undefined without a policy: then there is no pill. */
   isExpired: boolean | undefined;
   /** Expired, or to be renewed soon. */
   isRed?: boolean;
@@ -81,7 +83,7 @@ export const MismatchPill = () => (
 );
 
 const styles = StyleSheet.create({
-  // So narrow that the date fits beside the rest.
+  // Narrow gaps, so that the date fits into the same line.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 8, columnGap: 4 },
   icon: { width: 24, height: 24, marginRight: 4 },
   text: { color: ink.text },

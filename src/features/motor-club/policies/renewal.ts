@@ -5,7 +5,7 @@ import { saveHotLeadsAsyncAction } from '@/store/actions';
 export const isRenewalDue = ({ featureCardList }: VehicleRecord) =>
   Boolean(featureCardList?.some(({ showRenewalBanner }) => showRenewalBanner));
 
-/** Asks for an adviser's call about the insurance of a vehicle, and gives what the page needs on which its time is chosen. */
+/** Requests a call about a vehicle's insurance. Returns the parameters of the page on which its time is chosen. */
 export function askForCall({ rcNumber, vehicleType }: VehicleRecord) {
   const category = vehicleType === 'TWO_WHEELER' ? 'Bike' : 'Car';
   const lead = { registrationNumber: withoutSpaces(rcNumber ?? ''), source: 'Motor_Club', category };

@@ -3,7 +3,7 @@ import { memberIdOf } from '@/common/members';
 import { store } from '@/store';
 import { manualPolicyMappingAfterAddUpdateAsyncAction, reloadVehicles, savePolicyAsyncAction } from '@/store/actions';
 
-/** Saves the policy that the form holds for a vehicle, and links the two. It rejects if either fails, which has been told. */
+/** Saves the form's policy and links it to the vehicle. Rejects if either fails, after the user has seen why. */
 export async function saveVehiclePolicy({ id: vehicleId }: VehicleRecord) {
   const { policyDetails } = store.getState().addPolicyState;
   const familyMemberId = memberIdOf(policyDetails.insuredDetails?.[0] ?? {}) || undefined;

@@ -10,7 +10,7 @@ import { action, useAppDispatch, useAppSelector } from '@/store';
 
 const MOTOR = 3;
 
-/** The vehicle whose policy the form holds; none while it holds a policy of another kind, or nothing. */
+/** The vehicle of the policy in the form; undefined if the form is empty or about another kind of policy. */
 export function useFormVehicle() {
   useOwnPolicyDraft();
   return useAppSelector(({ addPolicyState: { policyDetails, vehicleDetails } }) =>
@@ -28,7 +28,7 @@ function useQuestions(type: MotorQuestions) {
   return handleMotorCategory({ type, policyDetails });
 }
 
-/** The questions about a vehicle's policy with their answers, which the store keeps, and what is wrong with them. */
+/** The questions about a vehicle's policy, with their answers from the store and their error messages. */
 export function useVehicleForm(type: MotorQuestions) {
   const dispatch = useAppDispatch();
   const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
@@ -41,7 +41,7 @@ export function useVehicleForm(type: MotorQuestions) {
     if (errors[key]) setErrors({ ...errors, [key]: '' });
   };
 
-  /** Whether all is answered; what isn't is marked. */
+  /** Returns whether every answer is valid, and marks the others. */
   const check = () => {
     const failures = checkFieldsError(questionMapper(questions));
     setErrors(failures);

@@ -31,8 +31,8 @@ import { PolicyRows } from './PolicyRows';
 /** The policies of the selected vehicle, one at a time. */
 export function PolicyDetailScreen() {
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorPolicyDetailScreen'>>();
-  const { vehicles, vehicle: chosen, isGone, dataStatus, retry } = useVehicleChoice();
-  const vehicle = useFrozen(isGone ? undefined : chosen);
+  const { vehicles, vehicle: chosen, toOthers, dataStatus, retry } = useVehicleChoice();
+  const vehicle = useFrozen(chosen);
   const [preSelected] = useState({ vehicleId: vehicle?.id, place: params?.preSelectedPolicy ?? 0 });
 
   // A link may have led here, with nothing beneath.
@@ -45,12 +45,12 @@ export function PolicyDetailScreen() {
     <View style={styles.page}>
       <MotorClubHeader hasSoS hasEpsilon={!!vehicle} />
       {!vehicles && <Loader {...dataStatus} retryFunc={retry} />}
-      {vehicles && !vehicle && <NoPolicyVehicle hasOthers={vehicles.length > 0} />}
+      {vehicles && !vehicle && <NoPolicyVehicle toOthers={toOthers} />}
       {vehicle && (
         <Policies
           key={vehicle.id}
           vehicle={vehicle}
-          // The place is one among the policies of the vehicle with which the page was opened.
+          // The place counts among the policies of the vehicle with which the page was opened.
           firstPlace={sameId(preSelected.vehicleId, vehicle.id) ? preSelected.place : 0}
         />
       )}
@@ -59,7 +59,7 @@ export function PolicyDetailScreen() {
   );
 }
 
-/** The same policy after a load, which may bring it in another place and, once it is taken in, with another id. */
+/** Finds the policy after a load, where its place may have changed and, once the user has added it, its id too. */
 const findAgain = (policies: VehiclePolicyRecord[], before: VehiclePolicyRecord) =>
   policies.find((each) => each === before) ??
   policies.find(

@@ -18,7 +18,7 @@ interface PolicyFiguresProps {
   policy: VehiclePolicyRecord;
 }
 
-/** One policy of a vehicle with its figures, and the way to all that is known of it. */
+/** The figures of a vehicle's policy, and the button that opens the whole policy. */
 export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -30,7 +30,7 @@ interface Row {
   open: Sheet | (() => void);
 }
 
-/** What the insurer tells, whom the policy insures, and its paper. */
+/** The insurer's information, the insured people and the policy document. */
 export function PolicyRows({ vehicle, policy }: PolicyRowsProps) {
   const navigation = useNavigation();
   const [sheet, setSheet] = useState<Sheet>();

@@ -22,10 +22,10 @@ export function AddEditMotorPolicyHome() {
   return <PolicyStart vehicleId={params?.vehicleId} />;
 }
 
-/** Stands also in the place of a form that holds no vehicle's policy. */
+/** Also shown in place of a form that has no vehicle. */
 export function PolicyStart({ vehicleId }: { vehicleId?: Id }) {
   const navigation = useNavigation();
-  // A link may lead here before any vehicle is known.
+  // A link may open this page before the vehicles are loaded.
   const { vehicles } = useAddedVehicles();
 
   // A link may have led here, with nothing beneath.
@@ -43,7 +43,7 @@ export function PolicyStart({ vehicleId }: { vehicleId?: Id }) {
     return (
       <View style={styles.page}>
         <MotorClubHeader />
-        <NoPolicyVehicle hasOthers={vehicles.length > 0} />
+        <NoPolicyVehicle toOthers={vehicles.length ? () => navigation.navigate('MotorHome') : undefined} />
       </View>
     );
   }

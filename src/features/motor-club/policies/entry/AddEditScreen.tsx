@@ -31,7 +31,7 @@ export function AddEditScreen() {
   return vehicle ? <PolicyForm vehicle={vehicle} /> : <PolicyStart />;
 }
 
-/** A vehicle's policy is typed in, or its figures after it has moved to another kind of cover. */
+/** The form for a vehicle's policy, or only for its figures after the kind of cover has changed. */
 function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PolicyPerson } from '@/api/types/policies';
 import { radioOff, radioOn } from '@/assets/icons';
 import { memberIdOf } from '@/common/members';
 import { DashBoardModal, type SavedMember } from '@/features/family';
 import { showTryAgain } from '@/store';
 import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -28,6 +29,7 @@ const asHolder = (member: PolicyPerson) => ({ ...member, isInsured: true, isPrim
 export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModalProps) {
   const [selected, setSelected] = useState(chosen);
   const [isAdding, setIsAdding] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
 
   const takeNewMember = (saved: SavedMember) => {
     const fkFamilyMemberId = memberIdOf(saved);
@@ -48,8 +50,14 @@ export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModa
   }
   return (
     <BottomSheet onClose={onClose}>
-      <SheetTitle title="Assign vehicle to family member" onClose={onClose} />
-      <View>
+      <View style={[styles.head, isScrolled && styles.raised]}>
+        <SheetTitle title="Assign vehicle to family member" onClose={onClose} />
+      </View>
+      <ScrollView
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 10)}
+        style={styles.list}
+      >
         {choices.map((member, at) => {
           const isSelected = isChoice(selected)(member);
           return (
@@ -75,7 +83,7 @@ export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModa
             </Touchable>
           );
         })}
-      </View>
+      </ScrollView>
       <ThemeButton title="Assign to new member" variant="gray" onPress={() => setIsAdding(true)} />
       <BlueShadowButton
         title="Proceed"
@@ -88,6 +96,11 @@ export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModa
 }
 
 const styles = StyleSheet.create({
+  /** From edge to edge of the sheet, for the shadow. */
+  head: { marginTop: -24, marginHorizontal: -16, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 16 },
+  raised: { boxShadow: '0px 4px 8px rgba(13, 36, 107, 0.12)' },
+  /** What the sheet has left: the title above the list and the buttons below it stay in sight. */
+  list: { maxHeight: SIZES.height * 0.8 - 250 },
   member: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
   next: { borderTopWidth: 1, borderColor: ink.line },
   person: { flex: 1 },

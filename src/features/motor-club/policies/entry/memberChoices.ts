@@ -9,7 +9,7 @@ export function useMemberChoices(): PolicyPerson[] {
   return [
     { fkFamilyMemberId: null, name: user?.fullName, relation: 'Self', photoLink: user?.profileImageUrl },
     ...(family ?? [])
-      // Those hold places for people who are still to be added.
+      // A "dummy" is an empty place for a person who can be added.
       .filter(({ relation }) => relation !== 'dummy')
       .map(({ familyMemberId, name, relation, profileUrl }) => ({
         ...{ fkFamilyMemberId: familyMemberId, name, relation },
