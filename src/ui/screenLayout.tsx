@@ -1,5 +1,5 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { type ReactElement, Suspense } from 'react';
+import { type ReactElement, type ReactNode, Suspense } from 'react';
 import { sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { type RootState, store } from '@/store';
@@ -19,10 +19,12 @@ const own: (keyof RootState)[] = [
 ];
 
 /**
- * Drops the data that the back-end will send again: a record that crashes a screen is saved too, and would crash it at
- * each start. The returned function puts the data back, for a screen that crashes without them as well.
+ * On the second "Retry" in a row, drops the data that the back-end will send again: a record that crashes a screen is
+ * saved too, and would crash it at each start. The returned function puts the data back, for a screen that crashes
+ * without them as well.
  */
-function forgetLoaded() {
+function forgetLoaded(crashes: number) {
+  if (crashes < 2) return undefined;
   const held = store.getState();
   const isCurrent = sameSession();
   store.dispatch(putBack(Object.fromEntries(own.map((key) => [key, held[key]]))));
@@ -48,7 +50,12 @@ type ScreenLayoutProps = { children: ReactElement; route: RouteProp<ParamListBas
 
 /** The `screenLayout` of each stack: a crash stays within its screen, and a screen is empty until its code has come. */
 export const screenLayout = ({ children, route }: ScreenLayoutProps) => (
-  <Boundary onRetry={(crashes) => (crashes > 1 ? forgetLoaded() : undefined)} wayOut={wayOutOf(route.name)}>
+  <Boundary onRetry={forgetLoaded} wayOut={wayOutOf(route.name)}>
     <Suspense fallback={null}>{children}</Suspense>
   </Boundary>
+);
+
+/** For a part of a screen: if it crashes, the rest of the screen stays. */
+export const Contained = ({ children }: { children: ReactNode }) => (
+  <Boundary onRetry={forgetLoaded}>{children}</Boundary>
 );

@@ -14,9 +14,9 @@ import { action, authCheckApi, reloadHome, showTryAgain, store, useAppDispatch }
 import { resetNextPage } from '@/store/actions';
 import { useGetDashboardDataHook, useGetDashboardLayoutDataHook } from '@/store/hooks';
 import { COLORS, SIZES } from '@/theme/theme';
-import { Boundary } from '@/ui/Boundary';
 import { CustomRefreshControl } from '@/ui/CustomRefreshControl';
 import type { DataStatus } from '@/ui/DataFetchingCard';
+import { Contained } from '@/ui/screenLayout';
 import { DownTime } from '@/ui/shared/downtime';
 import { useContentShown } from '@/ui/useContentShown';
 import { useFrozen } from '@/ui/useFrozen';
@@ -167,21 +167,21 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
           isShown ? (
             <View onLayout={measure(0)}>
               <View style={styles.top}>
-                <Boundary>
+                <Contained>
                   <HomeTopSection />
-                </Boundary>
+                </Contained>
               </View>
-              <Boundary>
+              <Contained>
                 <SlotBookCardHl
                   fromHome
                   navigation={navigation}
                   isModalVisible={isSlotSheetOpen}
                   setModalVisible={setIsSlotSheetOpen}
                 />
-              </Boundary>
-              <Boundary>
+              </Contained>
+              <Contained>
                 <SyncStatus />
-              </Boundary>
+              </Contained>
             </View>
           ) : undefined
         }

@@ -16,7 +16,7 @@ import {
 import { BuyInsHotLeads } from '@/features/leads';
 import { MotorClubHomeSection } from '@/features/motor-club';
 import { QuizGamificationSection } from '@/features/quiz';
-import { Boundary } from '@/ui/Boundary';
+import { Contained } from '@/ui/screenLayout';
 
 export const QUIZ = 'quiz_gamification';
 
@@ -47,5 +47,5 @@ export const drawnSections = (layout: HomeSection[] | null | undefined) =>
  * section that crashes doesn't take the others down.
  */
 export const Section = memo(function Section({ name, ...inputs }: SectionInputs & { name: string }) {
-  return <Boundary>{sections.get(name)?.(inputs)}</Boundary>;
+  return <Contained>{sections.get(name)?.(inputs)}</Contained>;
 });

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backCircleXml, grain } from '@/assets/home/pictures';
-import { Boundary } from '@/ui/Boundary';
 import { Entering, fadeIn } from '@/ui/Entering';
 import { Leaving } from '@/ui/Leaving';
 import { SvgImage } from '@/ui/SvgImage';
+import { Contained } from '@/ui/screenLayout';
 import { OnboardingConnectorCard } from './OnboardingConnectorCard';
 import { ProfileHeader } from './ProfileHeader';
 
@@ -19,9 +19,9 @@ export function HomeHeroSection({ isOnboardingBannerVisible }: { isOnboardingBan
         <View style={isOnboardingBannerVisible ? styles.profileOnBanner : styles.profile}>
           <ProfileHeader theme={isOnboardingBannerVisible ? 'dark' : 'light'} />
         </View>
-        <Boundary>
+        <Contained>
           <Leaving>{isOnboardingBannerVisible && <OnboardingConnectorCard key="card" />}</Leaving>
-        </Boundary>
+        </Contained>
       </View>
     </Entering>
   );

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/store';
 import { COLORS_NEW } from '@/theme/theme';
-import { Boundary } from '@/ui/Boundary';
 import { Leaving } from '@/ui/Leaving';
+import { Contained } from '@/ui/screenLayout';
 import { useFrozen } from '@/ui/useFrozen';
 import { TopFeatureSection } from '../topFeatures/TopFeatureSection';
 import { HomeHeroSection } from './HomeHeroSection';
@@ -27,11 +27,11 @@ export function HomeTopSection() {
       ]}
     >
       <HomeHeroSection isOnboardingBannerVisible={isBannerVisible} />
-      <Boundary>
+      <Contained>
         <Leaving>
           {hasSwitcher && <TopFeatureSection key="switcher" isOnboardingBannerVisible={isBannerVisible} />}
         </Leaving>
-      </Boundary>
+      </Contained>
     </View>
   );
 }

@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     width: SIZES.width / 2.4 - 5,
     height: 233,
   },
-  picture: { width: 130, aspectRatio: 156 / 120, borderRadius: 12, overflow: 'hidden' },
+  picture: { width: 130, maxWidth: '92%', aspectRatio: 156 / 120, borderRadius: 12, overflow: 'hidden' },
   mark: { position: 'absolute', top: 16, right: 16, width: 22, height: 22 },
 });
