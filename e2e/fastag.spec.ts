@@ -290,8 +290,7 @@ test('a recharge whose result the app missed isn’t paid again', async ({ app, 
   const told = async () => (await app.events()).filter(({ name }) => /^Payment (Failed|Succ)/.test(name)).length;
   const before = await told();
   await app.back();
-  // The club may open the vehicles that it has found.
-  await expect.poll(app.route).toMatch(/^(MotorHome|VehicalFoundScreen)$/);
+  await expect.poll(app.route).toBe('MotorHome');
   await recharge();
   await bank(app).getByRole('button', { name: 'The bank refuses it' }).click();
   await expect(page.getByText('FASTag recharge unsuccessful')).toBeVisible();

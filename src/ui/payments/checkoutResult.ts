@@ -1,6 +1,6 @@
 import type { PaymentStatusRecord } from '@/api/types/payments';
 import { billsIn } from '@/common/rules/bills';
-import { navigate } from '@/navigation/navigation';
+import { leaveScreen, navigate } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store } from '@/store';
@@ -58,16 +58,19 @@ export async function checkDueBills(checkout: Checkout) {
   if (reply?.status === 200 && wasDue && !isDue()) store.dispatch(policyRenewStatusActions.reset());
 }
 
+/** The money was never taken, or is back. */
+const isUnpaid = ({ paymentStatus }: PaymentStatusRecord) => paymentStatus === 'Failed' || paymentStatus === 'Refunded';
+
 /** Drops the stored bills, policies and tags that a payment has made old. The screens load them again. */
-function forget(checkout: Checkout, { paymentStatus, isInsurance }: PaymentStatusRecord) {
+function forget(checkout: Checkout, response: PaymentStatusRecord) {
   const { dispatch } = store;
   const { upcomingPaymentsId } = checkout;
   forgetTag(checkout);
-  if (paymentStatus === 'Failed' || paymentStatus === 'Refunded') return;
+  if (isUnpaid(response)) return;
   dispatch(policyRenewStatusActions.reset());
   forgetDueBills();
   // The policy now runs longer.
-  if (isInsurance) reloadPolicies();
+  if (response.isInsurance) reloadPolicies();
   // A plan may have been the recharge that was due.
   if (upcomingPaymentsId == null) void dispatch(fetchUpcomingPayments());
   else takeOut(upcomingPaymentsId);
@@ -95,7 +98,13 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
     store.dispatch(policyJourneyActions.completePolicyJourney(response));
     navigate('BharatBillPayNavigator', { screen: 'AddMemberPayment' });
   } else if (checkout.order.fastag) {
-    navigate('FastagPaymentSuccess', { response, vehicleId: checkout.vehicleId });
+    const { vehicleId } = checkout;
+    if (!isUnpaid(response)) {
+      // On the way back the club comes in place of the form, which would offer the same amount again.
+      leaveScreen();
+      navigate('MotorHome', { vehicleId });
+    }
+    navigate('FastagPaymentSuccess', { response, vehicleId });
   } else {
     navigate('BharatBillPayNavigator', { screen: 'PaymentReceipt', params: { response, transaction: true } });
   }

@@ -5,7 +5,6 @@ import fastagSuccess from '@/assets/payments/fastagSuccess.json';
 import { rechargeFailed, rechargeWaiting } from '@/assets/payments/pictures';
 import { sameId } from '@/common/ids';
 import { westernRupees } from '@/common/rules/amounts';
-import { useBackPress } from '@/navigation/back';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
@@ -31,14 +30,6 @@ export function FastagPaymentSuccess({ route }: { route: { params?: Partial<Fast
   const isWaiting = paymentStatus === 'WaitingWithBiller';
   const paddingTop = useTopSpace();
   useWhiteStatusIcons();
-
-  const openClub = () => navigation.navigate('MotorHome');
-  useBackPress(() => {
-    // After a refusal the form lies beneath, for another try.
-    if (!isPaid && !isWaiting) return false;
-    openClub();
-    return true;
-  });
 
   const tellOpening = useEffectEvent(() => {
     callTrackEvent('MC_recharge');
@@ -107,7 +98,7 @@ export function FastagPaymentSuccess({ route }: { route: { params?: Partial<Fast
         </Touchable>
       </ScrollView>
       <View style={styles.footer}>
-        <ThemeButton title="Done" onPress={openClub} />
+        <ThemeButton title="Done" onPress={() => navigation.navigate('MotorHome')} />
       </View>
     </View>
   );
