@@ -5,7 +5,7 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** It keeps its ids, which are its own, and nothing else. */
+/** The copy has new ids, and null in all other fields. */
 const emptied = (record: Fields) =>
   Object.fromEntries(
     Object.entries(record).map(([name, value]) => [name, /id$/i.test(name) && value ? `9${value}` : null]),
@@ -19,7 +19,7 @@ function withGaps(value: unknown): unknown {
   return isRecord(value) ? Object.fromEntries(Object.entries(value).map(([name, of]) => [name, withGaps(of)])) : value;
 }
 
-/** All within the envelope, whose status is a number on every server. */
+/** Changes the data alone: the envelope's status is a number on each server. */
 function retyped(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(retyped);
   if (isRecord(value)) return Object.fromEntries(Object.entries(value).map(([name, of]) => [name, retyped(of)]));

@@ -9,7 +9,7 @@ const lakshmi = '9000000006';
 const bodies = (requests: Logged[]) => requests.map(({ body }) => JSON.parse(body));
 const openTab = (app: App) => app.open('Dashboard', { screen: 'HotLeadsHome' });
 
-/** The tile of a category also says what it costs. */
+/** The tile's name also holds the price. */
 const pressTile = ({ page }: App, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
 
 /** Books the first free time, and gives it as the chip names it. */
@@ -73,11 +73,11 @@ test('a health lead goes out as it was filled in, with the call that was chosen'
   await openTab(app);
   await pressTile(app, 'Health');
 
-  // A refused booking is told, and another time can be chosen.
+  // A refused booking is shown, and another time can be chosen.
   await backend.answer({ path: `${leads}/bookSlot`, status: 400, body: { message: 'This time is taken' } });
   await bookFirst(app, 'Schedule Call');
   await expect(page.getByText('This time is taken')).toBeVisible();
-  // The answer to this one is lost, though the call is booked.
+  // The answer to this booking is lost, though the call is booked.
   await backend.answer({ path: `${leads}/bookSlot`, dropAfter: true });
   const chip = await bookFirst(app, 'Schedule Call');
   await expect(page.getByText(/^Call scheduled at/)).toBeVisible();
@@ -165,7 +165,7 @@ test('a missed call is moved, to a time of this visit', async ({ app, page, back
   await page.getByText('Reschedule call').last().click();
   await expect(page.getByRole('slider', { name: 'Day' })).toBeVisible();
   await app.back();
-  // The tile leads there too: nobody is about to call.
+  // The tile leads there too, as no call is booked.
   await pressTile(app, 'Term');
   await expect(page.getByRole('slider', { name: 'Day' })).toBeVisible();
   // The advisers for vehicles have times of their own, which a link has shown meanwhile.
@@ -178,7 +178,7 @@ test('a missed call is moved, to a time of this visit', async ({ app, page, back
   await expect(page.getByRole('slider', { name: 'Day' }).filter({ visible: true })).toBeVisible();
   await app.back();
 
-  // Those of the last visit are held, but may have passed.
+  // The store holds the times of the last visit, which may have passed.
   await backend.answer({ path: `${leads}/getSlotsForBooking`, status: 500 });
   await page.getByText('Reschedule call').last().click();
   await app.press('Retry');
@@ -214,7 +214,7 @@ test('a request for help is confirmed once', async ({ app, page, backend }) => {
   await expect(page.getByText(/^We have noted down your request/)).toBeVisible();
   await app.press('Done');
 
-  // The answer comes when the next one is being written.
+  // The answer comes while the next request is being written.
   await open();
   await app.press('Policy renewal');
   await text.fill('Which one is cheaper?');
@@ -238,7 +238,7 @@ test('a link opens the form of its category, once everything has come', async ({
   const income = page.getByRole('button', { name: 'Annual income: 10-15 lakhs' });
   await expect(income).toBeVisible();
 
-  // Another lead may be begun above it, also of the same category.
+  // Another lead may be begun above this form, also of the same category.
   await income.click();
   await page.getByRole('radio', { name: '5-10 lakhs' }).click();
   for (const [category, title] of [

@@ -71,7 +71,7 @@ function saveLead({ account, state, body }: Call<HotLeadRequest>) {
 
 const RISK = 'Nivora';
 
-/** What the risk report has shown to be missing: one request, which changes until its call is over. */
+/** Saves the request from the risk report. There is one at most, and it changes until its call is over. */
 function saveRiskLead({ account, state, body }: Call<RiskLead>): SavedRiskLead {
   const { leads } = account;
   const isBooked = leads.some(({ callStartDateTime: start }) => start && !isMissed(start));
@@ -81,7 +81,7 @@ function saveRiskLead({ account, state, body }: Call<RiskLead>): SavedRiskLead {
     leads.push(lead);
   }
   lead.productList = body.productList;
-  // It ends the sign-up, even if the app is closed before the home opens.
+  // The request ends the sign-up, even if the app is closed before the home opens.
   if (body.leadSource !== 'Nivora Leads') account.onboarding.resumePage = 'HomePage';
   return { leadId: lead.leadId, isSlotBooked: String(isBooked) };
 }

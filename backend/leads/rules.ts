@@ -15,14 +15,14 @@ import type { Account, State } from '../state';
 import { leadTexts } from './replies';
 import { callSlots, type Taken } from './slots';
 
-/** The calls that advisers have promised, to whomever. */
+/** The booked calls of all users. */
 export const takenSlots = (state: State): Taken[] =>
   Object.values(state.accounts)
     .flatMap(({ review, leads }) => [review.scheduledCallDetails, ...leads])
     .flatMap((call) => call?.callStartDateTime ?? [])
     .map((start) => ({ slotDate: start.slice(0, 10), slotStartTime: start.slice(11, 16) }));
 
-/** Refuses a time that somebody else has, or that is not among those offered. */
+/** Refuses a time that is booked by somebody else, or isn't offered. */
 export function checkSlot(state: State, { slotDate, slotStartTime }: SlotBooking, forMotor: boolean) {
   const day = callSlots(forMotor, takenSlots(state)).allSlots?.find(({ date }) => date === slotDate);
   const slot = day?.slotDetails?.find((each) => each.slotStartTime === slotStartTime);
@@ -30,7 +30,7 @@ export function checkSlot(state: State, { slotDate, slotStartTime }: SlotBooking
   if (!slot.available) throw new Refusal(400, leadTexts.slotTaken);
 }
 
-/** Nobody calls these users without an appointment: a time that has passed was missed. */
+/** Advisers call at the booked time only, so a call whose time has passed was missed. */
 export const isMissed = (start?: string) => Date.parse(start ?? '') < Date.now();
 
 export function reviewOf({ review }: Account): PortfolioReview {
@@ -73,7 +73,7 @@ export function leadProfileOf({ profile }: Account): LeadProfile {
   return { dob, gender, annualIncome, pincode };
 }
 
-/** It hands over no registration numbers. */
+/** This insurer sends no registration numbers. */
 const SILENT_INSURER = 105;
 
 const vehicleWords: Record<string, string> = { TWO_WHEELER: 'Bike', COMMERCIAL: 'Vehicle' };

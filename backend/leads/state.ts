@@ -1,12 +1,12 @@
 import type { Id } from '../../src/api/types/common';
 import type { HotLeadRequest, LeadCategoryCall, PortfolioReview } from '../../src/api/types/leads';
 
-/** What a person wants to insure, and the call about it. */
+/** A request for insurance, and its call. */
 export interface KeptLead extends LeadCategoryCall {
   /** As they were sent. */
   answers?: HotLeadRequest;
   preferredTimeSlot?: string;
-  /** What a request from the risk report asks for. */
+  /** The covers that a request from the risk report names. */
   productList?: string[];
 }
 
@@ -14,7 +14,7 @@ export interface LeadsState {
   leads: KeptLead[];
   /** The call in which an adviser goes through the portfolio. */
   review: PortfolioReview;
-  /** The support options for which the user waits to be called back. */
+  /** The support options with a call that is still to come. */
   supportCalls: Id[];
 }
 

@@ -8,7 +8,7 @@ import { riskReportOf } from './rules';
 export const riskCalculator = [
   post<CalculatorReport, CalculationRequest>('/policy/vantiro/calculator/calculate', ({ account, query, body }) => {
     const report = riskReportOf(account, body);
-    // Whoever skips the questions gets a report about nobody: it says nothing of their risk, and is not kept.
+    // A user who skips the questions gets a report without a risk level, and it isn't saved.
     if (query.nivoraSkip === 'true') return { ...report, riskLevel: undefined };
     account.riskReport = report;
     if (query.onBoardingFlow === 'true') account.onboarding.riskReport = report;

@@ -1,11 +1,11 @@
-// How much cover a person needs, and how much of it their live policies give.
+// Compares the cover that a person needs with the cover of their active policies.
 import type { CalculationRequest, CalculatorReport } from '../../src/api/types/riskCalculator';
 import { isActive, policiesOf } from '../policies/rules';
 import type { Account } from '../state';
 import { coverOf, levelOf } from './covers';
 
 const lakh = 100_000;
-/** What an owner-driver has to be insured for. */
+/** The compulsory accident cover of an owner who drives. */
 const OWN_ACCIDENT = 15 * lakh;
 const MOTOR = [11, 12, 13];
 const rounded = (amount: number) => Math.ceil(amount / (5 * lakh)) * 5 * lakh;
