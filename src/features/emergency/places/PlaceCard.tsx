@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { NearbyPlace } from '@/api/types/maps';
 import { directions } from '@/assets/icons';
-import { cutText } from '@/common/rules/texts';
 import { links } from '@/platform/links';
 import { ink } from '@/theme/ink';
 import { pin, share as shareIcon } from '@/ui/icons/line';
@@ -46,13 +45,13 @@ export function PlaceCard({ place, use, style }: PlaceCardProps) {
 
   return (
     <View style={[styles.card, style]}>
-      <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.text}>
-        {cutText(name, use.longestName)}
+      <TextComponent variant="DMSansSemiBold14" numberOfLines={use.lines} style={styles.text}>
+        {name}
       </TextComponent>
       <View style={styles.row}>
         <SvgImage source={{ uri: pin(ink.muted) }} style={styles.pin} />
-        <TextComponent variant="DMSansMedium12_5" numberOfLines={2} style={styles.address}>
-          {cutText(formattedAddress, use.longestAddress)}
+        <TextComponent variant="DMSansMedium12_5" numberOfLines={use.lines} style={styles.address}>
+          {formattedAddress}
         </TextComponent>
         {formattedDistance && (
           <View style={styles.distance}>

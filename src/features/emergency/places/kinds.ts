@@ -53,9 +53,8 @@ export const kindOf = (heading: Heading | undefined) =>
 
 /** The texts and events of a place's card, which depend on its page. */
 export interface CardUse {
-  /** Longer texts are cut. */
-  longestName: number;
-  longestAddress: number;
+  /** Of the name and of the address. A screen reader reads longer texts in full. */
+  lines: 1 | 2;
   /** "Call" stands there without a number too, and says that there is none. */
   alwaysCalls?: boolean;
   located: (isMapsLink: boolean) => void;
@@ -67,8 +66,7 @@ const roadUse = (word: string): CardUse => {
   const tell = (action: string) => (exists: boolean) =>
     callTrackEvent(`SOS_VE_${word}_${action}_clicked`, { SOS_contact_exist: exists ? 'True' : 'False' });
   return {
-    longestName: 40,
-    longestAddress: Number.POSITIVE_INFINITY,
+    lines: 2,
     alwaysCalls: true,
     located: () => tell('locate')(true),
     shared: tell('share'),
@@ -79,8 +77,7 @@ const roadUse = (word: string): CardUse => {
 const medicalUse = (word: string): CardUse => {
   const tell = (action: string) => callTrackEvent(`SOS_ME_${word}_${action}_clicked`, {});
   return {
-    longestName: 20,
-    longestAddress: 20,
+    lines: 1,
     located: () => tell('locate'),
     shared: (hasWorked) => hasWorked && tell('share'),
     called: () => tell('call'),
@@ -96,7 +93,6 @@ export const listUse = (kind: HelpKind): CardUse => {
   const use = medicalUse(kind === 'ambulance' ? 'ambulance' : 'hospital');
   return {
     ...use,
-    longestName: 33,
     located: (isMapsLink) => isMapsLink && use.located(isMapsLink),
     called: undefined,
   };
