@@ -35,7 +35,7 @@ export function InsuredMemberModal({ policyDetails, visible, toggleModal }: Insu
         </TextComponent>
       )}
       {people.map(({ name, relation, photoLink }, index) => (
-        <View key={index} style={[styles.row, styles.person]}>
+        <View key={index} style={[styles.row, styles.person, index > 0 && styles.ruled]}>
           <ProfileImg uri={photoLink} size={40} />
           <View style={styles.names}>
             <TextComponent variant="DMSansSemiBold14" style={styles.name}>
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, color: ink.text },
   cross: { width: 24, height: 24 },
   person: { paddingVertical: 8 },
+  ruled: { paddingTop: 16, borderTopWidth: 1, borderColor: '#E3E9FC' },
   names: { flex: 1, gap: 2 },
   name: { color: ink.text },
   relation: { color: ink.muted },

@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 import { VectorUpcoming } from '@/assets/common/pictures';
-import { family } from '@/assets/icons';
+import { archive, family } from '@/assets/icons';
 import { hasEnded, isActive, reviewCounts, withPending } from '@/common/rules/review';
 import { AddMemberModal } from '@/features/family';
 import { leaveScreen } from '@/navigation/navigation';
@@ -18,8 +18,10 @@ import { useAppSelector } from '@/store';
 import { usePDMSFullDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { CountBadge } from '@/ui/CountBadge';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { arrowRight } from '@/ui/icons/kit';
+import { checkCircle } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
@@ -31,8 +33,14 @@ import { useTopSpace } from '@/ui/useTopSpace';
 import { AddedDialog } from '../AddedDialog';
 import { isUpcoming, listedPolicies } from '../listedPolicies';
 import { NothingToVerify } from './AllFetched';
+import { CardLoader } from './CardLoader';
 import { NeedsReviewSheet } from './NeedsReviewSheet';
 import { VerifyCard } from './VerifyCard';
+
+const states = [
+  { key: 'active', label: 'Active', icon: checkCircle },
+  { key: 'inactive', label: 'Inactive', icon: archive },
+] as const;
 
 /** Of the header's row, with the space beneath it. */
 const TITLE = 40;
@@ -131,7 +139,7 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
     return (
       <View style={styles.page}>
         <PageHeader title="Verify policy" />
-        <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={retry} />
+        {hasError ? <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={retry} /> : <CardLoader />}
       </View>
     );
   }
@@ -142,6 +150,9 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
           {suggested > 0 && (
             <Touchable aria-label={`${suggested} people found`} hitSlop={8} onPress={() => setSheet('suggested')}>
               <SvgImage source={{ uri: family(ink.brand) }} style={styles.icon} />
+              <View style={styles.badge}>
+                <CountBadge count={suggested} />
+              </View>
             </Touchable>
           )}
         </PageHeader>
@@ -151,10 +162,15 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
           {policies.length > 0 && (
             <Tabs
               isEqual
-              tabs={[
-                { key: 'active', label: 'Active' },
-                { key: 'inactive', label: 'Inactive' },
-              ]}
+              tabs={states.map(({ icon, ...tab }) => ({
+                ...tab,
+                icon: (
+                  <SvgImage
+                    source={{ uri: icon(tab.key === state ? ink.onDark : ink.brand) }}
+                    style={styles.stateIcon}
+                  />
+                ),
+              }))}
               selected={state}
               onSelect={(key) => {
                 setChosenState(key);
@@ -166,8 +182,9 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
         {people.length > 0 && (
           <Touchable hitSlop={8} onPress={openReview} style={styles.review}>
             <TextComponent variant="DMSansSemiBold12" style={{ color: ink.dangerText }}>
-              Needs review {reviewCount}
+              Needs review
             </TextComponent>
+            <CountBadge count={reviewCount} />
           </Touchable>
         )}
       </View>
@@ -241,10 +258,29 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   icon: { width: 24, height: 24 },
-  review: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#FDE5E2' },
+  stateIcon: { width: 16, height: 16 },
+  badge: { position: 'absolute', top: -8, right: -8 },
+  review: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 6,
+    paddingLeft: 12,
+    paddingRight: 6,
+    borderRadius: 16,
+    backgroundColor: '#FDE5E2',
+  },
   top: { overflow: 'hidden' },
-  states: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
-  tabs: { flex: 1 },
+  states: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+  // On a narrow phone the button beside them takes a row of its own.
+  tabs: { flexGrow: 1, flexBasis: 180 },
   cards: { gap: 12, padding: 16, paddingBottom: 24 },
   rejected: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, backgroundColor: '#FDE5E2' },
   rejectedText: { flex: 1, color: ink.dangerText },

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { callDeletePolicyApi, callVerifyPolicyApi } from '@/api';
-import { archive, bin } from '@/assets/icons';
+import { archive, bin, family } from '@/assets/icons';
 import portfolioAdd from '@/assets/policies/portfolioAdd.json';
 import portfolioArchive from '@/assets/policies/portfolioArchive.json';
 import { policyFigures } from '@/common/rules/figures';
@@ -27,6 +27,10 @@ import type { ListedPolicy } from '../listedPolicies';
 const Bin = drawing(bin('#B60C28'));
 const Plus = drawing(plus(ink.onDark));
 const Archive = drawing(archive(ink.onDark));
+
+/** The button "Insured members" of a policy that covers, and of one that has ended. */
+const activeLook = { textColor: '#0D8059', backColor: '#EAF5EC', SvgIcon: drawing(family('#0D8059')) };
+const overLook = { textColor: '#0D5980', backColor: '#EAF1F5', SvgIcon: drawing(family('#0D5980')) };
 
 /** In milliseconds, for the tick of the animation to be seen. */
 const PAUSE = 1000;
@@ -133,7 +137,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
           />
         )}
         <ThemeButton title="View" size="m" variant="blue-light" onPress={view} />
-        <InsuredMembersDetails policyDetails={policy} />
+        <InsuredMembersDetails {...(isOver ? overLook : activeLook)} policyDetails={policy} />
         {!isConfirmed && isAdding && (
           <View style={[styles.row, styles.added]}>
             <SeenAnimation source={isOver ? portfolioArchive : portfolioAdd} style={styles.animation} />

@@ -114,7 +114,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: '#EBEEF5',
   },
-  half: { flex: 1 },
+  // On a narrow phone each button takes a row of its own.
+  half: { flexGrow: 1, flexBasis: 140 },
   button: { height: 44, borderRadius: 12 },
   duration: {
     flexDirection: 'row',
