@@ -183,5 +183,7 @@ test('a question about one card ends with it, and a link to a card that is gone 
   await expect(page.getByText('Need Help Claiming? Start Here')).toBeVisible();
   await expect(question).toHaveCount(0);
   await follow(9999);
-  await expect(page.getByText('This card is not there any more')).toBeVisible();
+  await expect(page.getByText('This card isn’t there')).toBeVisible();
+  await app.press('See your cards');
+  await expect(page.getByText('Need Help Claiming? Start Here')).toBeVisible();
 });

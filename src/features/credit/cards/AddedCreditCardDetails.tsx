@@ -16,6 +16,7 @@ import { CardText } from './CardText';
 import { CreditCard } from './CreditCard';
 import { DeleteCard } from './DeleteCard';
 import { tellExplored } from './events';
+import { MissingCard } from './MissingCard';
 import { SnapStrip } from './SnapStrip';
 import { useOwnCards } from './useOwnCards';
 import { useSelectedCard } from './useSelectedCard';
@@ -32,7 +33,7 @@ export function AddedCreditCardDetails({
   route: { params?: CreditCardParamList['AddedCreditCardDetails'] };
 }) {
   const { cards, dataStatus, retry } = useOwnCards();
-  const { selected, card, select } = useSelectedCard(cards, params);
+  const { selected, card, isUnknown, select } = useSelectedCard(cards, params);
   const change = (index: number) => {
     tellExplored(card);
     select(cards[index]?.cardId);
@@ -83,6 +84,8 @@ export function AddedCreditCardDetails({
                 </View>
               </CardText>
             </AfterPause>
+          ) : isUnknown && cards.length > 0 && !dataStatus.loading ? (
+            <MissingCard toOthers={() => select(cards[0]?.cardId)} />
           ) : (
             <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
           )}

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { appNotification } from '@/api/appNotification';
 import type { CreditCardRecord } from '@/api/types/creditCards';
-import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
 import type { CreditCardParamList } from '@/navigation/params/credit';
 import { ink } from '@/theme/ink';
@@ -23,6 +21,7 @@ import { CarouselCard } from './CarouselCard';
 import { ClaimCreditModal } from './ClaimCreditModal';
 import { DeleteCard } from './DeleteCard';
 import { tellExplored } from './events';
+import { MissingCard } from './MissingCard';
 import { NoInsurance } from './NoInsurance';
 import { useOwnCards } from './useOwnCards';
 import { useSelectedCard } from './useSelectedCard';
@@ -41,7 +40,7 @@ const Benefits = ({ card }: { card?: CreditCardRecord }) =>
 /** The user's cards, and what the selected one insures. */
 export function CreditCardHome({ route: { params } }: { route: { params?: CreditCardParamList['CreditCardHome'] } }) {
   const { cards, dataStatus, retry } = useOwnCards();
-  const { selected, card, select } = useSelectedCard(cards, params);
+  const { selected, card, isUnknown, select } = useSelectedCard(cards, params);
   const [isClaiming, setIsClaiming] = useState(false);
   const { bottom } = useSafeAreaInsets();
   useBackPress(() => {
@@ -56,12 +55,7 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   }, [isNamed, cards]);
 
   const isReady = !dataStatus.loading && !dataStatus.hasError;
-  const tellMissing = useEffectEvent(() => {
-    if (!isReady || !isNamed || !cards.length) return;
-    if (!cards.some(({ cardId }) => sameId(cardId, params.cardId)))
-      appNotification('error', 'This card is not there any more');
-  });
-  useEffect(() => tellMissing(), [isReady, params]);
+  const isMissing = isReady && isUnknown && cards.length > 0;
 
   const afterDelete = () => {
     if (cards.length < 2) goHome();
@@ -70,17 +64,19 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   return (
     <View style={styles.page}>
       <PageHeader title="Benefit Details">{isReady && <DeleteCard card={card} onDeleted={afterDelete} />}</PageHeader>
-      <CardContainer
-        cards={cards}
-        dataStatus={dataStatus}
-        selected={selected}
-        onSelect={({ cardId }) => select(cardId)}
-      />
+      {!isMissing && (
+        <CardContainer
+          cards={cards}
+          dataStatus={dataStatus}
+          selected={selected}
+          onSelect={({ cardId }) => select(cardId)}
+        />
+      )}
       <View style={styles.body}>
         {isReady ? (
           <AfterPause key={String(card?.cardId)}>
             <ScrollView bounces={false} contentContainerStyle={styles.content}>
-              <Benefits card={card} />
+              {isMissing ? <MissingCard toOthers={() => select(cards[0]?.cardId)} /> : <Benefits card={card} />}
             </ScrollView>
           </AfterPause>
         ) : (

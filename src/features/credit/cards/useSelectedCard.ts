@@ -6,22 +6,24 @@ import type { Id } from '@/common/records/values';
 interface Choice {
   params?: { cardId?: Id | null };
   cardId?: Id | null;
-  /** The last known place of the selected card in the list. */
-  place: number;
+  /** The last known place of the card in the list; nothing for a card that was never there. */
+  place?: number;
 }
 
 /**
- * The selected card: first the card that the route names, or the first card if the route names none that is there. When
- * the selected card is deleted, the next card is selected, or the last one if there is no next.
+ * The selected card: first the card that the route names, or the first card if the route names none. When the selected card
+ * is deleted, the next card is selected, or the last one if there is no next. If the route names a card that isn't in the
+ * list, `isUnknown` is true, and there is no card until the user selects one.
  */
 export function useSelectedCard(cards: CreditCardRecord[], params: Choice['params']) {
-  const [choice, setChoice] = useState<Choice>({ params, cardId: params?.cardId, place: 0 });
+  const [choice, setChoice] = useState<Choice>({ params, cardId: params?.cardId });
   const found = cards.findIndex(({ cardId }) => sameId(cardId, choice.cardId));
   // An open screen that is navigated to again gets new parameters.
-  if (choice.params !== params) setChoice({ params, cardId: params?.cardId, place: 0 });
+  if (choice.params !== params) setChoice({ params, cardId: params?.cardId });
   else if (found >= 0 && found !== choice.place) setChoice({ ...choice, place: found });
 
-  const selected = found >= 0 ? found : Math.max(0, Math.min(choice.place, cards.length - 1));
+  const isUnknown = found < 0 && choice.cardId != null && choice.place === undefined;
+  const selected = found >= 0 ? found : Math.max(0, Math.min(choice.place ?? 0, cards.length - 1));
   const select = (cardId: Id | undefined) => setChoice({ params, cardId, place: selected });
-  return { selected, card: cards[selected], select };
+  return { selected, card: isUnknown ? undefined : cards[selected], isUnknown, select };
 }
