@@ -320,6 +320,6 @@ test.describe('on a phone that lies on its side', () => {
   test('the app fills the screen once the phone is turned', async ({ app }) => {
     await app.start();
     await app.page.setViewportSize({ width: 360, height: 800 });
-    await expect.poll(() => app.page.evaluate(() => document.body.clientHeight)).toBe(800);
+    await expect(app.page.locator('body')).toHaveJSProperty('clientHeight', 800);
   });
 });
