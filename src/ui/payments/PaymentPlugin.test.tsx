@@ -66,20 +66,21 @@ test('an order that can’t be paid is told, and ends the attempt', async () => 
 
 const Recharge = () => <PaymentPlugin title="Pay" transactionId="T" amount={500} vehicleId={7} />;
 
-test.each<[last: string, answer: () => Promise<never>, opened: string | undefined, orders: number]>([
-  ['was paid', async () => reply({ paymentStatus: 'Success' }), 'FastagPaymentSuccess', 1],
-  ['is refused', () => Promise.reject({ response: { status: 404 } }), 'PaymentHandlerScreen', 2],
-  ['can’t be asked about', () => Promise.reject({ code: 'ERR_NETWORK' }), undefined, 1],
+test.each<[last: string, answer: () => Promise<never>, opened: string[], orders: number]>([
+  ['was paid', async () => reply({ paymentStatus: 'Success' }), ['MotorHome', 'FastagPaymentSuccess'], 1],
+  ['is refused', () => Promise.reject({ response: { status: 404 } }), ['PaymentHandlerScreen'], 2],
+  ['can’t be asked about', () => Promise.reject({ code: 'ERR_NETWORK' }), [], 1],
 ])('where the last order %s, the next press sends an order only if it is safe', async (_, answer, opened, orders) => {
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockImplementation(answer);
   jest.spyOn(payments, 'getUpcomingPayments').mockResolvedValue(reply({}));
-  await openStack({ Dashboard: Recharge, PaymentHandlerScreen: () => null, FastagPaymentSuccess: () => null }, [
-    { name: 'Dashboard' },
-  ]);
+  await openStack(
+    { Dashboard: Recharge, MotorHome: () => null, PaymentHandlerScreen: () => null, FastagPaymentSuccess: () => null },
+    [{ name: 'Dashboard' }],
+  );
   await press(/^Pay/);
   act(() => navigationRef.goBack());
   await press(/^Pay/);
-  expect(openRoutes()).toEqual(['Dashboard', opened].filter(Boolean));
+  expect(openRoutes()).toEqual(['Dashboard', ...opened]);
   expect(initiate).toHaveBeenCalledTimes(orders);
 });
 
