@@ -5,7 +5,9 @@ import { searchInsurers } from '@/common/rules/insurers';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
-import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { arrowRight } from '@/ui/icons/kit';
+import { Logo } from '@/ui/Logo';
+import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import type { useInsurers } from './useInsurers';
@@ -32,12 +34,11 @@ export function InsurerList({ search, list: { insurers, dataStatus, retry }, onC
     <View style={styles.list}>
       {found.map((insurer) => (
         <Touchable key={insurer.id} aria-label={insurer.name} onPress={() => onChoose(insurer)} style={styles.row}>
-          <View style={styles.logo}>
-            <ImageWithFallback uri={insurer.logo} Fallback={DefaultInsurer} />
-          </View>
+          <Logo uri={insurer.logo} isRound missing={DefaultInsurer} />
           <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.name}>
             {insurer.name}
           </TextComponent>
+          <SvgImage source={{ uri: arrowRight(ink.text) }} style={styles.arrow} />
         </Touchable>
       ))}
       {found.length === 0 && (
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: ink.onDark,
   },
-  logo: { width: 48, height: 48 },
   name: { flex: 1, color: ink.text },
+  arrow: { width: 20, height: 20 },
   nothing: { paddingVertical: 24, textAlign: 'center', color: ink.muted },
 });

@@ -11,7 +11,7 @@ import { useBusy } from '@/ui/useBusy';
 import { LabelledRows } from '../../LabelledRows';
 import { CardFoot } from '../CardFoot';
 import { InsuranceFrame } from '../InsuranceFrame';
-import { InsurerPlanLabel } from '../labels';
+import { InsurerPlanLabel, PINK } from '../labels';
 
 interface PolicyFiguresProps {
   vehicle: VehicleRecord;
@@ -72,7 +72,7 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
         planName={policyCoverTypeName}
       />
       {rows.length > 0 && (
-        <View style={styles.rows}>
+        <View style={[styles.rows, policy.isPolicyExpired && styles.expired]}>
           <LabelledRows rows={rows} />
         </View>
       )}
@@ -86,4 +86,5 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
 
 const styles = StyleSheet.create({
   rows: { paddingTop: 12, borderTopWidth: 1, borderColor: ink.line },
+  expired: { borderColor: PINK },
 });

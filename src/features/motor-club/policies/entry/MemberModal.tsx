@@ -97,8 +97,8 @@ export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModa
 
 const styles = StyleSheet.create({
   /** From edge to edge of the sheet, for the shadow. */
-  head: { marginTop: -24, marginHorizontal: -16, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 16 },
-  raised: { boxShadow: '0px 4px 8px rgba(13, 36, 107, 0.12)' },
+  head: { margin: -16, marginTop: -24, marginBottom: -12, padding: 16, paddingTop: 24, paddingBottom: 12 },
+  raised: { zIndex: 1, boxShadow: '0px 4px 8px rgba(13, 36, 107, 0.12)' },
   /** What the sheet has left: the title above the list and the buttons below it stay in sight. */
   list: { maxHeight: SIZES.height * 0.8 - 250 },
   member: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
