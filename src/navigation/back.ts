@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { navigationRef } from './navigation';
 
-/** Gives true when it has dealt with the press. */
+/** Returns true if it has handled the press. */
 export type BackHandler = () => boolean;
 
-/** In the order in which they registered; the latest is asked first, and overlays before screens. */
+/** In the order of registration. The latest handler is called first, and overlays come before screens. */
 const handlers = { overlay: [] as BackHandler[], screen: [] as BackHandler[] };
 
 export function onBackPress(handler: BackHandler, whose: keyof typeof handlers = 'screen') {
@@ -18,12 +18,12 @@ export function onBackPress(handler: BackHandler, whose: keyof typeof handlers =
 
 const ask = (list: BackHandler[]) => list.toReversed().some((handler) => handler());
 
-/** Escape means the overlay on top, never the screen beneath it. */
+/** The Escape key closes the topmost overlay, never the screen beneath. */
 export const pressEscape = () => ask(handlers.overlay);
 
 export const pressBack = () => ask(handlers.overlay) || ask(handlers.screen);
 
-/** The whole of what the phone's back button does. Gives false where there is nothing to go back to. */
+/** Does all that the phone's back button does. Returns false if there is nothing to go back to. */
 export function goBack() {
   if (pressBack()) return true;
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -31,7 +31,7 @@ export function goBack() {
   return true;
 }
 
-/** The phone's back button while the calling screen has the focus; what `handler` leaves goes back as usual. */
+/** Handles the phone's back button while the calling screen has the focus. If `handler` returns false, the app goes back. */
 export function useBackPress(handler: BackHandler) {
   const navigation = useNavigation();
   const latest = useRef(handler);

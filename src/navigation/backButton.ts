@@ -2,13 +2,13 @@ import { BackHandler } from 'react-native';
 import { pressBack } from './back';
 
 /**
- * Call it after the navigation container has mounted: the phone asks the latest listener first, and the container's
- * own would leave the screen before an overlay on it has closed.
+ * Call this after the navigation container has mounted. The phone calls the latest listener first, and the container's own
+ * listener would leave the screen without closing the overlay on it.
  */
 export function listenToBackButton() {
   const subscription = BackHandler.addEventListener('hardwareBackPress', pressBack);
   return () => subscription.remove();
 }
 
-/** Closes the app. It does nothing on iOS: draw no control for it there. */
+/** Closes the app. On iOS this does nothing, so draw no button for it there. */
 export const exitApp = () => BackHandler.exitApp();

@@ -1,9 +1,9 @@
 import { goBack, pressEscape } from './back';
 
 /**
- * The browser's Back button is the phone's back button. It can only be noticed by leaving a history entry, so a few
- * spare ones, all of the same address, lie ahead of the page's first. Browsers skip entries that a page adds without
- * being touched; hence they are refilled at a tap or a key, and there is more than one.
+ * The browser's Back button is the phone's back button. A page only notices it when the browser leaves a history entry, so
+ * the page adds some spare entries with its own address. Browsers skip entries that were added without a touch, so every tap
+ * or key adds the missing ones.
  */
 const SPARE = 5;
 
@@ -31,11 +31,11 @@ export function listenToBackButton() {
     refill();
     spare = spareLeft();
   };
-  // Not at once: this is slow, and the first screen is being drawn.
+  // Not at once: adding entries is slow, and the first screen is being drawn.
   const firstRefill = setTimeout(onTouch, 1500);
   window.addEventListener('popstate', onPopState);
   window.addEventListener('pointerup', onTouch);
-  // Before the text fields see the key: they keep it to themselves.
+  // In the capture phase, because text fields stop the event.
   window.addEventListener('keydown', onKey, true);
   return () => {
     clearTimeout(firstRefill);

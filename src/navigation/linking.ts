@@ -7,12 +7,12 @@ const nothing = () => null;
 const yes = () => true;
 
 const vehicle = { vehicleId: number };
-/** Links always mean the user's own records, whatever member they name. */
+/** Links open the user's own records, even if they name a member of the family. */
 const own = { familyMemberId: nothing, familyMemberLabel: nothing };
 
 /**
- * The paths by which links from outside open a screen. They are a contract with messages and web pages that are
- * already out there: a path never changes, and one whose screen is gone opens its navigator's first screen.
+ * The paths of links from outside. Messages and web pages contain them already, so a path never changes. If its screen no
+ * longer exists, the path opens the first screen of the navigator.
  */
 const screens: PathConfigMap<RootParamList> = {
   Dashboard: {
@@ -113,7 +113,7 @@ const prefixes = ['vantiro://', `https://${settings.linkHost}/deeplink`];
 type Parse = Record<string, (value: string) => unknown>;
 type Row = { parse?: Parse; screens?: Record<string, Row> };
 
-/** Query values of the path's own names, as in "motorhome?vehicleId=12", which the framework's parser leaves out. */
+/** Reads a path's parameter from the query, as in "motorhome?vehicleId=12". React Navigation's parser ignores it there. */
 function addQuery(target: LinkTarget, query = '') {
   const route = target.routes[0]!;
   const screen = route.state?.routes[0];
@@ -129,7 +129,7 @@ function addQuery(target: LinkTarget, query = '') {
 
 export type LinkTarget = NonNullable<ReturnType<typeof getStateFromPath>>;
 
-/** Where a link leads, as the root stack's state; nothing for a foreign address and for a path that no screen has. */
+/** The state of the root stack for a link; undefined for another site's address and for an unknown path. */
 export function linkTarget(url: string): LinkTarget | undefined {
   const prefix = prefixes.find((start) => url.startsWith(start));
   if (!prefix) return undefined;

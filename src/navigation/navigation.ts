@@ -5,7 +5,7 @@ export const navigationRef = createNavigationContainerRef<ReachableParamList>();
 
 type Arguments<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
-/** Opens a route from outside a screen. Before the first screen is drawn it does nothing. */
+/** Opens a route from outside a screen. Does nothing before the first screen is drawn. */
 export function navigate<Name extends keyof ReachableParamList>(
   name: Name,
   ...[params]: Arguments<ReachableParamList[Name]>
@@ -14,8 +14,8 @@ export function navigate<Name extends keyof ReachableParamList>(
 }
 
 /**
- * Leaves one route in the root stack, with nothing to go back to. Asked for in the moment of signing in,
- * it waits until the signed-in routes are there.
+ * Replaces the whole root stack by one route. During the sign-in this waits until the routes of signed-in users are
+ * declared.
  */
 export function replaceStack<Name extends keyof RootParamList>(
   name: Name,

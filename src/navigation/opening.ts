@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** Numbers of openings, by the parameters that each `navigate` to an open screen brings anew. */
+/** The number of each opening. Its key is the parameters object, because every `navigate` brings a new one. */
 const numbers = new WeakMap<object, number>();
 let last = 0;
 
@@ -14,17 +14,17 @@ function numberOf(params: object | undefined) {
   return numbers.get(params)!;
 }
 
-/** Names one opening of a screen: the next link to the same screen is another one. */
+/** Identifies one opening of a screen. A second link to the open screen is another opening. */
 export const openingOf = ({ key, params }: { key: string; params?: object }) => `${key} ${numberOf(params)}`;
 
-/** A screen that has changed its own parameters is still opened as it was. */
+/** For a screen that changes its own parameters: this is no new opening. */
 export function keepOpening(before: object | undefined, after: object | undefined) {
   if (after) numbers.set(after, numberOf(before));
 }
 
 /**
- * The opening of the screen around the caller. As the key of its content it lets that begin anew with each link, even the
- * same one again.
+ * The opening of the calling component's screen. Use it as the `key` of the screen's content, if every link has to reset
+ * that, even the same link again.
  */
 export function useOpening() {
   const route = useContext(NavigationRouteContext);

@@ -39,19 +39,19 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
 });
 
 type RootRouterOptions = {
-  /** The route to start with, also when a change of the declared routes leaves none of the open ones. */
+  /** The first route. The app also returns to it when none of the open routes is declared any more. */
   firstRoute: () => RouteName;
-  /** Where the link leads that launched the app. */
+  /** The target of the link that launched the app. */
   launchTarget?: LinkTarget;
-  /** For each nested screen that can be named alone, the route that holds it. */
+  /** The root route of each nested screen that `navigate` finds by its own name. */
   navigatorOf: ReadonlyMap<string, RouteName>;
-  /** Whoever has begun the sign-up has no other home: from what a link has opened above it, the ways home lead back there. */
+  /** During the sign-up there is no home: from a screen that a link has opened above it, the ways home lead back to it. */
   isSignUp: (route: { name: string; params?: object }) => boolean;
 };
 
 /**
- * The root stack's router. It also takes the names of nested screens, and it keeps a reset to routes that are not
- * declared yet: at the sign-in they come with the next render.
+ * The root stack's router. `navigate` also takes the name of a nested screen. A reset to routes that aren't declared yet
+ * waits for them: during the sign-in they are declared with the next render.
  */
 export const rootRouter =
   ({ firstRoute, launchTarget, navigatorOf, isSignUp }: RootRouterOptions) =>
@@ -91,7 +91,7 @@ export const rootRouter =
         }
         if (isNavigate(action) && !isDeclared(action.payload.name)) {
           const { name, params, ...rest } = action.payload;
-          // One that is open goes first, the topmost of them. `state` doesn't always tell what is in them.
+          // Several open routes may have a screen of this name: the topmost is meant. `state` may lack their nested states.
           const open = navigationRef.getRootState()?.routes.findLast(({ state }) => state?.routeNames?.includes(name));
           const holder = open?.name ?? navigatorOf.get(name);
           if (!holder || !isDeclared(holder)) return null;

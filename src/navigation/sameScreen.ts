@@ -2,7 +2,7 @@ import { navigationRef } from './navigation';
 
 const shown = () => navigationRef.getCurrentRoute()?.key;
 
-/** Call it before a wait; what it gives tells afterwards whether the user still looks at the same screen. */
+/** Call this before a wait. The returned function says afterwards whether the user still looks at the same screen. */
 export const sameScreen = () => {
   const before = shown();
   return () => shown() === before;

@@ -5,31 +5,31 @@ import { useOpening } from '@/navigation/opening';
 
 /** What follows a call's answer. */
 interface Next<Result> {
-  /** Closes, draws or tells: only while what the user pressed in is still open, and the user is the same. */
+  /** Closes a sheet or shows something. Runs only if the button's sheet or screen is still open, for the same user. */
   show?: (result: Result) => void;
-  /** Opens or leaves a screen: only while the user, besides, looks at this one. */
+  /** Opens or leaves a screen. Runs only if, besides, the user still looks at the button's screen. */
   lead?: (result: Result) => void;
-  /** Leaves this screen, because what it was about is gone or done: now, or when the user comes back to it. */
+  /** Leaves the button's screen, whose subject is gone or done: at once, or when the user comes back to the screen. */
   leave?: (result: Result) => void;
 }
 
 /**
- * For a button that sends: `run` takes one call at a time, and drops whatever is tapped meanwhile. The first value is the
+ * For a button that sends something. `run` makes one call at a time and ignores taps until it ends. The first value is the
  * button's `loading`.
  *
  *     run(() => saveContacts(sent), { show: (isSaved) => isSaved && onClose() });
  *
- * What has to happen in any case, such as an event or a reload of the store, belongs into the call. A call that rejects
- * has told the user by then, and nothing follows it.
+ * What has to happen in any case, such as an event or a reload of the store, belongs into the call. A call that rejects has
+ * shown a message by then, and nothing follows it.
  *
- * A link that leads to the open screen opens it anew, and nothing follows what was sent before. So does another `about`, for
- * a button that is still drawn when it is there for something else.
+ * After a link has opened the same screen again, nothing follows an earlier call. The same happens when `about` changes: pass
+ * it if the same button may later stand for something else.
  */
 export function useBusy(about?: unknown) {
   const navigation = useContext(NavigationContext);
   const screenOpening = useOpening();
   const [isBusy, setIsBusy] = useState(false);
-  // A second tap may come before the button is drawn anew.
+  // A second tap may come before the next render.
   const opening = useRef({ isBusy: false });
 
   useEffect(
@@ -53,7 +53,7 @@ export function useBusy(about?: unknown) {
       if (failure instanceof Error) throw failure;
       return;
     } finally {
-      // Free before what follows, which may send something itself.
+      // Before the steps that follow: they may make the next call.
       mine.isBusy = false;
       if (mine === opening.current) setIsBusy(false);
     }
