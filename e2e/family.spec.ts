@@ -274,6 +274,9 @@ test('a new member whose save had no answer is in the family once, as corrected 
   await page.route(save, lose, { times: 1 });
   await app.press('Done');
   await expect(page.getByText('Network Error')).toBeVisible();
+  const names = async () =>
+    (await app.state()).homeState.dashboardData?.familyPortfolio?.policyData?.map(({ name }) => name);
+  await expect.poll(names).toContain('Arjun Iyr');
   await page.getByLabel("Son's name").fill('Arjun Iyer');
   await app.press('Done');
   await expect(sheet(page)).toBeHidden();

@@ -3,7 +3,7 @@ import type { FamilyMemberForm } from '@/api/types/familyMembers';
 import { memberIdOf, sameMember } from '@/common/members';
 import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
-import { addOrUpdateFamily, fetchFamilyData, showFailure, showTryAgain, store } from '@/store';
+import { addOrUpdateFamily, fetchFamilyData, reloadHome, showFailure, showTryAgain, store } from '@/store';
 
 /** The family as the server has it now; nothing after a failure, whose message has been shown. */
 export async function loadFamily() {
@@ -30,8 +30,11 @@ async function send(member: FamilyMemberForm, attempt?: Unanswered) {
   const reply = await store.dispatch(addOrUpdateFamily(member));
   if (reply?.status === 200) unanswered().last = undefined;
   else if (attempt && !reply?.response) unanswered().last = attempt;
-  // It may have been saved all the same: then the family says so.
-  if (reply?.status !== 200) void store.dispatch(fetchFamilyData());
+  // The member may have been saved all the same. Some lists draw the family, others the home's data.
+  if (reply?.status !== 200) {
+    void store.dispatch(fetchFamilyData());
+    store.dispatch(reloadHome());
+  }
   if (reply && reply.status !== 200) return undefined;
   const saved = reply?.data.data;
   if (saved && memberIdOf(saved) !== false) return saved;
