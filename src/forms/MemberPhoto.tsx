@@ -1,18 +1,24 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
+import { warning } from '@/ui/icons/line';
 import { ProfileImg } from '@/ui/ProfileImage';
+import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import type { usePicture } from './usePicture';
 
+const WARNING = '#B21212';
+
 interface MemberPhotoProps {
   photo: ReturnType<typeof usePicture>;
+  /** The message for a missing picture has an icon and a darker red. */
+  hasWarning?: boolean;
   /** The buttons beside it. */
   children: ReactNode;
 }
 
 /** The member's picture in a form, with what can be done about it. */
-export const MemberPhoto = ({ photo, children }: MemberPhotoProps) => (
+export const MemberPhoto = ({ photo, hasWarning, children }: MemberPhotoProps) => (
   <View style={styles.block}>
     <View style={styles.row}>
       <View>
@@ -26,9 +32,12 @@ export const MemberPhoto = ({ photo, children }: MemberPhotoProps) => (
       <View style={styles.buttons}>{children}</View>
     </View>
     {!photo.shown && (
-      <TextComponent variant="DMSansMedium12" style={{ color: ink.danger }}>
-        Please upload photo or choose avatar
-      </TextComponent>
+      <View style={styles.row}>
+        {hasWarning && <SvgImage source={{ uri: warning(WARNING) }} style={styles.icon} />}
+        <TextComponent variant="DMSansMedium12" style={[styles.message, { color: hasWarning ? WARNING : ink.danger }]}>
+          Please upload photo or choose avatar
+        </TextComponent>
+      </View>
     )}
   </View>
 );
@@ -36,6 +45,8 @@ export const MemberPhoto = ({ photo, children }: MemberPhotoProps) => (
 const styles = StyleSheet.create({
   block: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 16, height: 16 },
+  message: { flexShrink: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   cover: {
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { bin, face } from '@/assets/icons';
 import { ink } from '@/theme/ink';
 import { camera, chevronUp, refresh } from '@/ui/icons/line';
@@ -20,6 +20,8 @@ interface PictureChoiceProps {
   isListed?: boolean;
   /** Drawings in place of the buttons' titles. */
   hasIcons?: boolean;
+  /** See `MemberPhoto`. */
+  hasWarning?: boolean;
 }
 
 /** A new member's picture: a photo or an avatar. */
@@ -29,13 +31,14 @@ export function PictureChoice({
   canUpload = true,
   isListed = false,
   hasIcons = false,
+  hasWarning,
 }: PictureChoiceProps) {
   const [isListing, setIsListing] = useState(isListed);
   const [isPicking, setIsPicking] = useState(false);
   const pick = () => setIsPicking(true);
   return (
     <>
-      <MemberPhoto photo={photo}>
+      <MemberPhoto photo={photo} hasWarning={hasWarning}>
         {canUpload && (
           <Pill
             title={photo.isPhoto ? 'Reupload' : 'Upload photo'}
@@ -54,7 +57,11 @@ export function PictureChoice({
           />
         )}
       </MemberPhoto>
-      {isListing && !photo.isPhoto && <AvatarStrip picture={picture} onChoose={photo.choose} />}
+      {isListing && !photo.isPhoto && (
+        <View style={styles.band}>
+          <AvatarStrip picture={picture} onChoose={photo.choose} />
+        </View>
+      )}
       {isPicking && <BottomModal {...photo} toggleModal={() => setIsPicking(false)} />}
     </>
   );
@@ -81,14 +88,28 @@ const Pill = ({ title, icon, color = ink.brand, isOpen, onPress }: PillProps) =>
     {icon ? (
       <SvgImage source={{ uri: icon(color) }} style={styles.icon} />
     ) : (
-      <TextComponent variant="DMSansSemiBold12" style={{ color }}>
-        {title}
-      </TextComponent>
+      <>
+        <TextComponent variant="DMSansSemiBold12" style={{ color }}>
+          {title}
+        </TextComponent>
+        {isOpen && <SvgImage source={{ uri: chevronUp(color) }} style={styles.chevron} />}
+      </>
     )}
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  pill: { paddingVertical: 8, paddingHorizontal: 12, borderWidth: 1, borderRadius: 18 },
+  // From edge to edge of the page or sheet.
+  band: { marginHorizontal: -16, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: '#D3DEFF' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 18,
+  },
+  chevron: { width: 12, height: 12 },
   icon: { width: 20, height: 20 },
 });

@@ -66,7 +66,7 @@ export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: Ed
         />
       }
     >
-      <MemberPhoto photo={photo}>
+      <MemberPhoto photo={photo} hasWarning>
         <ThemeButton
           title={photo.shown ? 'Change' : 'Upload'}
           variant="black"

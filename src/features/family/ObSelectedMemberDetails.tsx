@@ -59,7 +59,7 @@ export function ObSelectedMemberDetails({
       }
     >
       <Intro relation={relation} />
-      <PictureChoice photo={photo} picture={picture} hasIcons />
+      <PictureChoice photo={photo} picture={picture} hasIcons hasWarning />
       <Input
         label={`${relation}'s name`}
         value={form.name}

@@ -85,7 +85,7 @@ export function SaveNomineeModal({ toggleModal, togglefamilyModal, filteredObjec
                 key={familyMemberId}
                 role="radio"
                 isChosen={isPicked}
-                aria-label={name}
+                aria-label={[name, relation].filter(Boolean).join(', ')}
                 onPress={() => setPicked(familyMemberId)}
                 style={styles.row}
               >

@@ -58,7 +58,7 @@ export function ConfirmMemberNew({ route }: { route: { params?: PolicyReviewRout
         />
       }
     >
-      <PictureChoice photo={photo} picture={picture} isListed />
+      <PictureChoice photo={photo} picture={picture} isListed hasWarning />
       <Input label="Family member name" value={name} onChangeText={setName} error={complaints.name} />
       <BirthDate
         Field={NewInputOb}
@@ -69,6 +69,7 @@ export function ConfirmMemberNew({ route }: { route: { params?: PolicyReviewRout
       />
       <SelectInputComponent
         inputV2
+        prefixIconType="heart"
         label="Relationship"
         value={relation}
         validations={{ option: relations.map((each) => ({ value: each, label: each })) }}
