@@ -3,7 +3,7 @@ import { getdeleteBulkPolicy } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/common/records/values';
 import { leaveScreen } from '@/navigation/navigation';
-import { familyReviewApi, showFailure, useAppDispatch } from '@/store';
+import { familyReviewApi, showRefusal, useAppDispatch } from '@/store';
 import { reloadPolicies } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { useBusy } from '@/ui/useBusy';
@@ -42,7 +42,7 @@ export function useReview(name: string | undefined) {
     // After a failure as well: they may have been deleted all the same, or elsewhere.
     reloadPolicies();
     if (reply.status !== 200) {
-      showFailure(reply);
+      showRefusal(reply);
       return Promise.reject(reply);
     }
     appNotification('success', 'Success', 'Deleted Successfully');
