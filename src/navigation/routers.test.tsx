@@ -77,10 +77,9 @@ test('a route that opens anew is never gone back to', () => {
   act(() => setSignedIn(true));
   act(() => navigate('VehicleHome', { vehicleId: 1 }));
   act(() => navigate('MotorHome'));
-  act(() => navigate('VehicleHome', { vehicleId: 2 }));
-  act(() => navigate('VehicleHome', { vehicleId: 3 }));
-  expect(stack()).toEqual(['InitialCarouselScreen', 'VehicleHome', 'MotorHome', 'VehicleHome']);
-  expect(params()).toEqual({ vehicleId: 3 });
+  for (const vehicleId of [1, 2, 2]) act(() => navigate('VehicleHome', { vehicleId }));
+  expect(stack()).toEqual(['InitialCarouselScreen', 'VehicleHome', 'MotorHome', 'VehicleHome', 'VehicleHome']);
+  expect(params()).toEqual({ vehicleId: 2 });
 });
 
 test('a nested screen opens by its own name, whether its navigator is open or not', () => {

@@ -18,6 +18,10 @@ type ResetAction = Extract<CommonActions.Action, { type: 'RESET' }>;
 const isNavigate = (action: NavigationAction): action is NavigateAction => action.type === 'NAVIGATE';
 const isReset = (action: NavigationAction): action is ResetAction => action.type === 'RESET';
 
+/** Whether a route in front stays there: the same link was followed again, or a nested stack opens one of its screens. */
+const isSamePage = (before: object | undefined, after: object | undefined) =>
+  (after && 'screen' in after) || JSON.stringify(before) === JSON.stringify(after);
+
 /**
  * For every stack of the app, as its `UNSTABLE_router`: `navigate` to a screen that is already in the stack
  * goes back to it with the new parameters. React Navigation itself would open a second one.
@@ -27,8 +31,14 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
     if (isNavigate(action)) {
-      const { name, pop = options.routeGetIdList[name] !== anew } = action.payload;
-      return original.getStateForAction(state, { ...action, payload: { ...action.payload, pop } }, options);
+      const { name, params, pop } = action.payload;
+      const opensAnew = pop === undefined && options.routeGetIdList[name] === anew;
+      const front = state.routes[state.index];
+      const step =
+        opensAnew && !(front?.name === name && isSamePage(front.params, params))
+          ? { ...action, type: 'PUSH' }
+          : { ...action, payload: { ...action.payload, pop: pop ?? true } };
+      return original.getStateForAction(state, step, options);
     }
     const next = original.getStateForAction(state, action, options);
     if (action.type === 'SET_PARAMS') {

@@ -17,6 +17,8 @@ export type AddPolicyParamList = {
   ManualEntry:
     | {
         step?: string;
+        /** The step is opened above the form, and its answer leads back there. */
+        isChange?: boolean;
         familyMemberId?: MemberId;
         onboardingPro?: boolean;
         category?: string;
