@@ -149,20 +149,17 @@ function Banners({ navigation }: Pick<Props, 'navigation'>) {
     'Motor Club': () => navigation.navigate('MotorAddVehical'),
     SOS: handleSOSClick,
   };
+  if (!banner) return null;
   return (
     <View style={styles.banners}>
       <SvgImage source={{ uri: sectionTitle }} style={styles.sectionTitle} />
-      {banner ? (
-        <Pressable role="button" aria-label={banner.name} onPress={() => ways[banner.name]?.()} style={styles.banner}>
-          <SvgImage
-            source={{ uri: banner.link || getCarouselPlaceHolder() }}
-            {...player.pictureProps}
-            style={StyleSheet.absoluteFill}
-          />
-        </Pressable>
-      ) : (
-        <View style={styles.banner} />
-      )}
+      <Pressable role="button" aria-label={banner.name} onPress={() => ways[banner.name]?.()} style={styles.banner}>
+        <SvgImage
+          source={{ uri: banner.link || getCarouselPlaceHolder() }}
+          {...player.pictureProps}
+          style={StyleSheet.absoluteFill}
+        />
+      </Pressable>
       <View style={styles.bars}>
         <StoryBars player={player} isOnPicture />
       </View>
