@@ -50,7 +50,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     Home: 'policy-intake',
     Email: 'policy-intake',
     PolicyFetchStatus: 'policy-review',
-    ManualEntry: { feature: 'policy-intake', getId: idBy('step') },
+    ManualEntry: { feature: 'policy-intake', getId: idBy('step', 'isChange') },
     PolicyViewRouter: { feature: 'policy-intake', getId: idBy('policyId') },
     GmailSync: 'policy-intake',
     PolicyView: 'policy-intake',

@@ -36,8 +36,11 @@ export type RouteRow<Params = object | undefined> = {
   initialParams?: Params;
 };
 
-/** One screen for each text of this parameter. Without a value, the screen that is open is meant. */
+/** One screen for each text of these parameters. Without a value, the screen that is open is meant. */
 export const idBy =
-  (name: string) =>
+  (...names: string[]) =>
   ({ params }: { params?: object }) =>
-    String((params as Record<string, unknown> | undefined)?.[name] ?? '') || undefined;
+    names
+      .map((name) => (params as Record<string, unknown> | undefined)?.[name] ?? '')
+      .join(' ')
+      .trim() || undefined;

@@ -104,6 +104,28 @@ test('a policy that was found, and not saved, is not overwritten by the next one
   expect(sent).toMatchObject({ policyNumber: 'NEW', policyId: undefined });
 });
 
+test.each([
+  ['another number is another policy', 'SECOND', undefined],
+  ['the same number is the same policy', 'FIRST', 401],
+])('after a save without an answer and the choice of another insurer, %s', async (_, policyNumber, policyId) => {
+  const { initiatePolicyDetail, changeInsurerDetail, savePolicyDetailsChange } = action.addPolicyAction;
+  const save = (number: string) => {
+    store.dispatch(savePolicyDetailsChange({ data: { policyNumber: number } }));
+    return savePolicyAsyncAction(store.getState().addPolicyState.policyDetails);
+  };
+  store.dispatch(initiatePolicyDetail({ categoryId: 2, insurerId: 103 }));
+  jest.mocked(callAddUpdatePolicyApi).mockRejectedValueOnce({ message: 'Network Error' });
+  await expect(save('FIRST')).rejects.toBeDefined();
+
+  store.dispatch(changeInsurerDetail({ insurerId: 104 }));
+  jest
+    .mocked(callGetInsuredMemberDetailsApi)
+    .mockResolvedValue(reply({ policyWiseData: { policyId: 401, insurerId: 103 } }));
+  jest.mocked(callAddUpdatePolicyApi).mockResolvedValueOnce(reply({ policyId: 402 }));
+  await save(policyNumber);
+  expect(jest.mocked(callAddUpdatePolicyApi).mock.lastCall![0]).toMatchObject({ policyNumber, policyId });
+});
+
 describe('a number is looked up while the form goes on', () => {
   const { stateChange, savePolicyDetailsChange } = action.addPolicyAction;
   const form = () => store.getState().addPolicyState.policyDetails;

@@ -11,7 +11,7 @@ import {
   callPolicySyncStatusApi,
 } from '@/api';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
-import type { KypData, KypQuestion, PolicyForm, PolicyState, PolicySummary } from '@/api/types/policies';
+import type { KypData, KypQuestion, Policy, PolicyForm, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
 import { sameId } from '@/common/ids';
 import { isUser, type MemberId, sameMember } from '@/common/members';
@@ -100,6 +100,14 @@ const policyLookup = { newPolicyFlow: latest(), viewPolicyFlow: latest() };
 /** What a form holds of a stored policy, and what makes its save overwrite that one. */
 const unstored = { policyId: undefined, endDate: undefined, policyUrl: undefined };
 
+/** What the server holds of a policy, for a form: its lists may be missing, and the proposer stays as the form has it. */
+export const asForm = (held: Policy, { proposerName, proposerDob, proposerGender }: PolicyDraft): PolicyDraft => ({
+  ...held,
+  insuredDetails: held.insuredDetails ?? [],
+  nomineeDetails: held.nomineeDetails ?? [],
+  ...{ proposerName, proposerDob, proposerGender },
+});
+
 /**
  * Looks a policy up by its number and fills the form with what the server holds about it. A reply that comes for another
  * policy than the form's is dropped. Fails with "MAX_INSURED_MEMBER" where a new entry would exceed what its category
@@ -138,13 +146,10 @@ export async function getInsuredMembersAsyncAction(
   if (!found.isNewPolicy && policyWiseData && !isOther) {
     const allowed = categories[Number(categoryId)]?.valids.maxInsuredMemberAllowed ?? 1;
     if (isNew && (policyWiseData.insuredDetails?.length ?? 0) >= allowed) throw new Error('MAX_INSURED_MEMBER');
-    const { proposerName, proposerDob, proposerGender, familyMemberId, policyId } = typed;
+    const { familyMemberId, policyId } = typed;
     policyDetails = {
-      ...policyWiseData,
-      insuredDetails: policyWiseData.insuredDetails ?? [],
-      nomineeDetails: policyWiseData.nomineeDetails ?? [],
+      ...asForm(policyWiseData, typed),
       ...{ category, categoryId, subCategory, subCategoryId },
-      ...{ proposerName, proposerDob, proposerGender },
       ...(!isNew && { familyMemberId, policyId }),
     };
   }

@@ -1,6 +1,7 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import type { CatalogCategory, Insurer, PolicyForm, PolicyPerson } from '@/api/types/policies';
+import { sameId } from '@/common/ids';
 import type { MemberId } from '@/common/members';
 import { merge } from '../fetchSlice';
 
@@ -87,7 +88,7 @@ export interface PolicyOwner {
 
 export interface SentPolicy extends Pick<PolicyDraft, 'policyNumber' | 'insurerId' | 'policyId'> {
   familyMemberId?: MemberId;
-  /** Another form has begun since. Until then, whatever is corrected is the same policy. */
+  /** The answers were begun anew since: only the same number still means the same policy. */
   isOver?: boolean;
 }
 
@@ -160,10 +161,13 @@ export const addPolicySlice = createSlice({
       state.movePolicyType = movePolicyType;
     },
 
+    /** Another insurer begins the answers anew; the same one keeps them. */
     changeInsurerDetail: (state, { payload }: PayloadAction<PolicyDraft>) => {
-      const { category, categoryId, subCategory, subCategoryId } = state.policyDetails;
-      state.policyDetails = startForm({ ...payload, category, categoryId, subCategory, subCategoryId });
+      const { category, categoryId, subCategory, subCategoryId, insurerId } = state.policyDetails;
       state.policyNumberDrawerVisible = !!payload.insurerId;
+      if (sameId(payload.insurerId, insurerId)) return;
+      state.policyDetails = startForm({ ...payload, category, categoryId, subCategory, subCategoryId });
+      if (state.sent) state.sent.isOver = true;
     },
 
     saveCategories: (state, { payload }: PayloadAction<CatalogCategory[]>) => {

@@ -4,7 +4,7 @@ import type { CatalogCategory, CatalogSubCategory } from '@/api/types/policies';
 import { defaultInsurer, selected } from '@/assets/common/pictures';
 import { Choice } from '@/forms/shared/Choice';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { getCategoryAsyncAction, getPlanDetailsAsyncAction } from '@/store/actions';
+import { getCategoryAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -33,8 +33,6 @@ export function SelectInsuranceCat() {
     const { initiatePolicyDetail, savePolicyDetailsChange } = action.addPolicyAction;
     dispatch(initiatePolicyDetail({ category: name, categoryId, subCategory: kind.name, subCategoryId: kind.id }));
     dispatch(savePolicyDetailsChange({ data: { insurerId } }));
-    // If the plans don't load now, the form loads them again.
-    getPlanDetailsAsyncAction(insurerId, kind.id).catch(() => undefined);
     setChosen(kind);
   };
 

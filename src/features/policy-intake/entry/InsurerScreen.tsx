@@ -1,8 +1,7 @@
 import type { Insurer } from '@/api/types/policies';
 import { InsurerList } from '@/forms/InsurerList';
 import type { useInsurers } from '@/forms/useInsurers';
-import { action, store, useAppDispatch } from '@/store';
-import { getPlanDetailsAsyncAction } from '@/store/actions';
+import { action, useAppDispatch } from '@/store';
 import { tellEntry } from './entryEvents';
 
 interface InsurerScreenProps {
@@ -11,15 +10,12 @@ interface InsurerScreenProps {
   onNext: () => void;
 }
 
-/** A choice keeps the kind of insurance and begins a new form. */
+/** The insurers that sell the chosen kind of insurance. */
 export function InsurerScreen({ search, list, onNext }: InsurerScreenProps) {
   const dispatch = useAppDispatch();
 
   const choose = ({ id, name }: Insurer) => {
     dispatch(action.addPolicyAction.changeInsurerDetail({ insurerId: id }));
-    const { subCategoryId } = store.getState().addPolicyState.policyDetails;
-    // The form offers to load them again.
-    getPlanDetailsAsyncAction(id, subCategoryId).catch(() => undefined);
     tellEntry('Manual_details_submitted', { Insurer_name: name });
     onNext();
   };

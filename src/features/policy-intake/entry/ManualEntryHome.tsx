@@ -15,6 +15,7 @@ import { holderOf } from '@/forms/shared/memberSelection';
 import { useInsurers } from '@/forms/useInsurers';
 import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
 import { useStepQuestions } from '@/forms/usePolicyQuestions';
+import { leaveScreen } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { action, fetchFamilyData, store, useAppDispatch, useAppSelector } from '@/store';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -113,6 +114,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   const moveOn = () => {
     // With the choice the screen has come nearer to the step that it was opened for.
     if (index < Number(route.params?.step ?? 0)) return;
+    if (route.params?.isChange) return leaveScreen();
     if (index + 1 < LAST) {
       navigation.navigate('ManualEntry', { step: String(index + 1), familyMemberId });
       return;
@@ -153,7 +155,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
               logo={insurer?.logo}
               name={insurer?.name}
               isLoading={list.dataStatus.loading && !insurer}
-              onEdit={() => navigation.navigate('ManualEntry', { step: '1', familyMemberId })}
+              onEdit={() => navigation.navigate('ManualEntry', { step: '1', isChange: true, familyMemberId })}
             />
           )}
           {index === 0 && <CategoryScreen onNext={next} />}

@@ -15,7 +15,7 @@ import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, type LandingType, type PolicyDraft, store } from '@/store';
-import { getPDMSSummaryAsyncAction, reloadPolicies } from '@/store/actions';
+import { asForm, getPDMSSummaryAsyncAction, reloadPolicies } from '@/store/actions';
 import { recover } from '@/store/actions/recover';
 import { useBusy } from '@/ui/useBusy';
 import { findPolicy, type ViewParams } from './findPolicy';
@@ -50,9 +50,7 @@ async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promi
   const held = reply?.data.data?.policyWiseData;
   // Two policies may bear one number.
   if (!held || !sameId(held.policyId, policyId)) return policy;
-  const { insuredDetails, nomineeDetails } = held;
-  const lists = { insuredDetails: insuredDetails ?? [], nomineeDetails: nomineeDetails ?? [] };
-  return { ...policy, ...held, ...lists, ...Object.fromEntries(changes) };
+  return { ...policy, ...asForm(held, policy), ...Object.fromEntries(changes) };
 }
 
 /** Whether the server holds the policy no more, though it didn't say so. */

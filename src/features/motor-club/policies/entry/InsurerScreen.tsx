@@ -7,7 +7,6 @@ import { SearchInput } from '@/forms/SearchInput';
 import { useInsurers } from '@/forms/useInsurers';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store, useAppDispatch } from '@/store';
-import { getPlanDetailsAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 import { useFormVehicle } from '../useVehicleForm';
@@ -30,10 +29,9 @@ function InsurerChoice() {
   const choose = ({ id, name }: Insurer) => {
     dispatch(savePolicyDetailsChange({ data: { insurerId: id } }));
     dispatch(stateChange({ policyNumberDrawerVisible: true }));
-    const { addPolicyState, authState } = store.getState();
-    // Without plans to choose from, the name of one can be typed in.
-    getPlanDetailsAsyncAction(id, addPolicyState.policyDetails.subCategoryId).catch(() => undefined);
-    const event = authState.onboarding ? 'Onboarding_Manual_details_submitted' : 'Manual_details_submitted';
+    const event = store.getState().authState.onboarding
+      ? 'Onboarding_Manual_details_submitted'
+      : 'Manual_details_submitted';
     callTrackEvent(event, { Insurer_name: name });
     navigation.navigate('MotorPolicyAddEditScreen');
   };
