@@ -267,6 +267,22 @@ test('only the documents that are confirmed become policies', async ({ app, back
   expect(app.errors).toEqual([]);
 });
 
+test('a document whose confirmation got no answer lies in one import, whatever is added', async ({ app }) => {
+  const { page, press } = app;
+  await app.startAs(number, { pickedFile: { name: 'term.pdf', type: 'application/pdf', content: '%PDF-1.4' } });
+  await openHub(app);
+  await press('Upload PDF File');
+  await press('Choose file');
+  await loseAnswer(app, confirm);
+  await press('Continue');
+  await expect(page.getByText('Network Error').first()).toBeVisible();
+  await press('Upload more');
+  await expect(page.getByText('Done')).toHaveCount(2);
+  await press('Continue');
+  await expect.poll(app.route).toBe('AddPolicy/PolicyFetchStatus');
+  expect(await findingsOf(app)).toHaveLength(2);
+});
+
 test("a document that is sent from a policy's page lands in that policy", async ({ app, backend }) => {
   const { page, press } = app;
   await app.startAs(people.full, { pickedFile: { name: 'home.pdf', type: 'application/pdf', content: '%PDF-1.4' } });
@@ -441,6 +457,13 @@ test('the number of a policy that is there already adds none, and a corrected on
   const taken = (await app.state()).dashboardData.data?.categoryWiseData?.[0]?.subCategoryWiseData?.[0];
   await fill(app, 'Policy number', taken?.policyWiseData?.[0]?.policyNumber ?? '');
   await expect(page.getByText('Entered policy already in your portfolio')).toBeVisible();
+  // Only another insurer begins the answers anew.
+  await press('Edit insurer');
+  await press('Back');
+  await expect(heading(app, 'Enter policy details')).toBeVisible();
+  await press('Edit insurer');
+  await press('Nilgiri Life');
+  await expect(page.getByRole('textbox', { name: 'Policy number' })).not.toHaveValue('');
   await press('Edit insurer');
   await press('Saptarishi Life');
   await expect(page.getByRole('textbox', { name: 'Policy number' })).toHaveValue('');

@@ -38,6 +38,8 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
   const [deleting, setDeleting] = useState<number[]>([]);
   /** Files that the user has taken back while they were on their way. */
   const unwanted = useRef(new WeakSet<PickedFile>());
+  /** Documents whose confirmation got no answer: the server may have made an import of them. */
+  const unsure = useRef<Id[]>([]);
 
   const discard = async (documentIds: Id[]) => {
     const reply = isFamily
@@ -86,10 +88,9 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
     else for (const { file } of underway) unwanted.current.delete(file);
   };
 
-  /** Ends once the server has taken the documents in. */
-  const sendConfirmation = async (uploadedJpgsBelongToSamePolicy: boolean) => {
+  const confirmOnly = async (ids: Id[], uploadedJpgsBelongToSamePolicy: boolean) => {
     const payload: DocumentConfirmation = {
-      documentIds,
+      documentIds: ids,
       uploadedJpgsBelongToSamePolicy,
       ...(vehicleId && { motorVehicleId: vehicleId }),
     };
@@ -97,9 +98,20 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
       ? await documentsConfirmForFamily([{ familyMemberId }, { payload }])
       : await documentsConfirm(payload);
     if (reply.status !== 200) {
+      if (!reply.response) unsure.current = ids;
       showFailure(reply);
       return Promise.reject(reply);
     }
+    for (const each of uploads) if (each.reply && ids.includes(each.reply.documentId)) remove(each.id);
+  };
+
+  /** Ends once the server has taken the documents in. */
+  const sendConfirmation = async (isOnePolicy: boolean) => {
+    const isUnsure = (id: Id) => unsure.current.includes(id);
+    // Confirmed once more by themselves, they begin no second import. With others they would.
+    const batches = [documentIds.filter(isUnsure), documentIds.filter((id) => !isUnsure(id))];
+    for (const ids of batches) if (ids.length) await confirmOnly(ids, isOnePolicy);
+    // Those that never reached the server.
     for (const { id } of uploads) remove(id);
     if (policyId) {
       if (isFamily) dispatch(fetchFamilyDashboardData(familyMemberId));
