@@ -19,10 +19,16 @@ test('a due bill is paid as the screen says, and is gone, after a reload too', a
   await app.press('Pay bill');
   await expect(bank(app).getByText('KG-BIKE-90351')).toBeVisible();
 
-  // The line drops after the money has gone.
-  await backend.answer({ path: `${bbps}/getPaymentStatus`, drop: true, times: 2 });
+  // The status can't be had for a while after the money has gone.
+  await backend.answer({ path: `${bbps}/getPaymentStatus`, status: 404, times: 5 });
   await bank(app).getByRole('button', { name: 'Pay ₹1,089' }).click();
   await expect(page.getByText('Please don’t pay again.')).toBeVisible();
+  // The app asks again and again, but shows the failure only once.
+  const failure = page.getByRole('alert').filter({ hasText: 'Status 404' });
+  await failure.click();
+  await page.waitForTimeout(1000);
+  await expect(failure).toBeHidden();
+  expect(await app.route()).toBe('PaymentHandlerScreen');
   await expect.poll(app.route).toBe(receipt);
   await app.press('View payment receipt');
   await expect(page.getByRole('heading', { name: '₹1,089 Completed' })).toBeFocused();

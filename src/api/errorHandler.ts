@@ -19,11 +19,12 @@ function textOf(error: ApiError) {
   return status >= 500 ? '' : 'Something went wrong';
 }
 
-/** Shows why a request failed, or ends the session if the back-end no longer accepts it. */
-export function errorHandler(error?: ApiError) {
+/** Shows why a request failed, unless it is a quiet one, or ends the session if the back-end no longer accepts it. */
+export function errorHandler(error?: ApiError, isQuiet = false) {
   if (!error) return;
   const status = error.response?.status;
   if (status === 401 || status === 403) return askToSignIn();
+  if (isQuiet) return;
   const text = textOf(error);
   if (!SILENT.includes(text)) appNotification('error', text);
 }

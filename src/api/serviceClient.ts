@@ -8,6 +8,8 @@ import type { ApiError, ApiResponse } from './types/envelope';
 interface Options extends SendOptions {
   /** The request goes on behalf of nobody. */
   isOpen?: boolean;
+  /** The caller deals with a failure, and the user sees none. */
+  isQuiet?: boolean;
 }
 
 /** Shows a failure to the user before the call rejects with it. */
@@ -29,7 +31,7 @@ const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, 
       },
       params: { ...options.params, ...device },
     };
-  }).catch((error: ApiError) => failWith(error, errorHandler));
+  }).catch((error: ApiError) => failWith(error, () => errorHandler(error, options.isQuiet)));
 
 /** The road of the calls named `call…Api`. */
 export const serviceClient = {

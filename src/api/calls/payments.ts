@@ -90,8 +90,8 @@ export const getComplaintHistory = (range: DisputeRange) =>
 export const callInitiatePaymentApi = (order: PaymentOrderRequest) =>
   serviceClient.post<PaymentOrder>(INITIATE_PAYMENT_PATH(), order);
 
-export const callGetPaymentStatusApi = (transactionId: Id) =>
-  serviceClient.get<PaymentStatusRecord>(GET_PAYMENT_STATUS_PATH(), { params: { transactionId } });
+export const callGetPaymentStatusApi = (transactionId: Id, isQuiet?: boolean) =>
+  serviceClient.get<PaymentStatusRecord>(GET_PAYMENT_STATUS_PATH(), { params: { transactionId }, isQuiet });
 
 export const callGetTransactionPaymentStatusApi = (transactionId: Id) =>
   serviceClient.get<PaymentStatusRecord>(GET_TRANSACTION_PAYMENT_STATUS_PATH(), { params: { transactionId } });

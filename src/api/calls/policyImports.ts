@@ -81,8 +81,8 @@ export const callGetDigilockerSyncDetailsApi = (params: { motorVehicleId?: Id | 
 export const getSyncStatus = (transactionId: Id) =>
   get<DigiLockerStatus>('syncStatus', at`/syncStatus/${transactionId}`);
 
-export const callGetDigilockerSyncStatusApi = (transactionId: Id) =>
-  serviceClient.get<DigiLockerStatus>(DIGILOCKER_SYNC_STATUS_PATH(transactionId));
+export const callGetDigilockerSyncStatusApi = (transactionId: Id, isQuiet?: boolean) =>
+  serviceClient.get<DigiLockerStatus>(DIGILOCKER_SYNC_STATUS_PATH(transactionId), { isQuiet });
 
 export const digilockerUnlinkCalling = () => get<unknown>('digiLocker', '/digiLocker/unLink');
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { callGetPaymentStatusApi, callInitiatePaymentApi } from '@/api';
-import { appNotification, hideNotification } from '@/api/appNotification';
+import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { ApiError } from '@/api/types/envelope';
 import type { PaymentOrderRequest, PaymentState } from '@/api/types/payments';
@@ -10,7 +10,7 @@ import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
-import { action, store } from '@/store';
+import { action, showFailure, store } from '@/store';
 import { fetchUpcomingPayments } from '@/store/slices/bills';
 import { useBusy } from '../useBusy';
 import { showResult } from './checkoutResult';
@@ -60,13 +60,13 @@ async function paidUnheard(about: string) {
   const { checkout } = unheard()[about] ?? {};
   if (!checkout?.transactionId) return undefined;
   try {
-    const { data } = await callGetPaymentStatusApi(checkout.transactionId);
+    const { data } = await callGetPaymentStatusApi(checkout.transactionId, true);
     return data.data && taken.includes(data.data.paymentStatus) ? { checkout, status: data.data } : undefined;
   } catch (failure) {
-    if (!isRefusal(failure as ApiError)) throw failure;
-    // It is about the old order, and the new one goes out.
-    hideNotification();
-    return undefined;
+    // This is about the old order, and the new one goes out.
+    if (isRefusal(failure as ApiError)) return undefined;
+    showFailure(failure as ApiError);
+    throw failure;
   }
 }
 

@@ -52,10 +52,13 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
     const isCurrent = sameSession();
     let isOver = false;
     let hasEnded = false;
+    let hasFailed = false;
     let timer: ReturnType<typeof setTimeout>;
     const ask = async () => {
-      const reply = await callGetPaymentStatusApi(transactionId).catch(() => undefined);
+      // Of several failures in a row only the first is shown, or its message would never leave the bank's page.
+      const reply = await callGetPaymentStatusApi(transactionId, hasFailed).catch(() => undefined);
       if (isOver) return;
+      hasFailed = !reply;
       const status = reply?.data?.data;
       hasEnded = !!status?.paymentStatus && status.paymentStatus !== 'Pending';
       if (status && hasEnded) end(status);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { callGetDigilockerSyncDetailsApi, callGetDigilockerSyncStatusApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
-import type { DigiLockerConsent, DigiLockerStatus } from '@/api/types/policyImports';
+import type { DigiLockerConsent } from '@/api/types/policyImports';
 import type { MemberId } from '@/common/members';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchDigiLockerData, fetchSyncStatus, useAppDispatch } from '@/store';
@@ -23,7 +23,7 @@ export type DigiLockerOptions = {
   onDenied?: () => void;
   /** Logs "DigiLocker_access_status" with the user's answer; the sign-up logs an event of its own. */
   eventPrefix?: 'Onboarding_';
-  /** Asks for the answer at once and again soon after each reply; every failed request shows its own message. */
+  /** Asks for the answer at once and again soon after each reply. */
   isQuick?: boolean;
 };
 
@@ -88,12 +88,9 @@ export function useDigiLocker({
     setFlow(idle);
   };
 
-  const readAnswer = useEffectEvent(async (id: string): Promise<DigiLockerStatus['syncStatus']> => {
-    const reply = isQuick
-      ? await callGetDigilockerSyncStatusApi(id).catch(() => null)
-      : await dispatch(fetchSyncStatus(id));
-    return reply?.data?.data?.syncStatus;
-  });
+  const readAnswer = useEffectEvent((id: string, isQuiet: boolean) =>
+    isQuick ? callGetDigilockerSyncStatusApi(id, isQuiet).catch(() => undefined) : dispatch(fetchSyncStatus(id)),
+  );
 
   const finish = useEffectEvent((id: string, isAllowed: boolean) => {
     stop();
@@ -108,12 +105,16 @@ export function useDigiLocker({
   useEffect(() => {
     if (!transactionId || !isFocused) return;
     let isOver = false;
+    let hasFailed = false;
     let timer: ReturnType<typeof setTimeout>;
     const ask = async () => {
       // A reply that hangs doesn't keep the next question back.
       if (!isQuick) timer = setTimeout(ask, EVERY);
-      const answer = await readAnswer(transactionId);
+      // Of several failures in a row only the first is shown.
+      const reply = await readAnswer(transactionId, hasFailed);
       if (isOver) return;
+      hasFailed = !reply;
+      const answer = reply?.data?.data?.syncStatus;
       if (answer === 'SYNCED' || answer === 'DENIED') {
         isOver = true;
         clearTimeout(timer);
