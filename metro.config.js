@@ -1,3 +1,4 @@
+const { request } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -22,5 +23,21 @@ config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && animatedList.test(name) && context.originModulePath.includes('react-native-web')
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
+
+// Under `npm run dev` the pages reach the local back-end at their own address, as those of a build do.
+const backend = process.env.VANTIRO_DEV_BACKEND;
+const isCall = /^\/(user|policy|catalog|third-party|lead|dezizeri|files|jssdk|__test)\//;
+if (backend) {
+  config.server.enhanceMiddleware = (bundler) => (asked, reply, next) => {
+    if (!isCall.test(asked.url)) return bundler(asked, reply, next);
+    const { method, headers } = asked;
+    const call = request(backend + asked.url, { method, headers }, (answer) => {
+      reply.writeHead(answer.statusCode, answer.headers);
+      answer.pipe(reply);
+    });
+    call.on('error', () => reply.destroy());
+    asked.pipe(call);
+  };
+}
 
 module.exports = config;

@@ -107,7 +107,6 @@ export const test = base.extend<{ app: App }, { backend: Backend }>({
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are needed
     async ({}, use) => {
       const dataFile = path.join(mkdtempSync(path.join(tmpdir(), 'vantiro-')), 'backend.json');
-      // While developing, the bundler of `npm run dev` saves the build: WEB_ROOT=http://localhost:8081.
       const webRoot = process.env.WEB_ROOT ?? path.resolve(__dirname, '../dist/web');
       const { url, close } = await startBackend({ port: 0, dataFile, webRoot });
       await use(new Backend(url));

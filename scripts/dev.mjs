@@ -9,7 +9,7 @@ console.log(`The back-end runs at ${url}; one-time passwords show here.`);
 const expo = spawn('node', ['node_modules/expo/bin/cli', 'start', '--web'], {
   cwd: root,
   stdio: 'inherit',
-  env: { ...process.env, EXPO_PUBLIC_BACKEND_HOST: url },
+  env: { ...process.env, VANTIRO_DEV_BACKEND: url },
 });
 // The two end together.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));

@@ -64,7 +64,8 @@ const checks = {
   browser: async () => {
     // Without a window to draw, the tests take a fifth less time.
     const CHROME_PATH = findBrowser('chromium-headless-shell');
-    await buildBrowserApp({ log: () => {} });
+    // While `npm run dev` runs, its bundler saves the build: WEB_ROOT=http://localhost:8081.
+    if (!process.env.WEB_ROOT) await buildBrowserApp({ log: () => {} });
     return counted(
       ['playwright', 'test', '-c', 'e2e/playwright.config.ts', ...files()],
       'browser.json',
