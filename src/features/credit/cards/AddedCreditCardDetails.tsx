@@ -61,12 +61,8 @@ export function AddedCreditCardDetails({
           selected={selected}
           onSelect={change}
           renderItem={(item, index) => (
-            <Touchable
-              aria-pressed={index === selected}
-              onPress={() => index !== selected && change(index)}
-              style={styles.item}
-            >
-              <CreditCard item={item} isSelected={index === selected} />
+            <Touchable aria-pressed={item === card} onPress={() => item !== card && change(index)} style={styles.item}>
+              <CreditCard item={item} isSelected={item === card} />
             </Touchable>
           )}
         />

@@ -15,35 +15,33 @@ export function CreditCard({ item, isSelected }: { item: CreditCardRecord; isSel
   const isWide = width >= 200;
   const glow = { uri: epsilonShadowSvg() };
   const color = colorOf(item);
-  const face = (
-    <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.card, { backgroundColor: color }]}
-    >
-      <SvgImage source={glow} style={[styles.glow, styles.lower]} />
-      <SvgImage source={glow} style={[styles.glow, styles.upper]} />
-      <View style={styles.body}>
-        <View style={styles.top}>
-          <TextComponent numberOfLines={1} style={[styles.bank, { fontSize: isWide ? 14 : 12 }]}>
-            {item.bankName}
-          </TextComponent>
-          <View style={styles.logo}>
-            <ImageWithFallback uri={item.longLogo} />
-          </View>
-        </View>
-        <TextComponent numberOfLines={2} style={[styles.name, { fontSize: isWide ? 18 : 12 }]}>
-          {item.cardName}
-        </TextComponent>
-      </View>
-    </View>
-  );
-  if (!isSelected) return face;
   return (
     <View>
-      <View style={[styles.outline, { borderColor: color }]}>
-        <View style={[styles.veil, { backgroundColor: color }]} />
+      {isSelected && (
+        <View style={[styles.outline, { borderColor: color }]}>
+          <View style={[styles.veil, { backgroundColor: color }]} />
+        </View>
+      )}
+      <View
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={[styles.card, { backgroundColor: color }]}
+      >
+        <SvgImage source={glow} style={[styles.glow, styles.lower]} />
+        <SvgImage source={glow} style={[styles.glow, styles.upper]} />
+        <View style={styles.body}>
+          <View style={styles.top}>
+            <TextComponent numberOfLines={1} style={[styles.bank, { fontSize: isWide ? 14 : 12 }]}>
+              {item.bankName}
+            </TextComponent>
+            <View style={styles.logo}>
+              <ImageWithFallback uri={item.longLogo} />
+            </View>
+          </View>
+          <TextComponent numberOfLines={2} style={[styles.name, { fontSize: isWide ? 18 : 12 }]}>
+            {item.cardName}
+          </TextComponent>
+        </View>
       </View>
-      {face}
     </View>
   );
 }
