@@ -27,7 +27,12 @@ export function AddElementComponent({ addPressType, onAddPress, disabled }: AddE
       <TextComponent variant="DMSansMedium12" style={styles.description}>
         {description}
       </TextComponent>
-      <Touchable style={[styles.button, disabled && styles.disabled]} disabled={disabled} onPress={onAddPress}>
+      <Touchable
+        hitSlop={6}
+        style={[styles.button, disabled && styles.disabled]}
+        disabled={disabled}
+        onPress={onAddPress}
+      >
         <TextComponent variant="DMSansBold12" style={styles.title}>
           {title}
         </TextComponent>

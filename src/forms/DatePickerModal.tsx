@@ -93,7 +93,7 @@ function Picker<Context>({
         <TextComponent variant="DMSansBold16" style={[styles.title, { color: headerColor }]}>
           {calendarHeader}
         </TextComponent>
-        <Pressable ref={first} role="button" aria-label="Close" onPress={() => setShow(false)}>
+        <Pressable ref={first} role="button" aria-label="Close" hitSlop={10} onPress={() => setShow(false)}>
           <SvgImage source={{ uri: cross(headerColor) }} style={styles.cross} />
         </Pressable>
       </View>

@@ -63,7 +63,7 @@ export function PolicyHolderSelector({ multiSelect = false, familyMemberId }: Po
         <TextComponent variant="PoppinSemiBold12" style={styles.heading}>
           {HEADINGS[Number(categoryId)] ?? 'Select policyholder'}
         </TextComponent>
-        <Touchable style={styles.add} onPress={() => setIsAdding(true)}>
+        <Touchable hitSlop={10} style={styles.add} onPress={() => setIsAdding(true)}>
           <SvgImage source={{ uri: plus(BLUE) }} style={styles.icon} />
           <TextComponent variant="PoppinSemiBold12" style={{ color: BLUE }}>
             Add new

@@ -90,7 +90,13 @@ function Section({ section, index, ...shared }: SectionProps) {
   return (
     <View ref={mark} style={styles.section}>
       <View style={styles.head}>
-        <Touchable disabled={alwaysOpenSection} aria-expanded={isShown} onPress={toggle} style={styles.heading}>
+        <Touchable
+          disabled={alwaysOpenSection}
+          aria-expanded={isShown}
+          hitSlop={10}
+          onPress={toggle}
+          style={styles.heading}
+        >
           <TextComponent variant="DMSansSemiBold16" style={styles.label}>
             {label}
           </TextComponent>
@@ -106,7 +112,7 @@ function Section({ section, index, ...shared }: SectionProps) {
         {sectionDeleteType && sectionHasDeletable && !disableAll && (
           <Touchable
             aria-label={`Remove ${label}`}
-            hitSlop={8}
+            hitSlop={12}
             onPress={() => onAddRemovePress?.(sectionDeleteType, index)}
           >
             <SvgImage source={{ uri: bin(ink.danger) }} style={styles.bin} />

@@ -73,7 +73,7 @@ function SearchField({
         }}
       />
       {canClear && !!value && !disabled && (
-        <Touchable {...leavesFocus} aria-label="Clear" onPress={() => change('')}>
+        <Touchable {...leavesFocus} aria-label="Clear" hitSlop={10} onPress={() => change('')}>
           <SvgImage source={{ uri: cross() }} style={styles.clear} />
         </Touchable>
       )}

@@ -39,6 +39,7 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
               role="radio"
               isChosen={isMarked}
               aria-label={chip.label}
+              hitSlop={5}
               style={[styles.chip, isMarked && styles.marked]}
               onPress={() => {
                 // A second tap on "Other" would throw away what was typed.

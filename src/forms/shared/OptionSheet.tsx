@@ -90,6 +90,7 @@ function OptionList({
           ref={first}
           role="button"
           aria-label="Close"
+          hitSlop={6}
           onPress={toggleModal}
           style={[styles.close, { backgroundColor: closeColor }]}
         >
