@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { DueBill } from '@/api/types/payments';
+import { daysLeft } from '@/common/rules/bills';
 import { BillInput } from '@/forms/BillInput';
 import { ErrorText } from '@/forms/ErrorText';
 import { leaveScreen } from '@/navigation/navigation';
@@ -163,7 +164,7 @@ function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId
           amount={bill.amount}
           transactionId={bill.transactionId}
           additionalInfo={bill.additionalInfo}
-          dueDate={bill.dueInDays}
+          dueDate={daysLeft(bill)}
           paymentFrequency={bill.paymentFrequency}
           isPaymentDisabled={bill.isPaymentDisabled}
           Billersjourney
