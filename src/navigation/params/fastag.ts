@@ -1,19 +1,16 @@
 import type { FastagPaymentRecord, PaymentStatusRecord } from '@/common/records/payments';
 import type { Id } from '@/common/records/values';
 
-/**
- * Without a vehicle, as `{}`, the selected one is meant. Nothing at all would only lead back to such a page where it is open
- * beneath, and to the vehicle that it had.
- */
+/** Without a vehicle the page shows the selected one. */
 type Vehicle = { vehicleId?: Id };
 
 export type FastagRoutes = {
-  FastagHome: Vehicle;
-  FastagDetails: Vehicle;
-  FastagRecharge: Vehicle;
+  FastagHome: Vehicle | undefined;
+  FastagDetails: Vehicle | undefined;
+  FastagRecharge: Vehicle | undefined;
   /** Opened by the checkout with each final status, not only a success. */
   FastagPaymentSuccess: { response: PaymentStatusRecord; vehicleId: Id | undefined };
-  FastagHistory: Vehicle;
+  FastagHistory: Vehicle | undefined;
   FastagReceipt: {
     response: PaymentStatusRecord;
     /** Straight from a recharge: back leads to the motor club. */
@@ -22,8 +19,8 @@ export type FastagRoutes = {
     data?: FastagPaymentRecord;
   };
   /** With `type` "reminder" its reminders open at once. */
-  PucHome: Vehicle & { type?: string };
+  PucHome: (Vehicle & { type?: string }) | undefined;
   SearchLocation: undefined;
-  ChallanHome: Vehicle & { type?: string };
-  ChallanDetails: Vehicle & { challanId?: Id };
+  ChallanHome: (Vehicle & { type?: string }) | undefined;
+  ChallanDetails: (Vehicle & { challanId?: Id }) | undefined;
 };

@@ -21,5 +21,5 @@ export type MotorClubRoutes = {
   MotorVehicleAlertHome: undefined;
   McSyncInProgress: undefined;
   MotorOnboardingHome: { key?: string } | undefined;
-  VehicleHome: Vehicle;
+  VehicleHome: Vehicle | undefined;
 };

@@ -34,7 +34,7 @@ export function FastagDetails() {
   }, []);
 
   const openHistory = () => {
-    navigation.navigate('FastagHistory', {});
+    navigation.navigate('FastagHistory');
     tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
   };
 
@@ -45,7 +45,7 @@ export function FastagDetails() {
       tellOfVehicle('MC_Fastag_recharge_now_', vehicle, { Status: true });
       return reply;
     };
-    void run(loadTerms, { lead: (reply) => reply?.status === 200 && navigation.navigate('FastagRecharge', {}) });
+    void run(loadTerms, { lead: (reply) => reply?.status === 200 && navigation.navigate('FastagRecharge') });
   };
 
   const content = () => {

@@ -44,7 +44,7 @@ export function FastagHome() {
   }, []);
 
   const openHistory = () => {
-    navigation.navigate('FastagHistory', {});
+    navigation.navigate('FastagHistory');
     tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
   };
 

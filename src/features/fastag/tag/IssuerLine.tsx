@@ -15,7 +15,7 @@ export function IssuerLine({ vehicle }: { vehicle: VehicleRecord | undefined }) 
   const navigation = useNavigation();
   const { fastag, issuer } = useFastag(vehicle?.id);
   const edit = () => {
-    navigation.navigate('FastagHome', {});
+    navigation.navigate('FastagHome');
     tellOfVehicle('MC_Fastag_edit_Bank_', vehicle, { Vehicle_number: vehicle?.rcNumber, Bank_name: issuer?.name });
   };
   return (

@@ -28,7 +28,7 @@ export function MissingTag({ load: [{ loading, hasError }, retry] }: { load: Tag
       <TextComponent variant="DMSansMedium14" style={styles.hint}>
         Check your FASTag details
       </TextComponent>
-      <BlueShadowButton title="Add now" variant="BLUE_BUTTON2" onPress={() => navigation.navigate('FastagHome', {})} />
+      <BlueShadowButton title="Add now" variant="BLUE_BUTTON2" onPress={() => navigation.navigate('FastagHome')} />
     </View>
   );
 }

@@ -43,7 +43,7 @@ export function useFeatures(explain: (feature: LockableFeature) => void) {
     /** Leads to the motor club's introduction first, if the user hasn't seen it yet. */
     openMotor(target: MotorTarget) {
       if (!motorClub?.isMotorClubFeatureAccessed) navigation.navigate('MotorOnboardingHome');
-      else if (Number(motorClub.vehicleCount) > 0) navigation.navigate(target, {});
+      else if (Number(motorClub.vehicleCount) > 0) navigation.navigate(target);
       else navigation.navigate('MotorAddVehical');
     },
   };

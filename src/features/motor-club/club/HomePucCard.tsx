@@ -19,7 +19,7 @@ export function HomePucCard({ vehicle }: { vehicle: VehicleRecord }) {
 
   const open = () => {
     // The page shows the selected vehicle. With a `vehicleId`, as in a link, it would open the reminder sheet.
-    navigation.navigate('PucHome', hasNoReminder ? { type: 'reminder' } : {});
+    navigation.navigate('PucHome', hasNoReminder ? { type: 'reminder' } : undefined);
     callTrackEvent('MC_PUC_intent', { MC_HP: true });
   };
   const remind = () => {

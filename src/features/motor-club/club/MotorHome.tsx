@@ -84,7 +84,7 @@ export function MotorHome() {
               list={shown ?? vehicles}
               selectedVehicle={vehicle?.id}
               onSelect={({ id }) => dispatch(motorAction.stateChange({ selectVehicleId: id }))}
-              onPressSelected={() => navigation.navigate('VehicleHome', {})}
+              onPressSelected={() => navigation.navigate('VehicleHome')}
               ownerRow={(each) => (
                 <VehicleOwner
                   owner={{ name: each.ownerName ?? '', familyMemberId: each.familyMemberId }}

@@ -38,7 +38,7 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
     if (!route) return;
     dispatch(action.motorAction.stateChange({ selectVehicleId: vehicle.id }));
     // The page shows the selected vehicle. With a `vehicleId` the certificate's page would open the reminder sheet.
-    navigation.navigate(route, {});
+    navigation.navigate(route);
     if (cardType === 'INSURANCE') openAddPolicy(vehicle);
   };
 
