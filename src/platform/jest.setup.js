@@ -10,6 +10,7 @@ jest.mock('@/platform/pickers', () => jest.requireActual('@/platform/pickers.web
 jest.mock('@/platform/position', () => jest.requireActual('@/platform/position.web'));
 jest.mock('@/platform/readFromTop', () => ({ readFromTop: () => undefined }));
 jest.mock('@/platform/smsCode', () => jest.requireActual('@/platform/smsCode.web'));
+jest.mock('@/platform/DatePicker', () => jest.requireActual('@/platform/DatePicker.web'));
 jest.mock('@/platform/PdfView', () => jest.requireActual('@/platform/PdfView.web'));
 jest.mock('@/platform/WebPage', () => jest.requireActual('@/platform/WebPage.web'));
 jest.mock('@/platform/storage', () => {

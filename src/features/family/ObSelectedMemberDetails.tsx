@@ -1,7 +1,5 @@
-import dayjs from 'dayjs';
-import { parseDate } from '@/common/rules/dates';
-import { BirthDate } from '@/forms/BirthDate';
-import { Input, NewInputOb } from '@/forms/memberFields';
+import { Input } from '@/forms/memberFields';
+import { NewDob } from '@/forms/NewDob';
 import { PictureChoice } from '@/forms/PictureChoice';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -39,7 +37,6 @@ export function ObSelectedMemberDetails({
       if (isAccessKeyScreen) grantAccessKey?.(saved);
       goOn();
     });
-  const date = parseDate(form.dob);
 
   return (
     <SheetStep
@@ -66,13 +63,7 @@ export function ObSelectedMemberDetails({
         onChangeText={form.setName}
         error={form.isSubmitted ? form.errors.name : undefined}
       />
-      <BirthDate
-        Field={NewInputOb}
-        value={form.dob}
-        shown={date ? dayjs(date).format('MMMM D, YYYY') : ''}
-        error={form.isSubmitted ? form.errors.dob : undefined}
-        onChange={form.setDob}
-      />
+      <NewDob value={form.dob} error={form.isSubmitted ? form.errors.dob : undefined} onChange={form.setDob} />
       <InsuredSwitch relation={relation} isInsured={isInsured} onChange={setIsInsured} />
     </SheetStep>
   );

@@ -31,8 +31,10 @@ async function fill(relation: string, name: string) {
   await act(async () => void fireEvent(field, 'focus'));
   await act(async () => void fireEvent.changeText(field, name));
   await press('Date of birth');
-  await act(async () => void fireEvent.press(screen.getAllByText('Continue').at(-1)!));
-  // What lay under the wheels takes no touch at first.
+  const target = { value: '2015-03-05', validity: { valid: true } };
+  await act(async () => void fireEvent(screen.getByLabelText('Date'), 'change', { target }));
+  await press('Confirm');
+  // What lay under the sheet takes no touch at first.
   await act(async () => jest.advanceTimersByTime(500));
 }
 
@@ -55,8 +57,10 @@ test('within the sign-up one member follows another, until the user goes on', as
   await fill('Daughter', 'Tara Iyer');
   await act(async () => void fireEvent.press(screen.getByText('Continue')));
   expect(close).toHaveBeenCalled();
-  expect(calls.familyAddOrUpdate.mock.calls.map(([{ name, insuredStatus }]) => [name, insuredStatus])).toEqual([
-    ['Arjun Iyer', true],
-    ['Tara Iyer', false],
+  expect(
+    calls.familyAddOrUpdate.mock.calls.map(([{ name, dob, insuredStatus }]) => [name, dob, insuredStatus]),
+  ).toEqual([
+    ['Arjun Iyer', '05/03/2015', true],
+    ['Tara Iyer', '05/03/2015', false],
   ]);
 });
