@@ -160,14 +160,22 @@ test('an alert is on where its switch says so, and stays as set on another phone
   await context.close();
 });
 
-test('a link leads to its vehicle, or to the first one', async ({ app, page }) => {
+test('a link leads to its vehicle, or to the first one', async ({ app, page, backend }) => {
   await app.startAs(people.full);
+  // Followed again before the first answer.
+  await backend.answer({ path: `${server}/getAllMotorDetails`, delay: 1000, times: 2 });
+  for (const _ of ['once', 'twice']) {
+    await page.evaluate(() => window.vantiro.link('vantiro://g/mc?screen=idh&vid=502'));
+    await page.waitForTimeout(300);
+  }
+  await expect.poll(app.route).toBe('MotorPolicyDetailScreen');
   for (const [link, route, vehicle] of [
     ['/motorhome/502', 'MotorHome', 502],
     ['/motorhome/999/addPolicy', 'MotorHome', 501],
     ['/motorhome/word/misMatch', 'MotorHome', 501],
     ['/g/mc?screen=vh&vid=502', 'MotorHome', 502],
     ['/g/mc?screen=fth&vid=999', 'MotorHome', 501],
+    ['/g/unknown', 'Dashboard/DashboardHome', 501],
     ['/vehicleHome/502', 'VehicleHome', 502],
   ] as const) {
     await page.evaluate((url) => window.vantiro.link(url), `vantiro:/${link}`);
@@ -176,6 +184,26 @@ test('a link leads to its vehicle, or to the first one', async ({ app, page }) =
       .toEqual([route, vehicle]);
     expect((await app.state()).motorState.policyAddFlow.open, link).toBe(false);
   }
+});
+
+test('a question or a sheet about one vehicle ends when a link opens another one', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const follow = (path: string) => page.evaluate((to) => window.vantiro.link(`vantiro://${to}`), path);
+  const seen = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  await follow('motorhome/501');
+  await app.press('Vehicle menu');
+  await page.getByRole('menuitem', { name: 'Delete Vehicle' }).click();
+  await expect(seen('Yes, Delete')).toBeVisible();
+  for (const id of [502, 501]) {
+    await follow(`motorhome/${id}`);
+    await expect.poll(async () => (await app.state()).motorState.selectVehicleId).toBe(id);
+    await expect(seen('Yes, Delete')).toBeHidden();
+  }
+  await follow('motorhome/501/addPolicy');
+  await expect(seen('Manual entry')).toBeVisible();
+  await follow('motorPolicyDetails/502');
+  await expect(seen('Vehicle menu')).toBeVisible();
+  await expect(seen('Manual entry')).toBeHidden();
 });
 
 test('a page says that its vehicle isn’t there, and leads to the others', async ({ app, page }) => {
