@@ -5,9 +5,9 @@ import { App, expect, people, test } from './app';
 const photo = { name: 'photo.png', type: 'image/png', content: 'a photo' };
 const server = '/user/vantiro/family';
 
-/** Whose documents name three people who are not in the family. */
+/** His documents name three people who aren't in the family. */
 const found = '9000000005';
-/** Has an employer's cover without a nominee. */
+/** Her employer's cover has no nominee. */
 const employed = '9000000006';
 
 const choose = (page: Page, relation: string) => page.getByRole('radio', { name: relation, exact: true }).click();

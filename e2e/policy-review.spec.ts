@@ -117,7 +117,7 @@ test('what was deleted is not assigned', async ({ app, backend }) => {
   await page.getByRole('radio', { name: 'Gurpreet Gill' }).click();
   await backend.answer({ path: bulkVerify, delay: 1500 });
   await press('Confirm');
-  // Nobody goes back to choose somebody else for what is on its way.
+  // During the request the user can't go back and choose another person.
   await app.back();
   await press('Back');
   await expect(page.getByRole('button', { name: 'Cancel' })).toBeDisabled();
@@ -146,7 +146,7 @@ test('people found are added one after the other, and none of them twice', async
   await press('Next member (1 of 3)');
   await page.getByRole('radio', { name: 'Avatar 4' }).click({ force: true });
   await expect(page.getByRole('radio', { name: 'Avatar 3' })).toBeChecked();
-  // Who went back now would add the same person anew.
+  // Going back now would let the user add the same person again.
   await app.back();
   await press('Back');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
@@ -204,7 +204,7 @@ test('offline the imports stay as they were, and can be left', async ({ app }) =
   await press('Back');
   await expect.poll(app.route).toBe('Dashboard/DashboardHome');
 
-  // Nothing is held of these: a failure is no "nothing found".
+  // Nothing is stored of these, and a failure must not read "nothing found".
   await openFindings(app);
   await expect(failure).toBeVisible();
   await page.context().setOffline(false);

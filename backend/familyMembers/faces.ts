@@ -2,7 +2,7 @@ import type { Avatar } from '../../src/api/types/familyMembers';
 import type { Account } from '../state';
 import { avatar } from './avatars';
 
-/** Whom the faces are drawn for, by their numbers. */
+/** The relations that fit each avatar, in the avatars' order. */
 const relations: string[][] = [
   ['Brother', 'Brother-in-law'],
   ['Sister', 'Sister-in-law'],

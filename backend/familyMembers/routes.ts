@@ -19,7 +19,7 @@ import { endSuggestion } from './rules';
 const countOf = ({ members }: Account, relation: string) =>
   members.filter((member) => member.relation === relation).length;
 
-/** How many more members of each relation fit in. */
+/** How many more members of each relation can be added. */
 const roomOf = (account: Account) =>
   Object.entries(relations).map(([relation, most]) => [relation, most - countOf(account, relation)] as const);
 
@@ -62,7 +62,7 @@ export const familyMembers = [
     '/user/vantiro/family/addOrUpdate',
     ({ account, state, body }) => {
       const { familyMemberId, suggestedFMId, name, dob, relation, insuredStatus, photoLink } = body;
-      // A phone sends a new member again when the answer to the first time got lost.
+      // When the first answer got lost, the phone sends the new member again.
       const isSaved = (member: FamilyMember) =>
         familyMemberId
           ? String(member.familyMemberId) === String(familyMemberId)

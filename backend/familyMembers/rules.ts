@@ -1,7 +1,7 @@
 import type { PolicyPerson } from '../../src/api/types/policies';
 import type { Account } from '../state';
 
-/** The user and the family, as policies name people. */
+/** The user and the family in the form in which policies name people. */
 export const familyOf = ({ profile, members }: Account): PolicyPerson[] => [
   {
     fkFamilyMemberId: null,
@@ -23,7 +23,7 @@ export const familyOf = ({ profile, members }: Account): PolicyPerson[] => [
 
 const isSame = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
 
-/** Whoever was found in the documents is in the family now: nobody is asked about them again, and their policies are known. */
+/** Ends the suggestion of a person who has joined the family, and gives them the policies that were found for them. */
 export function endSuggestion(account: Account, familyMemberId: number, name: string, suggestedFMId: unknown) {
   const found =
     account.suggestedMembers.find((each) => String(each.suggestedFMId) === String(suggestedFMId)) ??

@@ -2,7 +2,7 @@ import type { FamilyMember, SuggestedFamilyMember } from '../../src/api/types/fa
 
 export interface FamilyMembersState {
   members: (FamilyMember & { familyMemberId: number })[];
-  /** Found in policy documents and not added to the family. */
+  /** People found in policy documents who aren't in the family yet. */
   suggestedMembers: (SuggestedFamilyMember & { skipCount?: number })[];
 }
 

@@ -70,7 +70,7 @@ export const familyReview = [
     named,
   ),
 
-  // Leaves the person suggested: the next visit asks again.
+  // The person stays suggested, and the next visit asks again.
   post<{ count: number }>(
     '/policy/vantiro/family/updateFamilySkipCount',
     (call) => {

@@ -5,7 +5,7 @@ import type { HeldPolicy } from '../policies/state';
 import type { ImportRun } from '../policyImports/state';
 import type { Account } from '../state';
 
-/** Whose the policies are, each person with the ones that wait for the user. */
+/** The people to whom found policies may belong, each with the policies to be confirmed. */
 export function reviewOf(account: Account, pending: HeldPolicy[]): FamilyReviewEntry[] {
   const entryOf = (person: Omit<FamilyReviewEntry, 'policyCount' | 'policyPending'>, theirs: HeldPolicy[]) => ({
     ...person,
@@ -13,7 +13,7 @@ export function reviewOf(account: Account, pending: HeldPolicy[]): FamilyReviewE
     policyPending: theirs.length ? pendingSummary(account, theirs) : null,
   });
 
-  // Those who are known already are not offered as new members.
+  // People who are in the family already aren't suggested as new members.
   const known = [{ familyMemberId: null, name: account.profile.fullName ?? '', relation: 'Self' }, ...account.members]
     .map(({ familyMemberId, name, relation }) =>
       entryOf(
@@ -32,7 +32,7 @@ export function reviewOf(account: Account, pending: HeldPolicy[]): FamilyReviewE
   return [...known, ...suggested];
 }
 
-/** Those whose policies an import has filed by itself. */
+/** The people whose policies an import has added without any action. */
 export function filedBy({ addedIds = [] }: ImportRun, account: Account): VerifiedMember[] {
   const filed = verifiedPoliciesOf(account).filter(({ policyId }) => addedIds.includes(Number(policyId)));
   return familyOf(account).flatMap(({ fkFamilyMemberId = null, name }) => {

@@ -17,7 +17,7 @@ interface MemberPhotoProps {
   children: ReactNode;
 }
 
-/** The member's picture in a form, with what can be done about it. */
+/** The member's picture in a form, with its buttons and the message for a missing one. */
 export const MemberPhoto = ({ photo, hasWarning, children }: MemberPhotoProps) => (
   <View style={styles.block}>
     <View style={styles.row}>

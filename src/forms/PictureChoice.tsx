@@ -14,11 +14,11 @@ import type { usePicture } from './usePicture';
 interface PictureChoiceProps {
   photo: ReturnType<typeof usePicture>;
   picture: string | null;
-  /** Otherwise an avatar has to do. */
+  /** Without this, the user can only choose an avatar. */
   canUpload?: boolean;
-  /** The avatars show from the start. */
+  /** The avatars are shown from the start. */
   isListed?: boolean;
-  /** Drawings in place of the buttons' titles. */
+  /** The buttons have icons in place of titles. */
   hasIcons?: boolean;
   /** See `MemberPhoto`. */
   hasWarning?: boolean;
@@ -69,10 +69,10 @@ export function PictureChoice({
 
 interface PillProps {
   title: string;
-  /** In place of the title, which is its name then. */
+  /** Drawn in place of the title, which screen readers still read. */
   icon?: false | ((color: string) => string);
   color?: string;
-  /** Of what it opens and shuts. */
+  /** Whether the avatars are open. Only for the button that opens them. */
   isOpen?: boolean;
   onPress: () => void;
 }

@@ -5,7 +5,7 @@ import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import { addOrUpdateFamily, fetchFamilyData, reloadHome, showFailure, showTryAgain, store } from '@/store';
 
-/** The family as the server has it now; nothing after a failure, whose message has been shown. */
+/** The family as the server has it now. After a failure it shows the message and gives undefined. */
 export async function loadFamily() {
   const reply = await store.dispatch(fetchFamilyData());
   if (reply?.status === 200) return reply.data.data?.familyMemberList ?? [];
@@ -18,10 +18,10 @@ type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
 const nameOf = ({ name }: Person) => (name ?? '').trim();
 const isSame = (a: Person, b: Person) => a.dob === b.dob && a.relation === b.relation && nameOf(a) === nameOf(b);
 
-/** A new member whose save had no answer: the server may have stored them all the same. */
+/** A new member whose save got no answer. The server may have stored the member all the same. */
 interface Unanswered {
   form: object;
-  /** As they were sent, one after the other. */
+  /** The names and dates that were sent, one after the other. */
   sent: Person[];
 }
 const unanswered = perSession((): { last?: Unanswered } => ({}));
@@ -60,8 +60,8 @@ export async function saveMember(member: FamilyMemberForm, form: object) {
 const inTurn = turns();
 
 /**
- * Changes only what is given: the rest stays as the server has it, where another phone may have changed it, or the save
- * before this one.
+ * Changes only the given fields. The others stay as the server has them, because another phone or an earlier save may
+ * have changed them.
  */
 export const changeMember = (held: FamilyMemberForm & { familyMemberId: Id }, changes: Partial<FamilyMemberForm>) =>
   inTurn(async () => {

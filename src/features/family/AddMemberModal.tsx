@@ -30,16 +30,16 @@ import { FamilySheet, SheetStep } from './FamilySheet';
 
 export interface AddMemberModalProps {
   toggleModal: () => void;
-  /** The suggestions of the family list; without it the people of the pending review. */
+  /** Shows the suggestions of the family list. Otherwise the people of the pending review are shown. */
   isSuggestedFM?: boolean;
-  /** The back button, where it does less than the other ways out. */
+  /** Called by the back button, if that does less than the cross. */
   onBack?: () => void;
 }
 
 interface FoundList {
   people: FamilyReviewEntry[] | undefined;
   dataStatus: DataStatus;
-  /** The list is as new as it gets: an empty one means that nobody is left. */
+  /** Whether the list is up to date. Only then an empty list means that nobody is left. */
   isFresh: boolean;
   retry: () => void;
   remove: (person: FamilyReviewEntry) => Promise<unknown>;
@@ -59,7 +59,7 @@ function useSuggested(): FoundList {
     remove: async ({ suggestedFMId = '' }) => {
       const reply = await api.deleteMember(suggestedFMId);
       if (reply.status !== 200) showFailure(reply);
-      // After a refusal as well: the person may have been removed elsewhere.
+      // Also after a refusal: the person may have been removed on another phone.
       if (reply.status || reply.response) await dispatch(fetchFamilyData());
     },
   };
@@ -87,7 +87,7 @@ function useReviewed(): FoundList {
 
 const tell = (attributes: object) => callTrackEvent('Policy_verification_initiated', { ...attributes });
 
-/** The people found in policies, from whom the user picks the family. It closes when nobody is left. */
+/** The people found in policies. The user picks family members from them. The sheet closes when nobody is left. */
 export const AddMemberModal = ({ isSuggestedFM, ...props }: AddMemberModalProps) =>
   isSuggestedFM ? <SuggestedSheet {...props} /> : <ReviewedSheet {...props} />;
 

@@ -19,8 +19,9 @@ import { SelectedMemberDetails } from './SelectedMemberDetails';
 type Step = 'relation' | 'suggested' | 'nominee' | { chosen: ChosenRelation } | { insured: SavedMember };
 
 /**
- * The sheet that adds a family member in steps, or edits one. What holds it stays mounted until it closes. One that is
- * kept while it is closed opens again on the step where the back button left it, unless it is for somebody else then.
+ * The sheet that adds a family member in steps, or edits a member. Its opener has to stay mounted until the sheet
+ * closes. If the opener keeps the closed sheet mounted, the sheet opens again on the step where the back button left it,
+ * unless it is opened for another person.
  */
 export function DashBoardModal(props: DashBoardModalProps) {
   const { modalVisible, prefillData, motorClubName } = props;
@@ -39,16 +40,16 @@ export function DashBoardModal(props: DashBoardModalProps) {
 
 interface OpenSheetProps extends DashBoardModalProps {
   start: Step;
-  /** It is about to close on that step. */
+  /** Called when the sheet is about to close, with the step to open next time. */
   onLeave: (step: Step) => void;
 }
 
 function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
   const dispatch = useAppDispatch();
-  // Once they are saved the opener has nobody left to add, while the form still shows them.
+  // After the save the opener passes nobody any more, while the form still shows the person.
   const [prefillData] = useState(opener.prefillData);
   const [step, setStep] = useState(start);
-  // The button that has led to the next step is gone with the last one.
+  // The button that was pressed has gone with the last step, so a screen reader starts at the top.
   useEffect(() => readFromTop(), [step]);
   const busy = useBusy();
   const {
@@ -64,7 +65,7 @@ function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
     toggleModal();
   };
   const finish = () => closeOn('relation');
-  // Somebody who was deleted elsewhere is not in the list that has come.
+  // A member who was deleted on another phone is missing from the fresh list.
   useLeadOn(opener.editFamilyDetails && !member && family && !reloadStatus.loading && !reloadStatus.hasError, finish);
   const close = () => {
     finish();
@@ -73,7 +74,7 @@ function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
     dispatch(staticDataActions.saveImageAvatar(null));
     if (opener.ObModal && family?.familyMemberList?.length) opener.setNavigateState?.(true);
   };
-  // A save that goes on after the sheet has closed ends its step.
+  // If a save is still running when the sheet closes, the next opening starts with the first step.
   const leave = () => closeOn(busy[0] ? 'relation' : step);
 
   if (opener.editFamilyDetails) {
@@ -82,7 +83,7 @@ function OpenSheet({ start, onLeave, toggleModal, ...opener }: OpenSheetProps) {
         {member ? (
           <EditFamilyDetails busy={busy} member={member} onSaved={finish} />
         ) : (
-          // The opener finds the member in the list that is on its way.
+          // The opener passes the member once the list is loaded.
           <View style={{ height: 160 }}>
             <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
           </View>

@@ -21,12 +21,12 @@ interface EditFamilyDetailsProps {
   onSaved: () => void;
 }
 
-/** Changes a member's picture, name and date of birth. The rest goes back as it came. */
+/** Changes a member's picture, name and date of birth. The other fields are sent back unchanged. */
 export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: EditFamilyDetailsProps) {
   const dispatch = useAppDispatch();
   const own = 'photoLink' in member ? member.photoLink : 'profileUrl' in member ? member.profileUrl : null;
   const form = useMemberForm(member, member.relation);
-  /** Of this form; without a choice the member's own shows, which may come late. */
+  /** The picture chosen in this form. Until then the member's own picture is shown, which may load late. */
   const [chosen, setChosen] = useState<string | null>();
   const picture = chosen === undefined ? (own ?? null) : chosen;
   const photo = usePicture({ picture, onChange: setChosen });
@@ -46,7 +46,7 @@ export function EditFamilyDetails({ busy: [isSaving, run], member, onSaved }: Ed
       callTrackEvent('FM_edit_details', { FM_name: name, FM_DOB: dob, Profile_DP: picture });
     }
     const isSaved = Boolean(await saving);
-    // What was saved is saved, whether or not the list can be loaded now.
+    // The member is saved even if the list can't be loaded now.
     if (isSaved) await dispatch(fetchFamilyData());
     return isSaved;
   }

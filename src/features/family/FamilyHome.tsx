@@ -6,7 +6,7 @@ import type { FamilyDashboardParamList } from '@/navigation/params/family';
 import { Dialog } from '@/ui/Dialog';
 import { PageHeader } from '@/ui/PageHeader';
 
-/** The family's portfolio as a screen of its own. Opened with a policy, it says that this was added. */
+/** The family's portfolio as a screen. With a policy in its parameters, it shows that the policy was added. */
 export function FamilyHome({ route }: NativeStackScreenProps<FamilyDashboardParamList, 'FamilyHome'>) {
   const policy = route.params?.policy;
   const [seen, setSeen] = useState<string>();

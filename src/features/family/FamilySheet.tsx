@@ -13,9 +13,9 @@ import { Touchable } from '@/ui/Touchable';
 
 interface FamilySheetProps {
   title: string;
-  /** The cross. */
+  /** Called by the cross. */
   onClose: () => void;
-  /** The back button, where it does less than the cross. */
+  /** Called by the back button, if that does less than the cross. */
   onBack?: () => void;
   /** Two thirds of the screen at most. */
   isLow?: boolean;
@@ -54,7 +54,7 @@ interface SheetStepProps {
   form?: RefObject<FormHandle | null>;
 }
 
-/** What a step shows, and below it the buttons that stay in sight. */
+/** The content of a step, which scrolls, and below it the buttons, which stay in sight. */
 export function SheetStep({ children, footer, isSaving = false, form }: SheetStepProps) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -1,7 +1,7 @@
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 
-/** The line that opens both steps of a new member, and who the second one is about. */
+/** The introduction to both steps of a new member, and in the second step the heading. */
 export const Intro = ({ relation }: { relation?: string }) => (
   <>
     <TextComponent variant="DMSansRegular14" style={{ color: '#6A6D76' }}>

@@ -20,7 +20,7 @@ import { FamilySheet, SheetStep } from './FamilySheet';
 import type { SavedMember } from './props';
 
 interface MemberInsuranceProps {
-  /** Who was just saved. */
+  /** The member who was just saved. */
   member: SavedMember;
   handleDigiLocker?: () => void;
   /** Closes this step. */
@@ -29,7 +29,7 @@ interface MemberInsuranceProps {
   togglefamilyModal: () => void;
 }
 
-/** How the policies of a new member come in. */
+/** The ways to add the policies of a new member. */
 export function MemberInsurance({ member, handleDigiLocker, toggleModal, togglefamilyModal }: MemberInsuranceProps) {
   const navigation = useNavigation();
   const [isCancelling, setIsCancelling] = useState(false);
@@ -145,7 +145,7 @@ const Explanation = ({ text }: { text: string }) => (
   </TextComponent>
 );
 
-/** Looks like a button; the tap is the card's. */
+/** Looks like a button, but the whole card takes the tap. */
 const Round = ({ icon }: { icon: string }) => (
   <View style={styles.round}>
     <SvgImage source={{ uri: icon }} style={styles.icon} />

@@ -17,7 +17,7 @@ import { Intro } from './Intro';
 
 export interface ChosenRelation {
   relation: string;
-  /** For events, with the place among those of its kind: "Son2". */
+  /** For events: the relation with a number, as in "Son2". */
   label: string;
 }
 
@@ -48,7 +48,7 @@ export function RelationshipDetails({
 
   const [picked, setPicked] = useState(prefillData?.relation);
   const [other, setOther] = useState('');
-  // A relation that only the list behind "Other" has may be given too.
+  // The given relation may be one that stands only in the list behind "Other".
   const isBehindOther = !!picked && !availableRelations.includes(picked) && otherAvailableRelations.includes(picked);
   const chip = isBehindOther ? 'Other' : availableRelations.find((relation) => relation === picked);
   const otherRelation = isBehindOther ? picked : other;

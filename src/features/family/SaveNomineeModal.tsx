@@ -23,11 +23,11 @@ import { FamilySheet, SheetStep } from './FamilySheet';
 export interface SaveNomineeModalProps {
   toggleModal: () => void;
   filteredObjects: Pick<GroupPolicyRecord, 'policyId'>;
-  /** Closes the sheet that this one is a step of. */
+  /** Closes the sheet to which this step belongs. */
   togglefamilyModal?: () => void;
 }
 
-/** Makes somebody of the family the nominee of a group policy. It closes after each save, also a refused one. */
+/** Makes a family member the nominee of a group policy. The sheet closes after each save, also after a refused one. */
 export function SaveNomineeModal({ toggleModal, togglefamilyModal, filteredObjects }: SaveNomineeModalProps) {
   const dispatch = useAppDispatch();
   const { data, dataStatus, retry } = useFetched('familyData', fetchFamilyData);

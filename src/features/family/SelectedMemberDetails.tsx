@@ -17,11 +17,11 @@ interface SelectedMemberDetailsProps
   extends ChosenRelation,
     Pick<DashBoardModalProps, 'isAccessKeyScreen' | 'grantAccessKey' | 'motorClubName' | 'prefillData'> {
   busy: ReturnType<typeof useBusy>;
-  /** What follows the save. */
+  /** Called after the save. */
   onSaved: (member: SavedMember, isInsured: boolean) => void;
 }
 
-/** The second step: who the new member is. */
+/** The second step: the new member's picture, name and date of birth. */
 export function SelectedMemberDetails({
   relation,
   label,

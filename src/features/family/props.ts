@@ -4,7 +4,7 @@ import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { FamilyPolicyData } from '@/api/types/home';
 import type { GroupPolicyRecord } from '@/api/types/policies';
 
-/** What saving a member gives back. `memberIdOf` finds its id. */
+/** The record that the server returns for a saved member. `memberIdOf` reads its id. */
 export type SavedMember = Omit<FamilyMember, 'familyMemberId'> & {
   familyMemberId?: Id | null;
   fkFamilyMemberId?: Id | null;
@@ -12,9 +12,9 @@ export type SavedMember = Omit<FamilyMember, 'familyMemberId'> & {
 
 export interface DashBoardModalProps {
   modalVisible: boolean;
-  /** The sheet is closed. It may come twice: set "closed", never flip. */
+  /** Called when the sheet closes, sometimes twice: set your flag to false, don't flip it. */
   toggleModal: () => void;
-  /** The opener goes on with the saved member: no question about insurance, and `grantAccessKey` before `toggleModal`. */
+  /** The opener continues with the saved member. There is no insurance step, and `grantAccessKey` comes first. */
   isAccessKeyScreen?: boolean;
   grantAccessKey?: (member: SavedMember) => void;
   /** No step for the new member's policies. */
@@ -24,7 +24,7 @@ export interface DashBoardModalProps {
   filteredObjects?: Pick<GroupPolicyRecord, 'policyId'>;
   /** Edits `filteredFamilyMembers`. */
   editFamilyDetails?: boolean;
-  /** The record of `familyData`; the home's only where that has none. */
+  /** The member's record in `familyData`, or the home's record if that has none. */
   filteredFamilyMembers?: FamilyMember | FamilyPolicyData;
   /** The name to start with. */
   motorClubName?: string;
@@ -36,6 +36,6 @@ export interface DashBoardModalProps {
   selected?: string;
   /** As a part of the sign-up: after each member the user adds another one or goes on. */
   ObModal?: boolean;
-  /** There, the cross also tells that the family has somebody. */
+  /** In the sign-up, called when the sheet is closed by its cross and the family has a member. */
   setNavigateState?: (hasFamily: true) => void;
 }

@@ -5,11 +5,11 @@ const LONGEST_PIECE = 20;
 const LINE_BREAK = /[\n\r\u2028\u2029]/;
 
 /**
- * Two pieces or more of 1 to 20 characters, with a blank between each two. A piece may hold blanks itself, so all ways to
- * divide the name count: this goes once over its places, however many there are.
+ * A full name has two or more pieces of 1 to 20 characters, separated by blanks. A piece may contain blanks itself, so
+ * every way to divide the name counts. This goes over the name once, where a regular expression could take very long.
  */
 export function isFullName(name: string) {
-  /** How many pieces may end before each place; 2 stands for more as well. */
+  /** The highest number of pieces that can end before each place. 2 means 2 or more. */
   const pieces = [0];
   for (let end = 1; end <= name.length; end += 1) {
     let most = 0;

@@ -7,7 +7,7 @@ interface Values {
   dob?: string;
 }
 
-/** The name and date of birth of one member. What the user changes lies over the values given, which may come late. */
+/** The name and date of birth of one member. The given values may load late. The user's changes are kept over them. */
 export function useMemberForm(given: Values, relation: string | null | undefined) {
   const [changes, setChanges] = useState<Values>({});
   const [isSubmitted, setIsSubmitted] = useState(false);
@@ -27,7 +27,7 @@ export function useMemberForm(given: Values, relation: string | null | undefined
     isFilled: !!name && !!dob,
     setName: (typed: string) => setChanges((before) => ({ ...before, name: typed })),
     setDob: (picked: string) => setChanges((before) => ({ ...before, dob: picked })),
-    /** Lets both fields complain, and tells whether they have nothing to complain of. */
+    /** Shows the errors of both fields, and gives whether there are none. */
     submit: () => {
       setIsSubmitted(true);
       place.current?.showFirstError();

@@ -9,16 +9,16 @@ import { useMemberForm } from './useMemberForm';
 
 interface NewMember {
   relation: string;
-  /** The sheet's: it outlives the form. */
+  /** Belongs to the sheet, which stays open longer than the form. */
   busy: ReturnType<typeof useBusy>;
   start?: { name?: string; dob?: string };
-  /** A face is chosen from the start, for this gender where the relation tells none. */
+  /** With this, an avatar is chosen from the start. The gender counts where the relation doesn't imply one. */
   face?: { gender?: string };
-  /** Comes with the end of every save. */
+  /** Called after every save, also a failed one. */
   onTried?: (typed: { name: string; dob: string; isInsured: boolean }) => void;
 }
 
-/** What both forms for a new member hold, and how they save it. */
+/** The state of both forms for a new member, and their save. */
 export function useNewMember({ relation, busy: [isSaving, run], start = {}, face, onTried }: NewMember) {
   const dispatch = useAppDispatch();
   const form = useMemberForm(start, relation);
@@ -51,11 +51,11 @@ export function useNewMember({ relation, busy: [isSaving, run], start = {}, face
     photo,
     isInsured,
     setIsInsured,
-    /** Who closes the sheet meanwhile keeps the new member, and has taken back all that was to follow. */
+    /** If the user closes the sheet during the save, the member is still added, but `next` isn't called. */
     submit: (next: (saved: SavedMember) => void) => {
       if (form.submit()) void run(save, { show: (saved) => saved && next(saved) });
     },
-    /** Of the buttons that submit. */
+    /** Props for the buttons that submit the form. */
     button: { disabled: !picture || !form.isFilled, loading: isSaving || photo.isUploading },
   };
 }

@@ -6,17 +6,17 @@ import { Dialog } from '@/ui/Dialog';
 import { TextComponent } from '@/ui/TextComponent';
 
 interface AddedDialogProps {
-  /** Of the screen. Each time it gets new ones, the dialog may come again. */
+  /** The screen's parameters. With new ones the dialog may open again. */
   params: object | undefined;
-  /** The screen was opened to say it. */
+  /** Whether the screen was opened to show this dialog. */
   isAsked: boolean;
   onDone?: () => void;
 }
 
-/** In milliseconds, so that the page is seen first. */
+/** In milliseconds, so that the user sees the page first. */
 const PAUSE = 1000;
 
-/** Says whose the policies are that were just assigned. */
+/** Shows to whom the policies were just assigned. */
 export function AddedDialog({ params, isAsked, onDone }: AddedDialogProps) {
   const dispatch = useAppDispatch();
   const added = useAppSelector(({ staticData }) => staticData.policyCount_name);

@@ -19,7 +19,7 @@ const palette = [
 /** A name keeps its colour on every screen. */
 const colorOf = (name: string) => palette[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 10];
 
-/** Stands for somebody of whom there is no picture. */
+/** Initials in place of a person's missing picture. */
 export const InitialsDisc = ({ name = '' }: { name: string | undefined }) => (
   <View aria-hidden style={[styles.disc, { backgroundColor: colorOf(name) }]}>
     <TextComponent variant="DMSansBold14" style={styles.letters}>

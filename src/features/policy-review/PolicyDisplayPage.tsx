@@ -26,7 +26,7 @@ interface PolicyDisplayPageProps {
   route: { params?: DashboardStackParamList['PolicyDisplayPage'] };
 }
 
-/** The policies that an import has filed for one person by itself, by their kind. */
+/** The policies that an import has added for one person without any action, by category. */
 export function PolicyDisplayPage({ route }: PolicyDisplayPageProps) {
   const { policyDetails, familyMemberId } = route.params ?? {};
   const categories = policyDetails?.categoryWiseData ?? [];
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   category: { gap: 12 },
   card: { gap: 12, padding: 12, borderWidth: 1, borderColor: '#BEC6E0', borderRadius: 8, backgroundColor: ink.onDark },
   top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
-  /** Too narrow for a long name, it lets the pill go below. */
+  /** On a narrow phone the pill goes below a long name. */
   insurer: { flex: 1, flexDirection: 'row', minWidth: 170 },
   line: { height: 1, backgroundColor: '#EEEFEF' },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

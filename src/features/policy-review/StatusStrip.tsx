@@ -10,7 +10,7 @@ const looks = {
 
 export type StripLook = keyof typeof looks;
 
-/** One line on a band, below what it is about. */
+/** A band with one line of text, at the foot of a card. */
 export const StatusStrip = ({ type, title }: { type: StripLook; title: string | undefined }) => (
   <TextComponent variant="DMSansSemiBold12_2" style={[styles.strip, looks[type]]}>
     {title}

@@ -1,6 +1,6 @@
 import type { CategoryPolicies, Policy } from '@/api/types/policies';
 
-/** A policy and where it is listed. */
+/** A policy with its category and sub-category. */
 export interface ListedPolicy {
   policy: Policy;
   categoryId?: number;
@@ -9,7 +9,7 @@ export interface ListedPolicy {
   subCategoryName?: string;
 }
 
-/** The policies of a summary, in its order. */
+/** The policies of a summary, in the server's order. */
 export const listedPolicies = (tree: { categoryWiseData?: CategoryPolicies[] | null } | null | undefined) =>
   (tree?.categoryWiseData ?? []).flatMap(({ categoryId, categoryName, subCategoryWiseData }) =>
     (subCategoryWiseData ?? []).flatMap(({ subCategoryId, subCategoryName, policyWiseData }) =>

@@ -1,6 +1,6 @@
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 
-/** Where an import reads, by the server's names. */
+/** The sources of imports, by the server's names. */
 const signs: Partial<Record<string, Source>> = {
   Email: 'mail',
   DigiLocker: 'digilocker',
@@ -10,6 +10,6 @@ const signs: Partial<Record<string, Source>> = {
   CAMS_AA: 'aggregator',
 };
 
-/** The sign of a source; one that nobody knows gets the sign of `other`. */
+/** The sign of a source. An unknown source gets the sign of `other`. */
 export const sourceIcon = (syncType: string | undefined, other: Source = 'manual') =>
   sourceDisc(signs[syncType ?? ''] ?? other);

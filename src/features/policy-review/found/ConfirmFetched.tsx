@@ -25,7 +25,7 @@ import { useFindings } from './useFindings';
 const total = (people: { policyCount?: number }[] | null | undefined) =>
   people?.reduce((sum, { policyCount = 0 }) => sum + policyCount, 0) ?? 0;
 
-/** What one import has found: whose policies, and who may belong to the family. */
+/** What one import has found: policies by person, and people who may belong to the family. */
 export function ConfirmFetched({
   navigation,
   route,
@@ -33,7 +33,7 @@ export function ConfirmFetched({
   const { syncType, syncId, eventId, tabType } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { data, dataStatus, reloadStatus, retry } = useFindings(eventId, syncType, 'focus');
-  // The review of a person draws from it.
+  // The review of a person reads this data.
   usePolicyReviewPendingDataHook();
 
   const asked = tabType === 'members' ? 'members' : 'policies';

@@ -11,7 +11,7 @@ import { InitialsDisc } from '../InitialsDisc';
 
 interface FoundMembersProps {
   people: FamilyReviewEntry[];
-  /** Before, somebody among them may have been added already, and nobody can be pressed. */
+  /** Until then the rows can't be pressed, because somebody may have been added already. */
   isFresh: boolean;
   onAdd: (person: FamilyReviewEntry) => void;
   onDelete: (person: FamilyReviewEntry) => Promise<unknown>;

@@ -14,7 +14,7 @@ import { useFetched } from '@/ui/useFetched';
 import { InitialsDisc } from '../InitialsDisc';
 import { StatusStrip } from '../StatusStrip';
 
-/** Whose policies an import has found: first those that wait for the user, then those that were filed without them. */
+/** The people whose policies an import has found: first those to be confirmed, then those that need no action. */
 export function FoundPolicies({ findings }: { findings: ImportFindings }) {
   const navigation = useNavigation();
   const { data: family } = useFetched('familyData', fetchFamilyData);

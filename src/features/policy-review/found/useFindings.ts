@@ -2,7 +2,7 @@ import type { Id } from '@/common/records/values';
 import { action, getFamilyReviewSyncDataApi } from '@/store';
 import { type FetchRules, useFetched } from '@/ui/useFetched';
 
-/** What one import has found. It is the event's alone: the source is only sent along. */
+/** What one import has found. The event's id identifies the import, and the source is only sent along. */
 export const useFindings = (
   eventId: Id | undefined,
   syncType = '',
@@ -13,7 +13,7 @@ export const useFindings = (
     {
       anew,
       load: (id: Id | undefined) => (dispatch) => {
-        // Who was found just now has to be in the review as well.
+        // The review has to contain the people who were found just now.
         dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0 }));
         return dispatch(getFamilyReviewSyncDataApi(id ?? '', syncType));
       },

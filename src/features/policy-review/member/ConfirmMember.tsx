@@ -17,7 +17,7 @@ import { useMemberToConfirm } from './useMemberToConfirm';
 
 const NAME = 'Family member name';
 
-/** Adds somebody whom an import has found, or skips them: at the second time for good, if the user wants. */
+/** Adds a person whom an import has found, or skips them. The second time, the user can skip them for good. */
 export function ConfirmMember({ route }: { route: { params?: DashboardStackParamList['ConfirmMember'] } }) {
   const { memberIndex, toggleModal, isSuggestedFM } = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -33,7 +33,7 @@ export function ConfirmMember({ route }: { route: { params?: DashboardStackParam
   const [isSkipping, run] = useBusy();
   const [isAsking, setIsAsking] = useState(false);
 
-  /** Gives whether the user has to be asked if it is for good. */
+  /** Gives whether to ask the user if the person should be skipped for good. */
   const countSkip = async () => {
     const reply = await dispatch(skipMemberApi(found));
     if (reply?.status !== 200) {

@@ -13,7 +13,7 @@ import type { FormHandle } from '@/ui/FormScroll';
 import { MemberPage } from './MemberPage';
 import { useMemberToConfirm } from './useMemberToConfirm';
 
-/** Adds somebody whom the user has picked from the people found in the policies. */
+/** Adds a person whom the user has picked from the people found in the policies. */
 export function ConfirmMemberNew({ route }: { route: { params?: PolicyReviewRoutes['ConfirmMember'] } }) {
   const step = useMemberToConfirm(route.params?.memberIndex);
   const { member, number, count, isLast, relations } = step;
@@ -37,7 +37,7 @@ export function ConfirmMemberNew({ route }: { route: { params?: PolicyReviewRout
   const complaints: Partial<typeof errors> = isSubmitted ? errors : {};
   const submit = () => {
     setIsSubmitted(true);
-    // The save may take it from those that are left.
+    // After the save this relation may no longer be among the options.
     setChosen(relation);
     if (Object.values(errors).some(Boolean)) form.current?.showFirstError();
     else step.save({ name, dob, relation, picture }, () => setIsAdded(true));

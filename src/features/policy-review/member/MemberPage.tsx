@@ -15,11 +15,11 @@ interface MemberPageProps {
   step: ReturnType<typeof useMemberToConfirm>;
   form?: RefObject<FormHandle | null>;
   children: ReactNode;
-  /** The buttons at its end. */
+  /** The buttons at the end of the page. */
   footer: ReactNode;
 }
 
-/** The form of one member to be confirmed. */
+/** The page that confirms one member. */
 export function MemberPage({ step: { member, number, count, isSaving }, form, children, footer }: MemberPageProps) {
   const { bottom } = useSafeAreaInsets();
   const goBack = useStayWhile(isSaving);

@@ -19,7 +19,7 @@ import { useFetched } from '@/ui/useFetched';
 const isSame = (a: ReviewedMember, b: ReviewedMember) =>
   a.suggestedFMId === undefined ? a.name === b.name : String(a.suggestedFMId) === String(b.suggestedFMId);
 
-/** The first from this place on who was neither added nor skipped. */
+/** The place of the next person who was neither added nor skipped. */
 const nextOf = (people: ReviewedMember[], place: number) => {
   const next = people.findIndex(({ skip }, index) => index >= place && !skip);
   return next < 0 ? undefined : next;
@@ -32,12 +32,12 @@ interface Answers {
   picture: string | null;
 }
 
-/** One of the people whom the user wants in the family. Each has a screen of their own, and the next one follows. */
+/** One of the people to be added to the family. Each of them has a screen, and the next screen follows. */
 export function useMemberToConfirm(memberIndex = 0) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const people = useAppSelector(({ staticData }) => staticData.filteredPolicyData) ?? [];
-  // Whoever is done is passed over before the form takes its first values, and not while it is open.
+  // People who were added or skipped are passed over when the screen opens, and not while it is open.
   const [place] = useState(() => nextOf(people, memberIndex) ?? people.length - 1);
   const [member] = useState(people[place]);
   const [savedId, setSavedId] = useState<Id | null | undefined>(member?.familyMemberId);
@@ -48,7 +48,7 @@ export function useMemberToConfirm(memberIndex = 0) {
   const { availableRelations = [], otherAvailableRelations = [] } = relations?.payload ?? {};
   const next = nextOf(people, place + 1);
 
-  /** The person isn't asked about again. A second save would change the one who was added. */
+  /** Marks the person as done. A second save then changes the member who was added. */
   const settle = (familyMemberId = savedId) => {
     if (!member) return;
     const asked = store.getState().staticData.filteredPolicyData ?? [];
@@ -60,7 +60,7 @@ export function useMemberToConfirm(memberIndex = 0) {
     // The user may tap twice.
     if (!navigation.isFocused()) return;
     if (next === undefined) navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
-    // To navigate would be to come back to this screen.
+    // `navigate` would come back to this screen.
     else navigation.dispatch(StackActions.push('ConfirmMember', { memberIndex: next }));
   };
 
@@ -76,7 +76,7 @@ export function useMemberToConfirm(memberIndex = 0) {
     const id = saved && memberIdOf(saved);
     if (!id) return Promise.reject(saved);
     settle(id);
-    // The policies in which the person was found are theirs now.
+    // The policies in which the person was found belong to the new member now.
     dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0 }));
     dispatch(fetchFamilyData());
     return id;

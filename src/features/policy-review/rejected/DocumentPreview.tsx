@@ -7,7 +7,7 @@ import { files } from '@/platform/files';
 import { PdfView } from '@/platform/PdfView';
 import { SvgImage } from '@/ui/SvgImage';
 
-/** What asks for a password, or is no PDF, has nothing to show. */
+/** A document with a password, or one that isn't a PDF, can't be shown. */
 function canBeShown(bytes: Uint8Array) {
   const text = new TextDecoder('latin1').decode(bytes);
   return text.startsWith('%PDF-') && !text.includes('/Encrypt');
@@ -18,7 +18,7 @@ interface DocumentPreviewProps {
   url: string | undefined;
 }
 
-/** A document's first page, small; grey where it can't be had. */
+/** The first page of a document, small. If it can't be shown, a grey picture stands there. */
 export function DocumentPreview({ id, url }: DocumentPreviewProps) {
   const [path, setPath] = useState<string>();
 

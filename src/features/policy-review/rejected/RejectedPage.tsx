@@ -24,7 +24,7 @@ import { DocumentPreview } from './DocumentPreview';
 const Bin = drawing(bin('#B60C28'));
 
 interface RejectedPageProps {
-  /** Missing until they are loaded. */
+  /** Undefined until the documents are loaded. */
   documents: RejectedDocument[] | undefined;
   dataStatus: DataStatus;
   reload: () => Promise<unknown>;
@@ -40,7 +40,7 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
   const deleteDocument = async (document: RejectedDocument) => {
     const isOwn = document.isFamilyPolicy === false;
     const reply = await (isOwn ? callGetDeletePolicy(document.policyId) : callGetDeletePolicyForFamily(document));
-    // After a refusal as well: it may have been deleted elsewhere.
+    // Also after a refusal: the document may have been deleted on another phone.
     reloadPolicies();
     if (reply.status === 200) appNotification('success', 'Policy Deleted Successfully', '');
     else showFailure(reply);

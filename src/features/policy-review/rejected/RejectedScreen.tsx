@@ -4,7 +4,7 @@ import { useFindings } from '../found/useFindings';
 import { RejectedPage } from './RejectedPage';
 
 export interface RejectedScreenProps {
-  /** Missing where it stands in a tab. */
+  /** Undefined in a tab. */
   route?: { params?: DashboardStackParamList['RejectedScreen'] };
 }
 

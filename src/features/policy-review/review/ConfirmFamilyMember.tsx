@@ -44,7 +44,7 @@ interface ConfirmFamilyMemberProps {
   route: { params?: FamilyReviewScreens['ConfirmFamilyMember'] };
 }
 
-/** Whose the selected policies are: the user's, a member's, or somebody's who is added on the spot. */
+/** Assigns the selected policies to the user, to a member, or to a member who is added on this page. */
 export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
   const { familyReviewDataitem, policyId = [], count = 0 } = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -71,10 +71,10 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
     setSheet(kind);
   };
 
-  /** Gives whether nothing waits for the user any more. */
+  /** Gives whether no found policy is left to confirm. */
   async function assign({ familyMemberId }: Profile) {
     const reply = await dispatch(confirmPolicyMemberApi({ policyId, selectedMemberId: familyMemberId }));
-    // After a refusal as well: some may have been deleted elsewhere.
+    // Also after a refusal: some policies may have been deleted on another phone.
     reloadPolicies();
     if (reply?.status !== 200) return Promise.reject(reply);
     appNotification('success', 'Success', 'Policy Added');
@@ -84,7 +84,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
   }
 
   const leadOn = (isOver: boolean, { name = '' }: Profile) => {
-    // While more waits for the user, a dialog names the new owner.
+    // If more policies are left, a dialog names the new owner.
     dispatch(staticDataActions.policyCountStatus(isOver ? null : { insuranceCount: policyId.length, name }));
     navigation.navigate('DashboardNavigator', {
       screen: 'PolicyFetched',

@@ -20,7 +20,7 @@ interface FamilyReviewProps {
   route: { params?: FamilyReviewScreens['FamilyReview'] };
 }
 
-/** The policies found for one person: to be deleted, or handed to the profile that owns them. */
+/** The policies found for one person, to be deleted or assigned to a profile. */
 export function FamilyReview({ route }: FamilyReviewProps) {
   const navigation = useNavigation();
   const name = route.params?.familyReviewDataitem?.name;
@@ -36,7 +36,7 @@ export function FamilyReview({ route }: FamilyReviewProps) {
     });
 
   const edit = ({ policy, categoryId, subCategoryId }: ListedPolicy) => {
-    // The list may have moved since this screen was opened.
+    // The order of the people may have changed since this screen was opened.
     const people = store.getState().homeState.policyReviewPending.familyReviewData ?? [];
     navigation.navigate('AddPolicy', {
       screen: 'PolicyViewRouter',
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   ornament: { width: 42, height: 10 },
   turned: { transform: [{ scaleX: -1 }] },
   text: { color: ink.text },
-  /** On a narrow phone the other one needs all the rest. */
+  /** On a narrow phone the other button needs the rest of the width. */
   delete: { width: '29%' },
   assign: { flex: 1 },
 });

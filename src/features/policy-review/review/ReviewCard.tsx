@@ -30,7 +30,7 @@ interface ReviewCardProps {
   onEdit: (item: ListedPolicy) => void;
 }
 
-/** A policy that waits for its owner. There may be hundreds: a tick draws one of them anew. */
+/** A found policy to be assigned to its owner. There may be hundreds, so a tick redraws only one card. */
 export const ReviewCard = memo(function ReviewCard({ item, isSelected, onToggle, onEdit }: ReviewCardProps) {
   const { policy, categoryName, subCategoryName } = item;
   const canBeSelected = !isUpcoming(item);

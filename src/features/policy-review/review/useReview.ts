@@ -10,7 +10,7 @@ import { useBusy } from '@/ui/useBusy';
 import { useLeadOn } from '@/ui/useLeadOn';
 import { listedPolicies } from '../listedPolicies';
 
-/** The policies found for one person, and which of them the user has selected: all, to begin with. */
+/** The policies found for one person, and the user's selection. At first all of them are selected. */
 export function useReview(name: string | undefined) {
   const dispatch = useAppDispatch();
   const [
@@ -27,7 +27,7 @@ export function useReview(name: string | undefined) {
 
   const [picked, setPicked] = useState<Id[]>();
   if (!picked && ids.length) setPicked(ids);
-  // What was deleted or assigned meanwhile is no longer among them.
+  // Policies that were deleted or assigned since are no longer in the list.
   const selection = ids.filter((id) => picked?.includes(id));
 
   const [isDeleting, run] = useBusy();
@@ -39,7 +39,7 @@ export function useReview(name: string | undefined) {
 
   async function deleteSelected() {
     const reply = await getdeleteBulkPolicy({ policyIds: selection });
-    // After a failure as well: they may have been deleted all the same, or elsewhere.
+    // Also after a failure: the policies may have been deleted all the same, or on another phone.
     reloadPolicies();
     if (reply.status !== 200) {
       showRefusal(reply);
@@ -53,14 +53,14 @@ export function useReview(name: string | undefined) {
     entry,
     items,
     selection,
-    /** Whether what is drawn is what the server holds; nothing is sent before. */
+    /** Whether the list is up to date. Before that, nothing can be sent. */
     isFresh,
     dataStatus: { loading: !hasError, hasError },
     retry,
     isDeleting,
     selectAll: () => setPicked(ids),
     unselectAll: () => setPicked([]),
-    // It stays the same, so that a tick draws one card.
+    // The function stays the same, so that a tick redraws only one card.
     toggle,
     remove: () =>
       run(deleteSelected, { show: () => setPicked([]), lead: (left) => left?.status === 200 && leaveScreen() }),

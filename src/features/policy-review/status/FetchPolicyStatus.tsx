@@ -25,7 +25,7 @@ interface FetchPolicyStatusProps {
   route: { params?: { navigationKey?: string } };
 }
 
-/** How the imports of policies go, and what they have found. It keeps itself up to date. */
+/** The progress of the imports and what they have found. The page reloads by itself. */
 export function FetchPolicyStatus({ route }: FetchPolicyStatusProps) {
   const navigation = useNavigation();
   const { data, dataStatus, isResting, retry, lookAgain } = useImportStatus();
@@ -75,7 +75,7 @@ export function FetchPolicyStatus({ route }: FetchPolicyStatusProps) {
         uploadDocumentModal={isUploading}
         setUploadDocumentModal={(isOpen) => {
           setIsUploading(isOpen);
-          // A confirmed upload has begun an import, and may lead to this very screen.
+          // A confirmed upload starts an import, and may open this screen again.
           lookAgain();
         }}
         navigation={navigation}
@@ -88,7 +88,7 @@ export function FetchPolicyStatus({ route }: FetchPolicyStatusProps) {
 function Imports({ entries, onUpload }: { entries: SyncEntry[]; onUpload: () => void }) {
   const [open, setOpen] = useState<number | undefined>(0);
   const toggle = (index: number, { syncStatus, syncId }: SyncEntry) => {
-    // That it was looked at ends its card on the home. Nobody waits for it.
+    // The import's card on the home goes once the import has been viewed. Nothing here depends on the reply.
     if (syncStatus?.toLowerCase() === 'completed') callUpdateSyncStatusApi(syncId).catch(() => undefined);
     setOpen(index === open ? undefined : index);
   };
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   refresh: { width: 24, height: 24 },
   resting: { opacity: 0.5 },
   sections: { gap: 32, padding: 16, paddingBottom: 24 },
-  /** Of the cards that are on their way. */
+  /** In place of the cards while they are loading. */
   place: { height: 240 },
   above: { height: 96 },
   imports: { gap: 16 },

@@ -7,7 +7,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { sourceIcon } from '../sources';
 import { ImportResults, type ImportResultsProps, isRejected } from './ImportResults';
-import { StageCard, tellsOfItself } from './StageCard';
+import { readsDocuments, StageCard } from './StageCard';
 import { useActionCounts } from './useActionCounts';
 
 const blue = { color: '#4775FF', backgroundColor: '#E9EEFF' };
@@ -28,7 +28,7 @@ interface ImportCardProps {
   onUpload: () => void;
 }
 
-/** One import: where it reads, how far it is, and what it has found. */
+/** One import: its source, its stages and its results. */
 export function ImportCard({ entry, isOpen, onToggle, onUpload }: ImportCardProps) {
   const { policies, people, isLoading } = useActionCounts(entry);
   const waiting = policies + people;
@@ -67,7 +67,7 @@ function Stages(props: ImportResultsProps) {
   const { entry } = props;
   const stages = entry.syncStages ?? [];
   const last = stages.at(-1);
-  const isTold = stages.some((stage) => stage.showCard && !tellsOfItself(stage));
+  const hasResultStage = stages.some((stage) => stage.showCard && !readsDocuments(stage));
   const hasResults = !!(entry.policyCount || entry.rejectedPolicy || entry.familyMembersCount) || isRejected(entry);
   return (
     <View style={styles.stages}>
@@ -75,11 +75,11 @@ function Stages(props: ImportResultsProps) {
         (stage, index) =>
           stage.showCard && (
             <StageCard key={`${stage.stageName} ${index}`} stage={stage}>
-              {!tellsOfItself(stage) && <ImportResults {...props} />}
+              {!readsDocuments(stage) && <ImportResults {...props} />}
             </StageCard>
           ),
       )}
-      {last && hasResults && !isTold && (
+      {last && hasResults && !hasResultStage && (
         <StageCard isInProgress={last.isInProgress}>
           <ImportResults {...props} />
         </StageCard>

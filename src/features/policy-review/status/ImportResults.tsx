@@ -12,16 +12,16 @@ export const isRejected = ({ syncType, syncStatus }: SyncEntry) =>
 
 export interface ImportResultsProps {
   entry: SyncEntry;
-  /** What waits for the user. */
+  /** How many policies and people need action. */
   waiting: { policies: number; people: number };
   onUpload: () => void;
 }
 
-/** What an import has found, each with the way on. */
+/** What an import has found, with a button for each result. */
 export function ImportResults({ entry, waiting, onUpload }: ImportResultsProps) {
   const navigation = useNavigation();
   const { policyCount = 0, familyMembersCount = 0, rejectedPolicy = 0, syncType, eventId } = entry;
-  // The screens that follow show the title of the import.
+  // The next screens show the title of the import.
   const params = { syncType, syncId: entry.id, eventId };
   const openFindings = (tabType: 'policies' | 'members') =>
     navigation.navigate('DashboardNavigator', { screen: 'ConfirmFetched', params: { ...params, tabType } });
@@ -65,7 +65,7 @@ interface ResultRowProps {
   text: string;
   color?: string;
   waiting?: number;
-  /** Without one, an arrow leads on. */
+  /** The button's title. Without it an arrow stands there. */
   action: string | undefined;
   isFilled?: boolean;
   onPress: () => void;

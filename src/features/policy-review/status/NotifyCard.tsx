@@ -12,7 +12,7 @@ import { useBusy } from '@/ui/useBusy';
 
 const TEXT = 'Notify me once policy is uploaded';
 
-/** Whether the end of an import is told by WhatsApp. */
+/** The switch for a WhatsApp message at the end of an import. */
 export function NotifyCard() {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(({ getPolicyStatus }) => getPolicyStatus.data?.isNotifyWhatsAppEnabled);

@@ -4,7 +4,7 @@ import { chevronNext } from '@/ui/icons/kit';
 import { sourceIcon } from '../sources';
 import { RowList } from './RowList';
 
-/** The names that the user knows them by. */
+/** The sources as the user knows them. */
 const labels: Partial<Record<string, string>> = {
   Email: 'Gmail',
   ManualUpload: 'Manual Upload',

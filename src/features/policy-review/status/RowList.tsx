@@ -19,7 +19,7 @@ interface RowListProps {
   rows: Row[];
 }
 
-/** A heading and a card of rows that lead elsewhere. */
+/** A heading and a card of rows, each of which opens another screen. */
 export const RowList = ({ title, text, rows }: RowListProps) => (
   <View style={styles.section}>
     <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>

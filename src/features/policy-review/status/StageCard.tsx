@@ -12,23 +12,23 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { StatusStrip, type StripLook } from '../StatusStrip';
 
-/** The stages that tell of themselves, while they run. */
+/** The look of the stages that read documents, while they run. Every other stage shows the results. */
 const known: Partial<Record<string, { animation: AnimationData; strip: StripLook }>> = {
   FETCH: { animation: stageFetch, strip: 'disabled' },
   ANALYZE: { animation: stageAnalyse, strip: 'success' },
 };
 
-export const tellsOfItself = ({ stageName }: SyncStage) => stageName in known;
+export const readsDocuments = ({ stageName }: SyncStage) => stageName in known;
 
 interface StageCardProps {
-  /** None for the results. */
+  /** Undefined for the card of the results. */
   stage?: SyncStage;
   isInProgress?: boolean;
-  /** The results, below a stage that doesn't tell of itself. */
+  /** The results of the import, in the card of a later stage. */
   children?: ReactNode;
 }
 
-/** How one stage of an import goes. */
+/** The progress of one stage of an import. */
 export function StageCard({ stage, isInProgress = stage?.isInProgress, children }: StageCardProps) {
   const look = known[stage?.stageName ?? ''];
   const running = look?.strip ?? 'normal';

@@ -33,7 +33,7 @@ const teasers = [
   },
 ] as const;
 
-/** Two other features, each told of in a sheet. */
+/** Two other features. A tap opens a sheet that introduces the feature. */
 export function Teasers() {
   const navigation = useNavigation();
   const [open, setOpen] = useState<string>();

@@ -35,7 +35,7 @@ test('the imports are asked for a period after each answer, and only in front', 
   status.mockImplementation(() => later(0).then(() => Promise.reject({ message: '' })));
   await wait(3);
   expect(status).toHaveBeenCalledTimes(2);
-  // Nobody asked for this load: it shows only once it has failed, and what is held stays.
+  // The timer starts this load: only its failure is shown, and the older data stays.
   expect(result.current.dataStatus).toEqual({ loading: false, hasError: false });
   await wait(3);
   expect(result.current).toMatchObject({ data: { refreshFrequency: 20 }, dataStatus: { hasError: true } });
@@ -67,7 +67,7 @@ test('what waits is counted until the import says that nothing does', async () =
   counts.mockImplementation(() => later(reply({ policyActionRequiredCount: 3 })) as never);
   const { result, rerender } = renderHook(useActionCounts, { wrapper: StoreProvider, initialProps: entry });
   await wait(1);
-  // A new answer about the imports meanwhile: the question that is out serves for it too.
+  // A new status arrives during the load: the running request serves for it too.
   rerender({ ...entry });
   await wait(3);
   expect(result.current).toEqual({ policies: 3, people: 0, isLoading: false });
@@ -76,7 +76,7 @@ test('what waits is counted until the import says that nothing does', async () =
   await wait(2);
   expect(counts).toHaveBeenCalledTimes(2);
 
-  // Away from here the user may have done some of it. What is stored shows where nobody can say.
+  // On another screen the user may have done some of it. After a failed load the stored numbers are shown.
   await wait(3);
   counts.mockImplementation(() => later(0).then(() => Promise.reject({ message: '' })));
   for (const isFocused of [false, true]) {

@@ -4,12 +4,12 @@ import { useAppSelector } from '@/store';
 import { policySyncCurrentSyncCountAsyncAction } from '@/store/actions';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
-/** In milliseconds, from one answer to the next question. */
+/** In milliseconds, from one reply to the next request. */
 const PAUSE = 30_000;
 
 /**
- * What of an import waits for the user. It is asked for as long as something does and the screen is in front. What was
- * stored before may be done by now: it counts only where the first answer fails.
+ * How many policies and people of an import need action. While something is left and the screen is in front, the numbers
+ * are loaded again and again. Stored numbers may be out of date: nothing is shown before the first load has ended.
  */
 export function useActionCounts(entry: SyncEntry) {
   const isFocused = useScreenFocus();
@@ -18,7 +18,7 @@ export function useActionCounts(entry: SyncEntry) {
   if (isCounted && !isFocused) setIsCounted(false);
   const running = useRef<Promise<unknown>>(undefined);
 
-  // Each answer about the imports brings a new entry, and with it the question of how much is left.
+  // Each new status of the imports brings a new entry, and its numbers are loaded then.
   useEffect(() => {
     if (!isFocused || !entry.actionRequired) return;
     let isOver = false;

@@ -6,7 +6,7 @@ import type { DataStatus } from '@/ui/DataFetchingCard';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
-/** In seconds, where the server names no period. */
+/** In seconds, if the server gives no period. */
 const PERIOD = 45;
 /** In milliseconds, after a load. */
 const REST = 15_000;
@@ -15,7 +15,7 @@ const idle: DataStatus = { loading: false, hasError: false };
 
 const periodNow = () => givenPeriod(store.getState().getPolicyStatus.data?.refreshFrequency, PERIOD);
 
-/** How the imports go: asked for whenever the screen comes to the front, and there again a period after each answer. */
+/** The status of the imports. It is loaded when the screen comes to the front, and again a period after each reply. */
 export function useImportStatus() {
   const data = useAppSelector(({ getPolicyStatus }) => getPolicyStatus.data);
   const isFocused = useScreenFocus();
@@ -24,7 +24,7 @@ export function useImportStatus() {
   const [secondsLeft, restart] = useBackgroundTimer(periodNow());
   const isRunning = useRef(false);
 
-  /** A load that nobody asked for shows only that it has failed. */
+  /** A load by the timer shows no spinner, only a failure. */
   async function load(isTimed = false) {
     if (!isTimed) setDataStatus({ loading: true, hasError: false });
     if (isRunning.current) return;
@@ -43,7 +43,7 @@ export function useImportStatus() {
 
   const start = useEffectEvent((isTimed?: boolean) => void load(isTimed));
   useEffect(() => start(), []);
-  // What was done on another screen may have begun an import, or ended one.
+  // On another screen the user may have started or ended an import.
   const wasAway = useRef(false);
   useEffect(() => {
     if (isFocused && wasAway.current) start(true);

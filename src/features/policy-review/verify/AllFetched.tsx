@@ -9,10 +9,10 @@ import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
-/** In milliseconds, for the congratulation to be read. */
+/** In milliseconds, so that the user can read the congratulation first. */
 const PAUSE = 2000;
 
-/** Says that no policy waits any more. */
+/** The page for a user who has verified all policies. */
 export const AllFetched = () => (
   <View style={styles.page}>
     <PageHeader title="Policies fetched" />
@@ -32,7 +32,7 @@ const Congratulation = () => (
   </View>
 );
 
-/** The same as a part of the list that has become empty. It then offers the people found in the policies. */
+/** The same congratulation in place of the empty list. After it, the people found in the policies can be added. */
 export function NothingToVerify({ mayOffer }: { mayOffer: boolean }) {
   const isFocused = useScreenFocus();
   const [{ data }] = usePolicyReviewPendingDataHook();

@@ -14,11 +14,11 @@ interface NeedsReviewSheetProps {
   people: FamilyReviewEntry[];
   count: number;
   onClose: () => void;
-  /** The cross, where it does more. */
+  /** Called by the cross. */
   onLeave: () => void;
 }
 
-/** Whose policies may not be the user's. */
+/** The people to whom some of the found policies may belong. */
 export function NeedsReviewSheet({ people, count, onClose, onLeave }: NeedsReviewSheetProps) {
   const navigation = useNavigation();
   const open = ({ name }: FamilyReviewEntry) => {

@@ -19,7 +19,7 @@ const Tab = createBottomTabNavigator<Record<'FetchPolicy' | 'inActive' | 'Reject
 
 const offer = 'Enable notifications to get quick updates on your policy coverage details. No spam guaranteed.';
 
-/** Offers notifications at once to who has nothing to verify, and to others when they leave. */
+/** Offers notifications: at once if there is nothing to verify, otherwise when the user leaves. */
 function useOptIn(isWaiting: boolean, isLoaded: boolean) {
   const isFocused = useScreenFocus();
   const isDone = isFocused && isLoaded && !isWaiting;
@@ -34,7 +34,7 @@ function useOptIn(isWaiting: boolean, isLoaded: boolean) {
   }, [isFocused]);
 }
 
-/** The found policies, in tabs whose bar isn't shown: the list has its own. */
+/** The found policies in tabs. The tab bar is hidden, because the list has its own tabs. */
 export function PolicyFetched({ route = {} }: Partial<PolicyScreenProps>) {
   const [{ data, lastLoaded }] = usePolicyReviewPendingDataHook();
   const policies = listedPolicies(data.policyPending).map(({ policy }) => policy);

@@ -42,18 +42,18 @@ const states = [
   { key: 'inactive', label: 'Inactive', icon: archive },
 ] as const;
 
-/** Of the header's row, with the space beneath it. */
+/** The height of the header's row and the space beneath it. */
 const TITLE = 40;
 
 export interface PolicyScreenProps {
-  /** Of the screen that holds the tabs. */
+  /** The route of the screen that holds the tabs. */
   route: { params?: { navigationKey?: string; routeKey?: string } };
 }
 
-/** In milliseconds, so that the list is seen first. */
+/** In milliseconds, so that the user sees the list first. */
 const PAUSE = 1000;
 
-/** The title of a long list gives way while that is scrolled. */
+/** The title of a long list collapses while the list scrolls. */
 function useCollapsingTitle() {
   const top = useTopSpace();
   const [offset] = useState(() => new Animated.Value(0));
@@ -72,7 +72,7 @@ function useCollapsingTitle() {
   };
 }
 
-/** All found policies that wait for the user, by their state and kind. */
+/** All found policies that the user has to verify, filtered by state and category. */
 export function PolicyScreen({ route }: PolicyScreenProps) {
   const navigation = useNavigation();
   const { navigationKey, routeKey } = route.params ?? {};
@@ -104,8 +104,8 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
   const rejectedCount = pending?.rejectedData?.details?.length ?? 0;
   const openRejected = () => navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' });
 
-  // Where only rejected documents wait, they are what the user has come for. The fresh summary decides it, once: whoever
-  // comes back stays here.
+  // If there are only rejected documents, their page opens by itself, once the summary is fresh. When the user comes back
+  // from there, this screen stays.
   const canPlace = useScreenFocus() && !reloadStatus.loading && !isFirstTime;
   const isPlaced = useRef(false);
   const place = useEffectEvent(() => {
@@ -117,7 +117,7 @@ export function PolicyScreen({ route }: PolicyScreenProps) {
     if (canPlace) place();
   }, [canPlace]);
 
-  /** Nothing more waits after what was assigned just now. */
+  /** The policies assigned just now were the last ones. */
   const isLast = navigationKey === 'goToFamilyDashboard';
   const asksForReview = navigationKey === 'needsReview' || navigationKey === 'needsReviewBack';
   useEffect(() => {

@@ -28,17 +28,17 @@ const Bin = drawing(bin('#B60C28'));
 const Plus = drawing(plus(ink.onDark));
 const Archive = drawing(archive(ink.onDark));
 
-/** The button "Insured members" of a policy that covers, and of one that has ended. */
+/** The look of "Insured members" for an active policy and for an inactive one. */
 const activeLook = { textColor: '#0D8059', backColor: '#EAF5EC', SvgIcon: drawing(family('#0D8059')) };
 const overLook = { textColor: '#0D5980', backColor: '#EAF1F5', SvgIcon: drawing(family('#0D5980')) };
 
-/** In milliseconds, for the tick of the animation to be seen. */
+/** In milliseconds, so that the user sees the tick of the animation. */
 const PAUSE = 1000;
-/** As long the card takes to slide out, and then the ones below to move up. */
+/** In milliseconds: first the card slides out, then the cards below move up. */
 const SLIDE = 500;
 const GAP = 12;
 
-/** The way of a card out of its list. It never comes back: its policy is in the portfolio. */
+/** Moves a card out of the list, after its policy has been added to the portfolio. */
 function useWayOut() {
   const [height, setHeight] = useState(0);
   const [[slid, closed]] = useState(() => [new Animated.Value(0), new Animated.Value(0)] as const);
@@ -61,7 +61,7 @@ function useWayOut() {
 
 interface VerifyCardProps {
   item: ListedPolicy;
-  /** One that has ended is put away, or deleted. */
+  /** An inactive policy can be archived or deleted. */
   isOver: boolean;
 }
 
@@ -91,7 +91,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
     });
     await leave();
   };
-  // After a failure as well: it may have been done all the same, or on another phone.
+  // Also after a failure: the policy may have been added all the same, or on another phone.
   const add = () => verify().finally(refresh);
   const remove = () => callDeletePolicyApi(policyId, 'PendingVerification', null, false).finally(refresh);
   const view = () =>
