@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { HotLeadCategory } from '@/api/types/leads';
 import { action, useAppDispatch, useAppSelector } from '@/store';
@@ -14,7 +14,13 @@ export function OpenRequest({ category }: { category: HotLeadCategory }) {
   const request = useAppSelector(({ getLeadBanner }) => openRequest(getLeadBanner.data, category.name));
   const change = () => {
     dispatch(action.hotLeadAction.changeCategory(category.name));
-    navigation.dispatch(StackActions.replace(formOf(category.name)));
+    navigation.dispatch((state) => {
+      const form = formOf(category.name);
+      const beneath = state.routes.slice(0, -1);
+      // A new vehicle's request has left the form's first page there.
+      if (beneath.at(-1)?.name === form) beneath.pop();
+      return CommonActions.reset({ ...state, index: beneath.length, routes: [...beneath, { name: form }] });
+    });
   };
   return (
     <View style={styles.card}>
