@@ -51,7 +51,7 @@ export const ReviewCard = memo(function ReviewCard({ item, isSelected, onToggle,
         </TextComponent>
       </View>
       <View style={styles.insurer}>
-        <InsurerLine insurer={policy.insurerDetails} logo={{ missing: 'No logo' }}>
+        <InsurerLine insurer={policy.insurerDetails} logo={{ isRound: true, missing: 'No logo' }}>
           <DisplayPlanName categoryName={categoryName} Policy={policy} />
         </InsurerLine>
         <Touchable
