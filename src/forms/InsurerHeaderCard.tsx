@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { defaultInsurer } from '@/assets/common/pictures';
 import { ink } from '@/theme/ink';
 import { drawing } from '@/ui/drawing';
-import { ImageWithFallback } from '@/ui/ImageWithFallback';
+import { Logo } from '@/ui/Logo';
 import { Skeleton } from '@/ui/Skeleton';
 import { EditIconXml, SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -19,8 +19,7 @@ interface InsurerHeaderCardProps {
   isLoading?: boolean;
   /** The way back to the choice of the insurer. */
   onEdit?: () => void;
-  /** The logo stands in a rounded square. */
-  fromPostPayment?: boolean;
+  isLarge?: boolean;
   /** What stands at its right end. */
   children?: ReactNode;
 }
@@ -32,24 +31,21 @@ export function InsurerHeaderCard({
   planName,
   isLoading,
   onEdit,
-  fromPostPayment,
+  isLarge,
   children,
 }: InsurerHeaderCardProps) {
+  const size = isLarge ? 64 : 48;
   if (isLoading) {
     return (
       <View role="progressbar" aria-label="Loading" style={styles.card}>
-        <Skeleton width={48} height={48} radius={24} />
+        <Skeleton width={size} height={size} radius={size / 2} />
         <Skeleton width={200} height={20} />
       </View>
     );
   }
   return (
     <View style={styles.card}>
-      <View style={[styles.logo, fromPostPayment && styles.square]}>
-        <View style={styles.picture}>
-          <ImageWithFallback uri={logo} Fallback={DefaultInsurer} />
-        </View>
-      </View>
+      <Logo uri={logo} size={size} isRound missing={DefaultInsurer} />
       <View style={styles.texts}>
         <TextComponent variant="DMSansSemiBold16" numberOfLines={1} style={styles.name}>
           {name}
@@ -75,19 +71,6 @@ export function InsurerHeaderCard({
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
-  logo: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 48,
-    height: 48,
-    borderWidth: 1,
-    borderColor: ink.line,
-    borderRadius: 24,
-    backgroundColor: ink.onDark,
-    overflow: 'hidden',
-  },
-  square: { borderRadius: 12 },
-  picture: { width: 32, height: 32 },
   texts: { flex: 1, gap: 2 },
   name: { color: ink.text },
   plan: { color: ink.muted },

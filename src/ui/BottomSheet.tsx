@@ -1,5 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, SIZES } from '@/theme/theme';
 import { type FormHandle, FormScroll } from './FormScroll';
@@ -25,7 +25,9 @@ export function BottomSheet({ onClose, tapCloses = true, isCovered, form, childr
       color={isCovered ? 'transparent' : undefined}
       style={isCovered && styles.covered}
     >
-      <View style={styles.handle} />
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.top}>
+        <View style={styles.handle} />
+      </Pressable>
       <View style={styles.sheet}>
         <FormScroll ref={form} contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
           {children}
@@ -37,14 +39,9 @@ export function BottomSheet({ onClose, tapCloses = true, isCovered, form, childr
 
 const styles = StyleSheet.create({
   covered: { opacity: 0 },
-  handle: {
-    alignSelf: 'center',
-    width: 48,
-    height: 4,
-    marginBottom: 8,
-    borderRadius: 2,
-    backgroundColor: COLORS.whiteColor,
-  },
+  /** A finger is wider than the bar. */
+  top: { alignSelf: 'center', paddingTop: 24, paddingHorizontal: 24, paddingBottom: 8 },
+  handle: { width: 48, height: 4, borderRadius: 2, backgroundColor: COLORS.whiteColor },
   sheet: {
     flexShrink: 1,
     maxHeight: SIZES.height * 0.8,

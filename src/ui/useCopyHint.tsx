@@ -5,10 +5,9 @@ import { ink } from '@/theme/ink';
 import { Overlay } from './Overlay';
 import { TextComponent } from './TextComponent';
 
-const SHOWN = 800;
-
 /** Copies a text, and says so for a moment if it arrived. The caller draws `hint`, anywhere. */
-export function useCopyHint() {
+export function useCopyHint(look: 'dark' | 'white' = 'dark') {
+  const { shownFor, variant, page, box, text: face } = looks[look];
   const [isShown, setIsShown] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));
   const hide = () => setIsShown(false);
@@ -16,9 +15,9 @@ export function useCopyHint() {
   useEffect(() => {
     if (!isShown) return;
     Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: true }).start();
-    const timer = setTimeout(() => setIsShown(false), SHOWN);
+    const timer = setTimeout(() => setIsShown(false), shownFor);
     return () => clearTimeout(timer);
-  }, [isShown, opacity]);
+  }, [isShown, opacity, shownFor]);
 
   const copy = async (text: string) => {
     if (await clipboard.copy(text)) setIsShown(true);
@@ -26,9 +25,9 @@ export function useCopyHint() {
 
   const hint = isShown && (
     <Overlay onClose={hide}>
-      <Pressable accessible={false} tabIndex={-1} onPress={hide} style={styles.page}>
-        <Animated.View style={[styles.box, { opacity }]}>
-          <TextComponent role="status" variant="DMSansMedium14" style={styles.text}>
+      <Pressable accessible={false} tabIndex={-1} onPress={hide} style={[styles.page, page]}>
+        <Animated.View style={[box, { opacity }]}>
+          <TextComponent role="status" variant={variant} style={[styles.text, face]}>
             Copied to clipboard!
           </TextComponent>
         </Animated.View>
@@ -39,7 +38,23 @@ export function useCopyHint() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
-  box: { paddingVertical: 12, paddingHorizontal: 24, borderRadius: 45, backgroundColor: '#151E30' },
-  text: { textAlign: 'center', color: ink.onDark },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
 });
+
+const looks = {
+  dark: {
+    shownFor: 800,
+    variant: 'DMSansMedium14',
+    page: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+    box: { paddingVertical: 12, paddingHorizontal: 24, borderRadius: 45, backgroundColor: '#151E30' },
+    text: { color: ink.onDark },
+  },
+  white: {
+    shownFor: 600,
+    variant: 'DMSansBold16',
+    page: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+    box: { width: '80%', padding: 24, borderRadius: 12, backgroundColor: ink.onDark },
+    text: { color: ink.text },
+  },
+} as const;

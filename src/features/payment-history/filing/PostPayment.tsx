@@ -89,7 +89,7 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
             logo={insurer?.logo ?? payment?.billerImageUrl}
             name={insurer?.name ?? payment?.policyJourneyDetails?.insurerName}
             isLoading={dataStatus.loading && !insurer}
-            fromPostPayment
+            isLarge
           />
           <Fields isSaving={isSaving}>
             <QuestionRenderer questions={questions} errors={errors} onChange={change} />

@@ -6,6 +6,9 @@ import { attribution } from '@/platform/services';
 import { getRegisteredMailApi, policyAuthOtpApi, policyVerifyEmailApi, showTryAgain, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { arrowRight } from '@/ui/icons/kit';
+import { warning } from '@/ui/icons/line';
+import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
@@ -81,14 +84,18 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
       <CodeBoxes ref={boxes} code={code} onChange={enter} isInvalid={isInvalid} />
       <View style={styles.line}>
         {isInvalid && (
-          <TextComponent variant="DMSansMedium14" role="alert" style={styles.invalid}>
-            Invalid OTP
-          </TextComponent>
+          <>
+            <SvgImage source={{ uri: warning('#C4321C') }} style={styles.icon} />
+            <TextComponent variant="DMSansMedium14" role="alert" style={styles.invalid}>
+              Invalid OTP
+            </TextComponent>
+          </>
         )}
         <Touchable disabled={resendIn > 0} hitSlop={12} onPress={resend} style={styles.resend}>
           <TextComponent variant="DMSansMedium14" style={resendIn > 0 ? styles.dimmed : styles.link}>
             {resendIn > 0 ? `Resend (${resendIn} s)` : 'Resend code'}
           </TextComponent>
+          {resendIn === 0 && <SvgImage source={{ uri: arrowRight(ink.brand) }} style={styles.icon} />}
         </Touchable>
       </View>
       <OnboardButton title="Continue" disabled={code.length !== CODE_LENGTH} loading={isChecking} onPress={check} />
@@ -99,8 +106,9 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
 const styles = StyleSheet.create({
   change: { alignSelf: 'flex-start' },
   link: { color: ink.brand, textDecorationLine: 'underline' },
-  line: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 24 },
+  icon: { width: 16, height: 16 },
   invalid: { color: '#C4321C' },
-  resend: { marginLeft: 'auto' },
+  resend: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   dimmed: { color: ink.muted },
 });

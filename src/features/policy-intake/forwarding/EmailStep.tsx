@@ -7,6 +7,8 @@ import { callTrackEvent } from '@/platform/analytics';
 import { policyVerifyEmailApi, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
+import { arrowRight } from '@/ui/icons/kit';
+import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
@@ -80,10 +82,11 @@ export function EmailStep({ email, isLinked, onLinked, onClose, onSent }: EmailS
           <TextComponent variant="DMSansRegular12" style={styles.text}>
             If you don't recognize the number, please create a support ticket
           </TextComponent>
-          <Touchable hitSlop={12} onPress={askSupport}>
+          <Touchable hitSlop={12} onPress={askSupport} style={styles.way}>
             <TextComponent variant="DMSansSemiBold14" style={styles.link}>
               Vantiro Support
             </TextComponent>
+            <SvgImage source={{ uri: arrowRight(ink.brand) }} style={styles.arrow} />
           </Touchable>
         </View>
       )}
@@ -97,5 +100,7 @@ const styles = StyleSheet.create({
   field: { marginHorizontal: -12 },
   support: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: ink.surface },
   text: { color: ink.muted },
-  link: { alignSelf: 'flex-start', color: ink.brand },
+  way: { flexDirection: 'row', alignSelf: 'flex-start', alignItems: 'center', gap: 4 },
+  link: { color: ink.brand },
+  arrow: { width: 16, height: 16 },
 });

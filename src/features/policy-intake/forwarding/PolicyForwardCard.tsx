@@ -20,7 +20,7 @@ export function PolicyForwardCard({ autoOpen }: { autoOpen: boolean }) {
   const registered = useAppSelector(({ getRegisteredMail }) => getRegisteredMail.data?.data);
   const addresses = registered?.policyForwardEmails ?? [];
   const [sheet, setSheet] = useState<'verify' | 'how'>();
-  const { copy: copyText, hint } = useCopyHint();
+  const { copy: copyText, hint } = useCopyHint('white');
   const close = () => setSheet(undefined);
 
   const openAtOnce = useEffectEvent(() => {

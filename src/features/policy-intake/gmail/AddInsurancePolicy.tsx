@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { sourceSign } from '@/assets/common/pictures';
 import { digiLockerCard, uploadCard } from '@/assets/intake/pictures';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
@@ -52,9 +53,15 @@ export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }
       {/* A finger may press the whole card; to everybody else its arrow is the button. */}
       <Pressable accessible={false} tabIndex={-1} onPress={then(onDigiLocker)} style={styles.card}>
         <View style={styles.texts}>
-          <TextComponent variant="DMSansSemiBold16" style={styles.title}>
-            Sync from DigiLocker
-          </TextComponent>
+          <View style={styles.source}>
+            <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+              Sync from
+            </TextComponent>
+            <SvgImage source={{ uri: sourceSign('digilocker') }} style={styles.logo} />
+            <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+              DigiLocker
+            </TextComponent>
+          </View>
           <TextComponent variant="DMSansRegular12" style={styles.text}>
             Automatically get insurance policy details
           </TextComponent>
@@ -105,6 +112,8 @@ const styles = StyleSheet.create({
   column: { ...card, gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 4 },
+  source: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  logo: { width: 20, height: 20 },
   text: { color: ink.muted },
   arrow: {
     alignItems: 'center',

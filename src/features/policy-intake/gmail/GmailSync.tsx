@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { divider, GmailXml } from '@/assets/common/pictures';
-import gmailSync from '@/assets/policies/gmailSync.json';
+import gmailSource from '@/assets/onboarding/gmailSource.json';
 import { useBackPress } from '@/navigation/back';
 import { navigate, replaceStack } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
@@ -95,7 +95,7 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
         <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
           Let's fetch your policies from Gmail
         </TextComponent>
-        <SeenAnimation source={gmailSync} style={styles.animation} />
+        <SeenAnimation source={gmailSource} style={styles.animation} />
         <View style={styles.promise}>
           <TextComponent variant="DMSansSemiBold16" style={styles.title}>
             Vantiro's Promise

@@ -2,12 +2,17 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PolicyPerson } from '@/api/types/policies';
 import { ink } from '@/theme/ink';
+import { COLORS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { CountBadge } from '@/ui/CountBadge';
+import { drawing } from '@/ui/drawing';
+import { pencil } from '@/ui/icons/kit';
 import { TextComponent } from '@/ui/TextComponent';
 import { holderOf, isSamePerson, withHolder } from '../members';
 import { InsuredMemberCard } from './InsuredMemberCard';
 import { MemberSelectionModal } from './MemberSelectionModal';
+
+const Pencil = drawing(pencil(COLORS.buttonBlueLightText));
 
 interface InsuredMemberSectionProps {
   /** Whom the policy may insure. */
@@ -58,6 +63,7 @@ export function InsuredMemberSection({ candidates, insured, maximum, canEdit, on
                   title="Edit"
                   variant="blue-light"
                   size="m"
+                  SvgIcon={Pencil}
                   onPress={edit(insured.length > 0 ? 'insured' : 'policyHolder')}
                 />
               </View>

@@ -6,10 +6,11 @@ import { memberIdOf } from '@/common/members';
 import { DashBoardModal, type DashBoardModalProps } from '@/features/family';
 import { action, showTryAgain, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
-import { SIZES } from '@/theme/theme';
+import { COLORS, SIZES } from '@/theme/theme';
 import { AlertModal } from '@/ui/AlertModal';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
-import { check } from '@/ui/icons/line';
+import { drawing } from '@/ui/drawing';
+import { check, plus } from '@/ui/icons/line';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
@@ -17,6 +18,8 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { holderOf, holds, without } from '../members';
 import { MemberPhoto } from './InsuredMemberCard';
+
+const Plus = drawing(plus(COLORS.buttonQuaternaryText));
 
 interface MemberSelectionModalProps {
   step: 'policyHolder' | 'insured';
@@ -142,7 +145,13 @@ export function MemberSelectionModal({
               );
             })}
             <View style={styles.add}>
-              <ThemeButton title="Add another member" variant="gray" size="m" onPress={() => setIsAdding(true)} />
+              <ThemeButton
+                title="Add another member"
+                variant="gray"
+                size="m"
+                SvgIcon={Plus}
+                onPress={() => setIsAdding(true)}
+              />
             </View>
           </ScrollView>
           <ThemeButton

@@ -48,7 +48,7 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     >
-      <InsurerHeaderCard {...insurerOf(policy)} />
+      <InsurerHeaderCard {...insurerOf(policy)} isLarge />
       <Fields isSaving={isSaving} style={styles.form}>
         {errorCount > 0 && (
           <TextComponent variant="DMSansSemiBold12" role="alert" style={styles.errors}>
