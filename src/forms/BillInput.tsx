@@ -21,7 +21,7 @@ export interface BillInputProps {
   keyboardType?: KeyboardTypeOptions;
   /** What may be typed: see `inputValidator`. */
   inputType?: string;
-  /** Counted once a pasted text is clean. */
+  /** Counts only the characters that are allowed, also in a pasted text. */
   maxLength?: number;
   /** True when left out. */
   editable?: boolean;

@@ -20,7 +20,7 @@ interface BottomModalProps extends Pick<ReturnType<typeof usePicture>, 'takePhot
   avatars?: AvatarStripProps;
 }
 
-/** Where a person's picture comes from. It closes once one is picked. */
+/** Offers the gallery, the camera and the avatars for a person's picture. It closes after the choice. */
 export function BottomModal({ takePhoto, selectFromGallery, toggleModal, avatars }: BottomModalProps) {
   const { bottom } = useSafeAreaInsets();
   const [isListing, setIsListing] = useState(false);

@@ -12,7 +12,7 @@ interface CheckBoxProps {
   name?: string;
   value?: boolean;
   label?: string;
-  /** The end of the label, where that opens something: a control of its own. */
+  /** The end of the label, if it opens a page. It is a control of its own. */
   link?: { text: string; onPress: () => void };
   onChange?: (change: InputChange<boolean>) => void;
 }

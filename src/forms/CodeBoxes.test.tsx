@@ -15,7 +15,7 @@ test('a pasted code may hold a space, and a seventh digit changes nothing', () =
   screen.rerender(show('123457', true));
   type('123457');
   expect(onChange).toHaveBeenCalledTimes(2);
-  // One mistake may be mended, and the next digit begins a new code.
+  // One digit may be corrected. The next one begins a new code.
   type('12345');
   expect(onChange).toHaveBeenLastCalledWith('12345');
   type('1234578');

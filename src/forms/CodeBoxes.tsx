@@ -10,16 +10,16 @@ export const CODE_LENGTH = 6;
 type CodeBoxesProps = {
   code: string;
   onChange: (code: string) => void;
-  /** It was refused: the next digit begins a new one. */
+  /** The code was refused. The next digit begins a new one. */
   isInvalid: boolean;
-  /** Red like a refused one, and goes on with the digits that stand there. */
+  /** Red like a refused code, but the next digit is added to the code. */
   hasError?: boolean;
   ref?: Ref<TextInputInstance>;
 };
 
 /**
- * One box for each digit. What is typed into is a single field over all of them: so a pasted code and the keyboard's
- * own suggestion fill every box, and a screen reader finds one field.
+ * One box for each digit, under a single text field. So a pasted code and the keyboard's own suggestion fill every box,
+ * and a screen reader finds one field.
  */
 export function CodeBoxes({ code, onChange, isInvalid, hasError = isInvalid, ref }: CodeBoxesProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   invalid: { borderColor: COLORS.errorBorderColor, backgroundColor: '#FEF6F6' },
   digit: { color: COLORS.primaryText },
   caret: { position: 'absolute', width: 2, height: 22, borderRadius: 1, backgroundColor: ink.brand },
-  // Fully transparent it would get no touches on iOS.
+  // iOS gives no touches to a fully transparent field.
   input: {
     position: 'absolute',
     inset: 0,

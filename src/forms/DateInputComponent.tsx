@@ -9,7 +9,7 @@ import { FloatingBox, valueText } from './shared/FloatingBox';
 import type { InputProps } from './shared/input';
 import { useDateField } from './shared/useDateField';
 
-/** A date in words. It isn't changed if it is wrong: the form shows the message. */
+/** A date field that shows the date in words. The form checks it. */
 export function DateInputComponent(field: InputProps) {
   const { value, label = '', hasError, message, disabled, readonly } = field;
   const { open, picker } = useDateField({ ...field, value: value || today() }, true);

@@ -36,7 +36,7 @@ type DatePickerModalProps<Context> = WheelMode & {
   isBlackTheme?: boolean;
   bbps?: boolean;
   calendarHeader?: string;
-  // Callers say these too. The wheels hold any date up to today, or any of the century; the forms judge it.
+  // Some callers also pass these. The wheels ignore them: the forms check the date.
   minDate?: unknown;
   maxDate?: unknown;
   maxMonth?: unknown;
@@ -72,7 +72,7 @@ function Picker<Context>({
   const headerColor = isBlackTheme ? COLORS.whiteColor : COLORS.primaryText;
 
   const first = useSheetFocus();
-  // Wheels need none, and above it the sheet may reach beyond the top of a small screen.
+  // The wheels need no keyboard. Above it, the sheet's top may not fit on a small screen.
   useEffect(() => Keyboard.dismiss(), []);
 
   const confirm = () => {

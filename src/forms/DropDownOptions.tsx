@@ -3,7 +3,7 @@ import { SelectValueModal } from './SelectValueModal';
 interface DropDownOptionsProps {
   title: string;
   modalVisible: boolean;
-  /** Only ever closes. */
+  /** Only called to close the sheet. */
   toggleModal: () => void;
   optiondata: string[];
   onChange: (option: string) => void;

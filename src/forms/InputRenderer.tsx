@@ -13,7 +13,7 @@ import type { InputChange } from './shared/input';
 import { TextInputComponentNew } from './TextInputComponentNew';
 import { VehicalNumberInput } from './VehicalNumberInput';
 
-/** A change, with the place in the form record where it belongs. */
+/** A change, with its place in the form record. */
 export type QuestionChange = InputChange &
   Pick<PolicyQuestion, 'nestedObject' | 'errorKeyName' | 'nestedArray' | 'arrayItemIndex'>;
 
@@ -31,7 +31,7 @@ interface InputRendererProps {
 
 /**
  * Draws one question with the input that its `componentType` names. Question lists are built anew after every
- * keystroke: only the questions that say something else than before are drawn again.
+ * keystroke, but only the questions that have changed are drawn again.
  */
 export const InputRenderer = memo(QuestionInput, (before, after) => isAlike(before, after, DEPTH));
 

@@ -8,7 +8,7 @@ import { useTextField } from './shared/useTextField';
 
 type MoneyInputProps = Omit<InputProps, 'disabled'>;
 
-/** A large amount on a dark screen, said in words below. */
+/** A large amount on a dark screen, with the same amount in words below. */
 export function MoneyInput({ label, value, onChange, validations, ...props }: MoneyInputProps) {
   const { input, inputProps, focus } = useTextField({
     ...props,
@@ -17,7 +17,7 @@ export function MoneyInput({ label, value, onChange, validations, ...props }: Mo
     inputType: 'number',
     validations: { ...validations, allowedDecimal: false },
     onChange: (change) => {
-      // "0500" says nothing that "500" doesn't.
+      // "0500" is the same amount as "500".
       if (!value || !change.value || Number(change.value) !== Number(value)) onChange?.(change);
     },
   });

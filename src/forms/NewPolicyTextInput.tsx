@@ -35,7 +35,7 @@ export function NewPolicyTextInput({ inputV2, prefixIconType, ...field }: NewPol
   );
 }
 
-// In a browser the key still breaks the line unless someone listens to it.
+// In a browser the key breaks the line unless the field has a handler for it.
 const leave = () => undefined;
 
 // Phones let the box grow with its text by themselves. Browsers need this.

@@ -46,7 +46,7 @@ export function OnBoardInput({
         activeOpacity={1}
         role={dobStatus ? 'button' : 'none'}
         aria-label={dobStatus ? [placeHolderName, value].filter(Boolean).join(', ') : undefined}
-        // The field inside is reached by itself.
+        // Keyboards and screen readers reach the field inside.
         accessible={dobStatus}
         focusable={dobStatus}
         tabIndex={dobStatus ? 0 : -1}

@@ -8,18 +8,18 @@ import { BlendingText, useBlend } from './shared/useBlend';
 import { AnswerButton, WithMessage } from './shared/WithMessage';
 
 interface PickerInputProps {
-  /** The label, and what the box says while it is empty. */
+  /** The label, also shown in the empty box. */
   placeHolderName: string;
   value: string | null | undefined;
-  /** A press on the box: time to open the chooser. It brings no text. */
+  /** Called without a text when the box is pressed. Open the chooser then. */
   onChangeText: () => void;
-  /** Comes with every change of `value` and when the field first shows: it is no sign that the user has been there. */
+  /** Called with every change of `value` and when the field first appears, not only after the user has left it. */
   handleBlur?: () => void;
-  /** Shown as it is. Give it only once the field has been tried. */
+  /** Shown as it is. Give it only after the user has tried the field. */
   error?: string;
 }
 
-/** A field that shows what was chosen. It holds nothing and opens nothing: the caller's own sheet does, and closes. */
+/** A field that shows a chosen value. The caller holds the value, and opens and closes the chooser. */
 export function Input({ placeHolderName, value, onChangeText, handleBlur, error }: PickerInputProps) {
   const tellBlur = useEffectEvent(() => handleBlur?.());
   useEffect(() => tellBlur(), [value]);

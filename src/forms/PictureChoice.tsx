@@ -14,7 +14,7 @@ import type { usePicture } from './usePicture';
 interface PictureChoiceProps {
   photo: ReturnType<typeof usePicture>;
   picture: string | null;
-  /** Without this, the user can only choose an avatar. */
+  /** Without it, the user can only choose an avatar. */
   canUpload?: boolean;
   /** The avatars are shown from the start. */
   isListed?: boolean;

@@ -21,11 +21,11 @@ const HEADINGS: Record<number, string> = { 1: 'Select life assured', 2: 'Select 
 
 interface PolicyHolderSelectorProps {
   multiSelect?: boolean;
-  /** The member that the policy is filed under. */
+  /** The member who owns the policy. */
   familyMemberId?: MemberId;
 }
 
-/** The people that a policy covers. The choice goes straight into the policy that is being added. */
+/** Chooses the insured people. The choice is stored in the form of the new policy at once. */
 export function PolicyHolderSelector({ multiSelect = false, familyMemberId }: PolicyHolderSelectorProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

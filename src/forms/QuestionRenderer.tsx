@@ -11,16 +11,16 @@ import { Touchable } from '@/ui/Touchable';
 import { InputRenderer, type QuestionChange } from './InputRenderer';
 import type { PolicyQuestion } from './questions/question';
 
-/** Messages by the names of their questions; an empty one means that all is well. */
+/** Messages by the names of their questions. An empty message means no error. */
 export type QuestionErrors = Record<string, string | undefined>;
 
 interface QuestionRendererProps {
   questions: PolicyQuestion[];
   onChange: (change: QuestionChange) => void;
   errors?: QuestionErrors;
-  /** To be read only. Each change of it closes the sections. While a form is saved, put `Fields` around it instead. */
+  /** Read-only. A change closes the sections, so lock a form with `Fields` while it is saved. */
   disableAll?: boolean;
-  /** Without an index a row is added; with one, that row of a repeated group goes. */
+  /** Adds a row to a repeated group, or removes the row at the index. */
   onAddRemovePress?: (type: string, index?: number) => void;
   /** Text and select questions outside the sections come as cards with a caption. */
   newPolicyStyle?: boolean;
@@ -29,12 +29,12 @@ interface QuestionRendererProps {
 
 const messageOf = ({ errorKeyName, name }: PolicyQuestion, errors?: QuestionErrors) => errors?.[errorKeyName ?? name];
 
-/** To which a long form scrolls when something is wrong there. */
+/** A long form scrolls to the first of these with an error. */
 const Place = ({ hasError, children }: { hasError: boolean; children: ReactNode }) => (
   <View ref={useErrorMark(hasError)}>{children}</View>
 );
 
-/** A form from its questions. It holds no answers: store each change, and hand in the questions built anew. */
+/** Draws the questions of a form. It holds no answers: store each change, and pass the questions built anew. */
 export function QuestionRenderer({
   questions,
   newPolicyStyle = false,
@@ -70,7 +70,7 @@ export function QuestionRenderer({
 
 type SectionProps = Omit<QuestionRendererProps, 'questions' | 'newPolicyStyle' | 'familyMemberId'> & {
   section: PolicyQuestion;
-  /** Its place in the list, which is that of its row in a repeated group. */
+  /** Its place in the list, and its row in a repeated group. */
   index: number;
 };
 

@@ -25,7 +25,7 @@ interface Look {
   canClear?: boolean;
 }
 
-/** In a browser a mouse takes the focus along. */
+/** In a browser, a click on the button would move the focus out of the field. */
 const leavesFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 function SearchField({
@@ -85,7 +85,7 @@ export const SearchInput = (props: SearchInputProps) => (
   <SearchField {...props} box={styles.square} focused={styles.glowing} placeholderColor="#91A2C2" canClear />
 );
 
-/** The one in the option sheets. */
+/** The search field of the option sheets. */
 export const SearchInputAlt = (props: Omit<SearchInputProps, 'onBlur'>) => (
   <SearchField {...props} box={styles.pill} focused={styles.outlined} placeholderColor={COLORS.primaryText} />
 );

@@ -9,7 +9,7 @@ import type { InputProps } from './shared/input';
 import { useTextField } from './shared/useTextField';
 
 const OTHER = 'Other';
-/** Under these captions "Other" opens a box for an amount of one's own. */
+/** Under these captions "Other" opens a box in which the user types an amount. */
 const WITH_AMOUNT = ['Sum insured (₹)', 'Sum Assured (₹)', 'Policy term'];
 
 /** A few preset values as chips. */
@@ -21,7 +21,7 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
   const [isOther, setIsOther] = useState(hasAmount && !!value && (value === OTHER || !isChip));
   const [lastValue, setLastValue] = useState(value);
 
-  // The value may also come from elsewhere, such as a look-up of the policy.
+  // A look-up of the policy may change the value too.
   if (value !== lastValue) {
     setLastValue(value);
     if (hasAmount && value !== OTHER) setIsOther(!!value && !isChip);
@@ -42,7 +42,7 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
               hitSlop={5}
               style={[styles.chip, isMarked && styles.marked]}
               onPress={() => {
-                // A second tap on "Other" would throw away what was typed.
+                // A second tap on "Other" would delete the typed amount.
                 if (isOther && chip.value === OTHER) return;
                 setIsOther(hasAmount && chip.value === OTHER);
                 onChange?.({ name, value: chip.value as string });
@@ -60,7 +60,7 @@ export function SelectBoxField({ fieldName, ...field }: InputProps & { fieldName
           {...field}
           value={value === OTHER ? '' : value}
           onChange={(change) => {
-            // The box stays while it is emptied to type another amount.
+            // The box stays open while the user empties it to type another amount.
             setLastValue(change.value);
             onChange?.(change);
           }}

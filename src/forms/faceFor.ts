@@ -20,7 +20,7 @@ export interface Somebody {
   gender?: string;
 }
 
-/** The avatar to begin with. Where none is drawn for the relation, the second one of the list is a woman. */
+/** The first avatar for a new member. If there is none for the relation, it is one of the first two in the list. */
 export function faceFor(avatars: Avatar[], { relation = '', dob, gender }: Somebody) {
   const birthday = parseDate(dob);
   const isAdult = !!birthday && dayjs(now()).diff(birthday, 'year') >= 18;

@@ -9,7 +9,7 @@ interface FamilyMemberSheetProps {
 
 let Connected: ComponentType<FamilyMemberSheetProps> | undefined;
 
-/** The sheet that adds a family member belongs to a feature: `app` hands it over at start. */
+/** The sheet that adds a family member belongs to a feature, so `app` connects it at the start. */
 export const connectFamilyMemberSheet = (Sheet: ComponentType<FamilyMemberSheetProps>) => {
   Connected = Sheet;
 };

@@ -7,7 +7,7 @@ import { FloatingBox, valueText } from './shared/FloatingBox';
 import { WithMessage } from './shared/WithMessage';
 import { TextInputComponent } from './TextInputComponent';
 
-// A member's name and date of birth. The form that holds them judges what is typed.
+// A member's name and date of birth. The form checks them.
 
 interface MemberNameProps {
   label: string;

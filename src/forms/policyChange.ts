@@ -1,7 +1,7 @@
 import { type PolicyChange, type PolicyDraft, store } from '@/store';
 import type { QuestionChange } from './InputRenderer';
 
-/** What a form stores for a change. A plan may belong to another kind of insurance than the one that was chosen. */
+/** The change that a form stores for an answer. A plan may also change the kind of insurance. */
 export function policyChangeOf(change: QuestionChange, policy: PolicyDraft): PolicyChange {
   const { name, value, nestedObject, nestedArray, arrayItemIndex } = change;
   const place = { block: nestedObject, arrayBlock: nestedArray, arrayItemIndex };

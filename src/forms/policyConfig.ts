@@ -7,11 +7,11 @@ import { getStep } from './questions/steps';
 
 connectQuestions({ getState: () => store.getState(), loadPlans: getPlanDetailsAsyncAction });
 
-// The screens that build a list without the dispatcher take these from here, where the questions have their store.
+// For screens that build a list of their own. Import these from here, so that the questions are connected to the store.
 export { asker, askPayment, getPlanNameQuestion } from './questions/builder';
 export { copyQuestion, policyQuestionFields } from './questions/dictionary';
 export { handleMotorCategory } from './questions/motor';
 export type { PolicyQuestion } from './questions/question';
 
-/** What a policy's form asks, by its category: the one way in to the questions. */
+/** The questions of a policy's form, by its category. */
 export const policyConfig = { categories, getStep, getQuestion, getEditCumViewQuestion };

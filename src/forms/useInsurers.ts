@@ -3,7 +3,7 @@ import { getInsurersAsyncAction } from '@/store/actions';
 import { useLoad } from '@/ui/useLoad';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 
-/** The insurers that sell the chosen kind of insurance, loaded whenever that has changed and the screen is seen. */
+/** The insurers that sell the chosen kind of insurance. They load when the kind changes, in a screen in front. */
 export function useInsurers({ isOn = true } = {}) {
   const insurers = useAppSelector(({ addPolicyState }) => addPolicyState.insurerResponseList);
   const subCategoryId = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails.subCategoryId);

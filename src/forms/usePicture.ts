@@ -47,7 +47,7 @@ export function usePicture({ picture, onChange, upload = uploadForMember, avatar
   const [preview, setPreview] = useState<string>();
   const [photo, setPhoto] = useState<string>();
   const [begin] = useState(latest);
-  // The form has gone on when an upload ends.
+  // The form may have changed while the photo was uploaded.
   const report = useRef(onChange);
   useEffect(() => {
     report.current = onChange;
@@ -97,7 +97,7 @@ export function usePicture({ picture, onChange, upload = uploadForMember, avatar
       setIsChosen(true);
       onChange(chosen);
     },
-    /** Both ask for what they need, and give true once a picture is picked; its upload goes on. */
+    /** Both ask for their permission, and give true once a picture is picked. Its upload may still be running. */
     takePhoto: () => pick(() => takeWithCamera({ maxSide: 500 })),
     selectFromGallery: () => pick(() => pickers.gallery({ maxSide: 500, quality: 0.5 })),
   };

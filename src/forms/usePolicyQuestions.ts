@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/store';
 import { policyConfig } from './policyConfig';
 
-// The lists are built from the store, which the compiler can't see: it would keep the first one for ever.
+// The lists are built from the store. The compiler can't see that, and would keep the first list.
 
 /** The questions of the manual-entry step, built anew after every answer. */
 export function useStepQuestions() {

@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import type { Outcome } from '@/api';
 import type { PickedFile } from '@/platform/pickers';
 
-/** A row of the list, there from the pick on. */
+/** A row of the list. It appears as soon as a file is picked. */
 export interface Upload<Reply> {
   /** Never used twice. */
   id: number;
   file: PickedFile;
   state: 'sending' | 'sent' | 'failed';
-  /** 0 to 100, which only the server's answer gives. */
+  /** 0 to 100. Only the server's answer sets 100. */
   percent: number;
-  /** Bytes on their way so far. */
+  /** Bytes sent so far. */
   loaded: number;
   /** What the server gave for the file, once it is sent. */
   reply?: Reply;
@@ -27,7 +27,7 @@ interface UploadSource<Reply> {
   send: (file: PickedFile, onProgress: (progress: UploadProgress) => void, isRetry: boolean) => Promise<Outcome<Reply>>;
 }
 
-/** All bytes are on their way long before the server has dealt with them: near the end the figure only moves. */
+/** All bytes are sent long before the server answers. So the figure stays below 100 and moves a little near the end. */
 function percentOf({ loaded, total }: UploadProgress) {
   const most = 90 + Math.floor(Math.random() * 9);
   return Math.min(Math.floor((loaded * 100) / (total || 1)), most);
@@ -42,7 +42,7 @@ export function useUploads<Reply>({ pick, send }: UploadSource<Reply>) {
   const lastId = useRef(0);
   const running = useRef(new Set<number>());
 
-  // Rows may have gone since: what comes for them is dropped.
+  // A change for a removed row is ignored.
   const change = (id: number, news: Partial<Upload<Reply>>) =>
     setUploads((rows) => rows.map((row) => (row.id === id ? { ...row, ...news } : row)));
 
@@ -56,7 +56,7 @@ export function useUploads<Reply>({ pick, send }: UploadSource<Reply>) {
     change(id, isSent ? { state: 'sent', percent: 100, reply: outcome.data?.data } : { state: 'failed', percent: 0 });
   };
 
-  /** Resolves when the picker has closed; the upload goes on. */
+  /** Resolves when the picker has closed. The upload may still be running. */
   const add = async () => {
     const file = await pick().catch(() => null);
     if (!file) return;

@@ -7,16 +7,16 @@ import { VerifiedDialog } from './forwarding/VerifiedDialog';
 
 export interface VerifyEmailModalProps {
   modalVisible: boolean;
-  /** Closes the sheet, and may come twice: set "closed", never flip. */
+  /** Closes the sheet. It may be called twice, so it must not toggle. */
   toggleModal: () => void;
 }
 
-/** So that the dialog comes after the sheet has gone. */
+/** In milliseconds. The dialog opens after the sheet has gone. */
 const PAUSE = 1000;
 
 /**
- * Registers an address whose forwarded policies are taken in. Keep it mounted while it is closed: a moment after the
- * sheet its dialog opens, with the address.
+ * Registers a mail address from which the user forwards policies. Keep this component mounted after the sheet has
+ * closed: a moment later it opens a dialog that names the address.
  */
 export function VerifyEmailModal({ modalVisible, toggleModal }: VerifyEmailModalProps) {
   const [verified, setVerified] = useState<string>();
@@ -51,7 +51,7 @@ interface VerifyStepsProps {
 function VerifySteps({ onClose, onVerified }: VerifyStepsProps) {
   const [email, setEmail] = useState('');
   const [isCodeSent, setIsCodeSent] = useState(false);
-  /** The address belongs to another account: the way to the support stays from then on. */
+  /** The address belongs to another account. From then on the sheet offers the support. */
   const [isLinked, setIsLinked] = useState(false);
 
   return (

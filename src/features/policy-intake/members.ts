@@ -4,7 +4,7 @@ import type { PolicyPerson } from '@/api/types/policies';
 export const holderOf = (members: PolicyPerson[]) =>
   members.find(({ isPrimaryInsured }) => isPrimaryInsured) ?? members[0];
 
-/** One id may stand for several people: those whom an import has found have none yet. */
+/** People whom an import has found have no id yet, so the name counts too. */
 export const isSamePerson = (a: PolicyPerson, b: PolicyPerson) =>
   String(a.fkFamilyMemberId ?? '') === String(b.fkFamilyMemberId ?? '') && a.name === b.name;
 
@@ -14,7 +14,7 @@ export const holds = (members: PolicyPerson[], person: PolicyPerson) =>
 export const without = (members: PolicyPerson[], person: PolicyPerson) =>
   members.filter((member) => !isSamePerson(member, person));
 
-/** The insured members once this person holds the policy, who is insured by it then. */
+/** The insured members after the policy has got another holder. The holder is always insured. */
 export function withHolder(members: PolicyPerson[], holder: PolicyPerson): PolicyPerson[] {
   const all = holds(members, holder) ? members : [holder, ...members];
   return all.map((member) =>

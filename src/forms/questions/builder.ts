@@ -50,7 +50,7 @@ export function askPayment(
 
 type Options = PolicyQuestion['validations']['option'];
 
-/** Those of the dictionary where none are given. */
+/** By default the options of the dictionary. */
 interface PaymentOptions {
   frequencies?: Options;
   terms?: Options;

@@ -417,13 +417,13 @@ export type QuestionKey = keyof ReturnType<typeof buildDictionary>;
 
 let dictionary: Record<QuestionKey, PolicyQuestion> | undefined;
 
-/** Every form of the run shares these records: change only what `copyQuestion` gives. */
+/** All forms share these records. Change only the copies that `copyQuestion` gives. */
 export function policyQuestionFields() {
   dictionary ??= buildDictionary();
   return dictionary;
 }
 
-/** A question of its own for one form; `validations` of the changes are added to the entry's. */
+/** A copy of a question for one form. `validations` among the changes are added to those of the record. */
 export function copyQuestion(key: QuestionKey, changes: Partial<PolicyQuestion> = {}): PolicyQuestion {
   const entry = policyQuestionFields()[key];
   return { ...entry, ...changes, validations: { ...entry.validations, ...changes.validations } };

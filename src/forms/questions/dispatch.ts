@@ -15,13 +15,13 @@ const handlers: Record<number, (request: QuestionRequest) => PolicyQuestion[]> =
 const dispatch = (request: QuestionRequest) =>
   (handlers[Number(request.policyDetails?.categoryId)] ?? handleOtherCategory)(request);
 
-/** The questions of the step at which the user enters a policy. */
+/** The questions of the present step of the manual entry. */
 export function getQuestion() {
   const { step = 0, policyDetails, familyMemberId, insuredMemberDetailsList } = source.getState().addPolicyState ?? {};
   return dispatch({ type: step, policyDetails, familyMemberId, insuredMemberDetailsList });
 }
 
-/** The sections of a policy that is shown or edited; "confirm" shows the one that is being entered. */
+/** The sections of a stored policy. With "confirm" they show the policy that is being entered. */
 export function getEditCumViewQuestion(mode: string, displayType: string) {
   const { addPolicyState, editCumViewPolicyState } = source.getState();
   const { policyDetails, familyMemberId } = (mode === 'confirm' ? addPolicyState : editCumViewPolicyState) ?? {};

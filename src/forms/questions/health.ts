@@ -14,7 +14,7 @@ export function handleHealthCategory(request: QuestionRequest) {
   return buildQuestions(request, {
     essentials: () => [
       ask('newpolicyNumber', { readonly: false }),
-      // The selector keeps the members itself; here the question only has to count as answered.
+      // The selector stores the members itself. This value only marks the question as answered.
       ask('insuredMembersNew', { value: policyDetails?.policyNumber, multiSelect: true }),
       { ...getPlanNameQuestion(policyDetails), label: 'Choose plan name' },
       ask('startDateNew'),

@@ -41,7 +41,7 @@ const askMember = (key: QuestionKey, member: PolicyMember | undefined) => {
   return { ...question, value: member?.[question.name as keyof PolicyMember] };
 };
 
-/** One member's questions stand in the section itself; more members get a section each, and errors of their own. */
+/** A single member's questions stand in the section itself. Several members get a section each, with own errors. */
 function memberSection(kind: MemberKind, policy: PolicyDetails | undefined, displayType: string | undefined) {
   const { list, pressType, questions } = kind;
   const members = policy?.[list] ?? [];
@@ -73,7 +73,7 @@ export const handleNomineeSection = (policy?: PolicyDetails, displayType?: strin
 export const handleInsuredMembersSection = (policy?: PolicyDetails, displayType?: string) =>
   memberSection(insuredMembers, policy, displayType);
 
-/** The insured people, to be read only. */
+/** The insured people, read-only. */
 export function getStaticInsuredMemberQs(policy?: PolicyDetails) {
   const members = policy?.insuredDetails ?? [];
   const names = members.map(({ name }) => name).join(', ');

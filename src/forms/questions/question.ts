@@ -3,24 +3,24 @@ import type { Field, Validations } from '@/common/rules/field';
 export interface PolicyQuestion extends Field {
   label: string;
   valueType: string;
-  /** Which input draws it. "Sectional" marks a section, which holds further questions as `children`. */
+  /** The input that draws the question. "Sectional" marks a section, with further questions as `children`. */
   componentType: string;
   validations: Validations;
   /** The caption above the newer inputs. */
   fieldName?: string;
 
-  // Where in the policy's form record the value lands; at its top level without any of these.
+  // The place of the value in the form record. By default that is the top level.
   nestedObject?: string;
   nestedArray?: string;
   arrayItemIndex?: number;
 
   readonly?: boolean;
-  /** Checked like the others, never drawn. */
+  /** Checked like all others, but never drawn. */
   noDisplay?: boolean;
   hasSearch?: boolean;
   /** Loads the options, which then come with the next question list. */
   asyncCall?: () => Promise<unknown>;
-  /** A change of it makes the newer select input load again. */
+  /** When it changes, the newer select input loads its options again. */
   asyncDepedent?: unknown;
   multiSelect?: boolean;
   insuredMemberDetailsList?: { insuredMemberDetailsList?: unknown[] };
@@ -32,7 +32,7 @@ export interface PolicyQuestion extends Field {
   autoFocus?: boolean;
   blurOnSubmit?: boolean;
   rcInputVariant?: string;
-  /** Under which name the value is reported when the form is sent. */
+  /** The name of the value in the events of the form. */
   eventKey?: string;
 
   children?: PolicyQuestion[];

@@ -13,7 +13,7 @@ export interface PolicyMember {
   isPrimaryInsured?: boolean;
 }
 
-/** What the questions read of a policy's form record. Each other answer stands under the name of its question. */
+/** The fields of a policy that the questions read. All other answers stand under the names of their questions. */
 export interface PolicyDetails {
   categoryId?: Id;
   subCategoryId?: Id;
@@ -48,7 +48,7 @@ interface Source {
   loadPlans: (insurerId: Id | undefined, subCategoryId: Id | undefined) => Promise<unknown>;
 }
 
-/** The questions don't import the store: the app hands it over. Without it there are no plans and no answers. */
+/** The questions don't import the store: `policyConfig` connects it. Without it there are no plans and no answers. */
 export const source: Source = { getState: () => ({}), loadPlans: async () => undefined };
 
 export const connectQuestions = (connected: Source) => {

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } fr
 import { type BrowserState, phoneState } from '@/platform/reader';
 import { useMessage } from './WithMessage';
 
-/** The text inside a field's box, which shows the focus in its place. */
+/** The text inside a field's box. The box shows the focus. */
 export const BareInput = ({ style, ...props }: TextInputProps & BrowserState & { ref?: Ref<TextInputInstance> }) => (
   <TextInput {...phoneState(props)} {...useMessage()} {...props} style={[styles.bare, style]} />
 );

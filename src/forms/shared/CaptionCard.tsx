@@ -10,7 +10,7 @@ type CaptionCardProps = {
   children?: ReactNode;
 };
 
-/** The white card of the newer fields: a caption, and what it stands for below it. */
+/** The white card of the newer fields, with a caption above its content. */
 export const CaptionCard = ({ caption, captionColor = '#0B1221', style, children }: CaptionCardProps) => (
   <View style={[styles.card, style]}>
     {!!caption && (

@@ -10,7 +10,7 @@ import { WithMessage } from './WithMessage';
 type CardInputProps = TextInputProps &
   Pick<InputProps, 'label' | 'hasError' | 'message' | 'disabled'> & { field: TextField; prefixIconType?: string };
 
-/** The box of a caption card in which a text is typed, and its message. */
+/** The text field of a caption card, with its message. */
 export const CardInput = ({ field, label, hasError, message, disabled, prefixIconType, ...props }: CardInputProps) => (
   <WithMessage hasError={hasError} message={message}>
     <Pressable

@@ -5,7 +5,7 @@ type ChoiceProps = TouchableProps & {
   isChosen: boolean;
 };
 
-/** Something to be chosen. */
+/** One of several things to choose from. */
 export const Choice = ({ isChosen, ...props }: ChoiceProps) => (
   <Touchable activeOpacity={1} {...props} aria-checked={isChosen} />
 );

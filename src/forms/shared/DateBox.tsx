@@ -11,7 +11,7 @@ interface DateBoxProps {
   value?: string;
   placeholder?: string;
   hasError?: boolean;
-  /** The border from the first tap on. */
+  /** The colour of the border after the first tap. */
   touchedColor: string;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;

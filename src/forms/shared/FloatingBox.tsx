@@ -9,7 +9,7 @@ import { AnswerButton, WithMessage } from './WithMessage';
 
 type FloatingBoxProps = TouchableProps & {
   label?: string;
-  /** The label makes room for the value. */
+  /** The label has moved up, above the value. */
   isRaised: boolean;
   isFocused?: boolean;
   hasError?: boolean;
@@ -21,7 +21,7 @@ type FloatingBoxProps = TouchableProps & {
   children: ReactNode;
 };
 
-/** The plain fields' pill, whose label moves up once there is a value. */
+/** The pill of the plain fields. Its label moves up once there is a value. */
 export function FloatingBox({
   label,
   isRaised,

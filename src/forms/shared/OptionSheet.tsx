@@ -29,7 +29,7 @@ export interface OptionSheetProps {
   onSearchChange?: (text: string) => void;
   hasError?: boolean;
   message?: string;
-  /** Of the options. After a failure it offers those it has, and a name can still be typed. */
+  /** Of the options. After a failure the sheet offers the ones that it has, and the user can still type a name. */
   dataStatus?: DataStatus;
   retryCall?: () => void;
 }

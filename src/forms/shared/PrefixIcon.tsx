@@ -12,7 +12,7 @@ const icons: Partial<Record<string, string>> = {
   heart: heart(INK),
 };
 
-/** Before a field's value, where its form or question names one: "user", "calender", "phone", "mail" or "heart". */
+/** The icon before a field's value: "user", "calender", "phone", "mail" or "heart". */
 export const PrefixIcon = ({ type = '', style }: { type?: string; style?: StyleProp<ViewStyle> }) =>
   icons[type] && <SvgImage source={{ uri: icons[type] }} style={[styles.icon, style]} />;
 

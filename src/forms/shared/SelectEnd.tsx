@@ -3,7 +3,7 @@ import { COLORS } from '@/theme/theme';
 import { chevronDown } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 
-/** What stands at the right of a select field. */
+/** The right end of a select field: a spinner or an arrow. */
 export const SelectEnd = ({ isLoading }: { isLoading: boolean }) =>
   isLoading ? (
     <ActivityIndicator size={24} color={COLORS.blueColor} />

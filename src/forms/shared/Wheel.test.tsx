@@ -15,7 +15,7 @@ test('a wheel stays where it was turned to, though the phone is too busy to draw
   const { onScroll } = screen.UNSAFE_getByType(FlatList).props;
   await act(async () => {
     onScroll({ nativeEvent: { contentOffset: { y: 20 * WHEEL_ROW } } });
-    // Nothing is drawn before the end of this step.
+    // React draws nothing before this step ends.
     jest.advanceTimersByTime(150);
   });
   expect(screen.getByRole('slider')).toHaveProp('aria-valuetext', '21');

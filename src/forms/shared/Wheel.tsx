@@ -28,10 +28,10 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
   // A list that begins at its top scrolls to a later one when it next changes its size.
   const [first] = useState(row);
   const offset = useRef(row * WHEEL_ROW);
-  /** The row that the keys have led to, until the wheel reports that row: its report may come after it has stopped. */
+  /** The row that the keys have chosen, until the wheel reports it. The report may come after the wheel has stopped. */
   const asked = useRef<number>(undefined);
   const isHeld = useRef(false);
-  /** The owner's answer to the last turn isn't drawn yet: `row` is the one before. */
+  /** The form hasn't drawn the last turn yet, so `row` is still the row before. */
   const isUnanswered = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -45,7 +45,7 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
   useLayoutEffect(() => {
     isUnanswered.current = false;
   });
-  // By way of the state, so that the answer is drawn by then, on a busy phone too.
+  // A change of state waits until the form's answer is drawn, on a busy phone too.
   const [rests, setRests] = useState(0);
   const settleSoon = useEffectEvent(() => {
     clearTimeout(timer.current);
@@ -74,7 +74,7 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
     // Keys may come faster than the wheel reports its turns.
     const from = asked.current ?? Math.round(offset.current / WHEEL_ROW);
     const target = Math.min(Math.max(from + by, 0), length - 1);
-    // At either end it doesn't turn, and reports nothing.
+    // At either end the wheel doesn't turn, and reports nothing.
     if (target !== from) asked.current = target;
     moveTo(target, false);
   };

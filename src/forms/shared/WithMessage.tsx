@@ -34,7 +34,7 @@ export function useMessage() {
   return message ? { 'aria-describedby': id, accessibilityHint: message } : undefined;
 }
 
-/** What is pressed to give an answer. Around a field, with the role "none", it is silent. */
+/** The part of a field that the user presses. Around a text field, with the role "none", screen readers skip it. */
 export function AnswerButton(props: TouchableProps) {
   const message = useMessage();
   return <Touchable {...(props.role !== 'none' && message)} {...props} />;

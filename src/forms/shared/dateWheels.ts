@@ -12,7 +12,7 @@ export interface RetainDate {
   year: number;
 }
 
-/** What isn't given, or is no date, starts at 1 July 1985. */
+/** Where a part is missing or invalid, the wheels start at 1 July 1985. */
 export type GivenDate = { day?: string; month?: string; year?: number | string };
 
 export interface WheelMode {
@@ -31,7 +31,7 @@ const range = (first: number, length: number) => Array.from({ length }, (_, inde
 
 const isLeapYear = (year: number) => (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0;
 
-/** The rows of the wheels for one opening of the picker, and what a turn of one does to the others. */
+/** The rows of the wheels for one opening of the picker, and how the wheels affect each other. */
 export function dateWheels({ oneYear, century }: WheelMode) {
   const today = new Date(now());
   const thisYear = today.getFullYear();
@@ -41,7 +41,7 @@ export function dateWheels({ oneYear, century }: WheelMode) {
     return oneYear ? [thisYear - 1, thisYear] : range(1924, thisYear - 1924 + 1);
   };
   const years = listYears();
-  // Only the century looks ahead.
+  // Only the wheels of a century have future years.
   const endsToday = (row: number) => !century && years[row] === thisYear;
 
   const monthsOf = ({ year }: WheelRows) => (endsToday(year) ? MONTHS.slice(0, today.getMonth() + 1) : MONTHS);

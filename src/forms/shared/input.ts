@@ -5,7 +5,7 @@ export interface InputChange<Value = string> {
   value: Value;
 }
 
-/** What every input of the forms takes. Its owner holds the value and judges it. */
+/** The properties of every input. The form holds the value and checks it. */
 export interface InputProps<Value = string | number | null> {
   name?: string;
   value?: Value;
@@ -15,7 +15,7 @@ export interface InputProps<Value = string | number | null> {
   message?: string;
   /** Can't be edited, and reads as plain text. */
   disabled?: boolean;
-  /** Can't be edited, and looks as ever. */
+  /** Can't be edited, but looks the same. */
   readonly?: boolean;
   validations?: Validations;
 }

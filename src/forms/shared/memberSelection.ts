@@ -7,7 +7,7 @@ export interface Member {
   photoLink?: string | null;
 }
 
-/** One insured member of a policy. What else the server sent of them is carried along. */
+/** One insured member of a policy, with all other fields that the server has sent. */
 export interface InsuredEntry {
   fkFamilyMemberId?: MemberId;
   isFM?: boolean;
@@ -34,7 +34,7 @@ const newEntry = ({ familyMemberId, name, relation, photoLink }: Member): Insure
 const markFirst = (selection: InsuredEntry[]) =>
   selection.map((entry, index) => ({ ...entry, isPrimaryInsured: index === 0 }));
 
-/** The selection after a tap on a member. Someone always stays selected. */
+/** The selection after a tap on a member. At least one member stays selected. */
 export function tapMember(selection: InsuredEntry[], member: Member, multiSelect: boolean) {
   const isSelected = !!entryOf(selection, member.familyMemberId);
   if (isSelected && selection.length === 1) return selection;
@@ -47,7 +47,7 @@ export function tapMember(selection: InsuredEntry[], member: Member, multiSelect
   return others.some(({ isPrimaryInsured }) => isPrimaryInsured) ? others : markFirst(others);
 }
 
-/** The member that the policy is filed under: another one, once the policy no longer insures `current`. */
+/** The member who owns the policy. If the policy no longer insures `current`, it moves to another one. */
 export function holderOf(selection: InsuredEntry[], current: MemberId): MemberId {
   if (entryOf(selection, current)) return current;
   return (selection.find(({ isPrimaryInsured }) => isPrimaryInsured) ?? selection[0])?.fkFamilyMemberId;

@@ -38,7 +38,7 @@ describe('the wheels of the date picker', () => {
     expect(turned({}, lastDay, { month: 3 })).toBe('30 Apr 2023');
     expect(turned({}, { ...lastDay, month: 'Dec' }, { year: 2025 - 1924 })).toBe('10 Mar 2025');
     expect(turned({ century: true }, { ...lastDay, month: 'Dec' }, { year: 100 })).toBe('31 Dec 2025');
-    // The day wheel goes back within the same turn of the month, not to its beginning.
+    // The day wheel goes back to the last valid day above it, not to the top of the wheel.
     expect(dateWheels({}).settle({ day: 92, month: 1, year: 99 }).day).toBe(89);
   });
 });

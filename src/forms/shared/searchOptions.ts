@@ -12,7 +12,7 @@ function holdsWords(text: string, words: string[]) {
   });
 }
 
-/** The options that match; when there are none, the text itself is offered as a new one. */
+/** The options that match. If there are none, the text itself is offered as a new one. */
 export function searchOptions(options: Option[], searchText: string): Option[] {
   if (!searchText.trim()) return options;
   const words = searchText.toLowerCase().split(' ');

@@ -7,7 +7,7 @@ const easing = Easing.bezier(0.4, 0, 0.2, 1);
 /** A text whose colour blends. */
 export const BlendingText = Animated.createAnimatedComponent(TextComponent);
 
-/** Colours that change slowly: gives the second one while something is so, else the first. */
+/** Blends from the first colour to the second while the condition holds, and back. */
 export function useBlend(isSo: boolean) {
   const [part] = useState(() => new Animated.Value(isSo ? 1 : 0));
   useEffect(() => {

@@ -9,7 +9,7 @@ const startOf = (value: unknown): GivenDate => {
   return { day: String(date.getDate()), month: MONTHS[date.getMonth()], year: date.getFullYear() };
 };
 
-/** A date field's value, and the picker that it opens. `followsValue`: a new value also moves the picker's start. */
+/** A date field's value and its picker. With `followsValue` the picker starts at each new value. */
 export function useDateField({ name = '', value, onChange }: InputProps, followsValue: boolean) {
   const [isOpen, setIsOpen] = useState(false);
   const [picked, setPicked] = useState('');
@@ -17,7 +17,7 @@ export function useDateField({ name = '', value, onChange }: InputProps, follows
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
     setLastValue(value);
-    // A form that begins anew has no date, whatever was picked before.
+    // A form that begins anew has no date. The picker forgets the last one.
     setPicked('');
     if (followsValue && value) setRetainDate(startOf(value));
   }

@@ -4,7 +4,7 @@ import type { InputProps } from './input';
 
 export type SelectFieldProps = InputProps & {
   selectValueMapperType?: string;
-  /** Loads the options; they come back with the next `validations`. */
+  /** Loads the options, which then come with the next `validations`. */
   asyncCall?: () => Promise<unknown>;
   hasSearch?: boolean;
 };
@@ -41,7 +41,7 @@ export function useSelectField(
       () => setDataStatus({ loading: false, hasError: true }),
     );
   };
-  // One load at a time: a change that comes meanwhile is followed by the next one.
+  // One load at a time. After a change in between, the options load again.
   useEffect(() => {
     if (!asyncCall || isLoading || loadedOn.current === reloadOn) return;
     loadedOn.current = reloadOn;

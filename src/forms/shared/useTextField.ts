@@ -10,7 +10,7 @@ export type TextFieldProps = InputProps & {
   inputType?: string;
 };
 
-/** Shows the formatted value while the field rests and the plain one while it is edited. */
+/** Shows the plain value while the field is edited, and the formatted one otherwise. */
 export function useTextField({
   name = '',
   value,
@@ -29,7 +29,7 @@ export function useTextField({
   const inputProps: TextInputProps & { 'aria-invalid'?: boolean } = {
     'aria-invalid': hasError,
     value: String(shown ?? ''),
-    // Formatting at rest changes the text as well, and some phones report that like an edit.
+    // Some phones report the formatting of the text like an edit.
     onChangeText: (text) => {
       if (!isFocused) return;
       keepCaret(input.current);

@@ -21,7 +21,7 @@ export async function getPlanDetailsAsyncAction(
   if (!insurerId || !subCategoryId) return;
   const isLast = planList();
   dispatch(stateChange({ planList: [] }));
-  // A failure leaves the list as empty as it is now.
+  // After a failure the list stays empty.
   return request(
     callGetInsurerPlanDetailsApi(insurerId, subCategoryId),
     (plans) => isLast() && dispatch(stateChange({ planList: plans ?? [] })),

@@ -55,7 +55,7 @@ export function getPDMSSummaryAsyncAction({
   familyMemberId?: MemberId;
   landingType?: LandingType;
 }) {
-  // The landing type decides what comes back.
+  // The kind of the reply depends on the landing type.
   const ask = <Summary = PolicySummary>() =>
     callPDMSFullSummaryApi({ familyMemberId, landingType }) as Promise<ApiResponse<Summary>>;
 
@@ -72,7 +72,7 @@ export function getPDMSSummaryAsyncAction({
   if (!isUser(familyMemberId)) {
     const { fetchFamilyDashboardDataLoading, fetchFamilyDashboardDataSuccess, fetchFamilyDashboardDataFailure } =
       action.familyDashboardDataAction;
-    // The summaries of all members share one place: a late reply for another member must not take it.
+    // The summaries of all members share one place in the store. A late reply for another member must not replace it.
     const isLast = familyDashboardDataSlice.steps.begin();
     dispatch(fetchFamilyDashboardDataLoading());
     return request(
@@ -84,7 +84,7 @@ export function getPDMSSummaryAsyncAction({
 
   const { fetchDashboardDataLoading, fetchDashboardDataSuccess, fetchDashboardDataFailure } =
     action.dashboardDataAction;
-  // A policy may have been deleted since an earlier load began.
+  // An earlier load may still contain a policy that was deleted since.
   const isLast = dashboardDataSlice.steps.begin();
   dispatch(fetchDashboardDataLoading());
   return request(
@@ -94,13 +94,13 @@ export function getPDMSSummaryAsyncAction({
   );
 }
 
-/** A form and a stored policy may be open one above the other, each with a look-up of its own. */
+/** A form and a stored policy may be open at once. Each has its own look-up. */
 const policyLookup = { newPolicyFlow: latest(), viewPolicyFlow: latest() };
 
-/** What a form holds of a stored policy, and what makes its save overwrite that one. */
+/** The fields that tie a form to a stored policy. With them, a save overwrites that policy. */
 const unstored = { policyId: undefined, endDate: undefined, policyUrl: undefined };
 
-/** What the server holds of a policy, for a form: its lists may be missing, and the proposer stays as the form has it. */
+/** The server's record of a policy as answers of a form. The proposer stays as the form has it. */
 export const asForm = (held: Policy, { proposerName, proposerDob, proposerGender }: PolicyDraft): PolicyDraft => ({
   ...held,
   insuredDetails: held.insuredDetails ?? [],
@@ -109,9 +109,8 @@ export const asForm = (held: Policy, { proposerName, proposerDob, proposerGender
 });
 
 /**
- * Looks a policy up by its number and fills the form with what the server holds about it. A reply that comes for another
- * policy than the form's is dropped. Fails with "MAX_INSURED_MEMBER" where a new entry would exceed what its category
- * allows.
+ * Looks a policy up by its number, and fills the form with the server's record. A late reply for another policy is
+ * ignored. Fails with "MAX_INSURED_MEMBER" if a new entry is for a policy that can't insure any more members.
  */
 export async function getInsuredMembersAsyncAction(
   policyNumber: string | null | undefined,
@@ -129,7 +128,7 @@ export async function getInsuredMembersAsyncAction(
   const isFor = (a: Named, b: Named) =>
     isNew ? a.policyNumber === b.policyNumber : String(a.policyId) === String(b.policyId);
 
-  // Another number means another policy, also when nobody can be asked about it.
+  // Another number means another policy, even if the look-up fails.
   if (isNew && form().policyId) dispatch(savePolicyDetailsChange({ data: unstored }));
   const asked = form();
   const isLast = policyLookup[flow]();
@@ -139,9 +138,9 @@ export async function getInsuredMembersAsyncAction(
   const found = reply.data?.data ?? {};
   const { insuredMemberDetailsList, policyWiseData, category, categoryId, subCategory, subCategoryId } = found;
 
-  // Answers that were given meanwhile stay.
+  // The user may have given more answers since.
   let policyDetails: PolicyDraft = { ...typed, policyNumber };
-  // Two policies may bear one number: the view keeps its own.
+  // Two policies may have the same number. A screen for a stored policy keeps its own.
   const isOther = !isNew && policyWiseData?.policyId !== undefined && !isFor(policyWiseData, typed);
   if (!found.isNewPolicy && policyWiseData && !isOther) {
     const allowed = categories[Number(categoryId)]?.valids.maxInsuredMemberAllowed ?? 1;
@@ -154,7 +153,7 @@ export async function getInsuredMembersAsyncAction(
     };
   }
 
-  // A policy that was found stays with its owner, whoever the entry was begun for. Not every record names one.
+  // A policy that is found stays with its owner, even if the form was begun for somebody else. Some records name none.
   const { policyId, familyMemberId } = policyDetails;
   const owner = isNew && policyId && familyMemberId !== undefined ? { familyMemberId } : undefined;
   const opened = isNew ? undefined : { backup: policyDetails, unsure: [] };
@@ -164,7 +163,7 @@ export async function getInsuredMembersAsyncAction(
   return reply;
 }
 
-/** The id under which the server holds a policy that was sent to it without an answer. */
+/** The id of a policy whose save got no answer, if the server has stored it. */
 async function findSentPolicy({ policyId, policyNumber = '', insurerId, familyMemberId }: SentPolicy) {
   if (policyId) return policyId;
   const reply = await callGetInsuredMemberDetailsApi({ policyNumber }, 'Verified');
@@ -176,20 +175,20 @@ async function findSentPolicy({ policyId, policyNumber = '', insurerId, familyMe
 }
 
 /**
- * Saves the policy that is being typed in, and gives its id. The form keeps that: saved once more, it is the same policy.
- * So it is after a save without an answer, which the server may have done all the same: the next one asks first.
+ * Saves the policy that is being typed in, and gives its id. The form keeps the id, so that a second save changes the
+ * same policy. After a save without an answer, the next one first asks the server whether it has stored the policy.
  */
 export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?: MemberId) {
   const { policyNumber, insurerId } = policy;
   const { sent } = store.getState().addPolicyState;
   const isSent = sent && (!sent.isOver || sent.policyNumber === policyNumber);
   const policyId = policy.policyId ?? (isSent ? await findSentPolicy(sent) : undefined);
-  // One that the server was known to hold stays itself, whatever number is typed next.
+  // A policy with an id is stored already, so nothing has to be found out about it.
   if (!policy.policyId) {
     dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
   }
   const reply = await callAddUpdatePolicyApi({ ...policy, policyId }, 'Verified', familyMemberId).finally(
-    // After a failure as well: whoever looks whether it was saved has to find it.
+    // After a failure too: the policy may have been saved, and the lists then show it.
     () => reloadPolicies({ familyMemberId }),
   );
   const savedId = reply.data.data?.policyId;
@@ -198,7 +197,7 @@ export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?:
     return Promise.reject(reply);
   }
   dispatch(addPolicyAction.stateChange({ sent: undefined }));
-  // Another form may have begun meanwhile.
+  // Another form may have begun since.
   const form = store.getState().addPolicyState.policyDetails;
   if (form.policyNumber === policyNumber && form.insurerId === insurerId) {
     dispatch(addPolicyAction.savePolicyDetailsChange({ data: { policyId: savedId } }));
@@ -207,9 +206,9 @@ export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?:
 }
 
 /**
- * After policies were saved, paid, assigned, verified or deleted: lists, totals, explanations, imports, the motor club and
- * the home follow.
- * Nobody waits for it. A member's summary has to be named; the user's own always loads.
+ * Call it after policies were saved, paid, assigned, verified or deleted. It reloads lists, totals, explanations,
+ * imports, the motor club and the home in the background. The user's own summary always loads, a member's only with
+ * `whose`.
  */
 export function reloadPolicies(whose?: { familyMemberId?: MemberId; landingType?: LandingType }) {
   if (whose && !isUser(whose.familyMemberId)) getPDMSSummaryAsyncAction(whose).catch(() => undefined);
@@ -224,7 +223,7 @@ export async function getKypTemplateDataAction(policy: KypQuestion) {
   const held = store.getState().kypTemplateState[policy.portfolioBelongsTo]?.[policy.policyId];
   if (held?.data && !isStale(held.lastKypLoaded, KYP_INTERVAL)) return;
   return request(callFetchKYPDataApi(policy), (reply) => {
-    // An empty list is stored as it is: it says that there is nothing to tell, so that nobody asks again at once.
+    // An empty list is stored too. It means that there is no explanation, and prevents a second request.
     const data = Array.isArray(reply) && reply.length > 0 ? reply[0] : (reply as KypData | undefined);
     dispatch(kypTemplateAction.saveKypData({ ...policy, data }));
   });

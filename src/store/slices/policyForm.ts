@@ -9,7 +9,7 @@ import { merge } from '../fetchSlice';
 export interface PolicyDraft extends PolicyForm {
   category?: string;
   subCategory?: string;
-  /** The sub-category that the form was opened with; questions may change the other one. */
+  /** The sub-category at the start of the form. The choice of a plan may change `subCategory`. */
   originalSubCategory?: string;
   originalSubcategoryId?: number;
   familyMemberId?: MemberId;
@@ -46,7 +46,7 @@ const newRows = {
   insuredDetails: blankRow,
 };
 
-/** What the form that adds a policy and the one that edits it do alike. */
+/** The operations that both forms share, for adding and for editing a policy. */
 const formOperations = {
   savePolicyDetailsChange: (
     { policyDetails }: Draft<FormState>,
@@ -54,7 +54,7 @@ const formOperations = {
   ) => {
     if (block) policyDetails[block] = { ...(policyDetails[block] as object | undefined), ...data };
     if (!arrayBlock || arrayItemIndex === undefined || arrayItemIndex === null) {
-      // Data for a block lands here as well: the questions read it at either place.
+      // The data of a block is stored here too, because the questions read it at either place.
       Object.assign(policyDetails, data);
       return;
     }
@@ -63,7 +63,7 @@ const formOperations = {
     policyDetails[arrayBlock] = rows;
   },
 
-  /** Removes the row at an index of 1 or more; appends a blank row without one. */
+  /** Removes the row at an index of 1 or more, or appends a blank row. */
   addRemovePressAction: (
     { policyDetails }: Draft<FormState>,
     { payload: { type, index } }: PayloadAction<{ type: string; index?: number }>,
@@ -88,12 +88,12 @@ export interface PolicyOwner {
 
 export interface SentPolicy extends Pick<PolicyDraft, 'policyNumber' | 'insurerId' | 'policyId'> {
   familyMemberId?: MemberId;
-  /** The answers were begun anew since: only the same number still means the same policy. */
+  /** The answers have begun anew since. From then on, only the same number means the same policy. */
   isOver?: boolean;
 }
 
 export interface AddPolicyState extends FormState {
-  /** Counts the forms that were begun: the answers are those of the latest. */
+  /** The number of the form. Each new form gets the next one. */
   draft: number;
   step: number;
   categoryResponseList: CatalogCategory[];
@@ -107,7 +107,7 @@ export interface AddPolicyState extends FormState {
   /** The vehicle of a motor policy, and the cover type that the policy moves to. */
   vehicleDetails?: VehicleRecord | null;
   movePolicyType?: string | null;
-  /** What was sent without an answer: the server may have stored it all the same. */
+  /** The last policy whose save got no answer. The server may have stored it all the same. */
   sent?: SentPolicy;
 }
 
@@ -161,7 +161,7 @@ export const addPolicySlice = createSlice({
       state.movePolicyType = movePolicyType;
     },
 
-    /** Another insurer begins the answers anew; the same one keeps them. */
+    /** The answers begin anew, unless it is the same insurer. */
     changeInsurerDetail: (state, { payload }: PayloadAction<PolicyDraft>) => {
       const { category, categoryId, subCategory, subCategoryId, insurerId } = state.policyDetails;
       state.policyNumberDrawerVisible = !!payload.insurerId;
@@ -191,7 +191,7 @@ export interface EditPolicyState extends FormState {
   displayType: 'view' | 'edit';
   /** The form as it was opened. */
   backup: PolicyDraft;
-  /** The fields that a save has sent without an answer: the server may have stored them all the same. */
+  /** The fields of a save that got no answer. The server may have stored them all the same. */
   unsure: string[];
   categoryName?: string;
   subCategoryName?: string;

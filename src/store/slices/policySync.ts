@@ -12,7 +12,7 @@ export const getWhatsappEnableSlice = fetchSlice<BodyOf<typeof api.getWhatsappEn
 export const getWhatsappEnableActions = getWhatsappEnableSlice.actions;
 export const getWhatsappEnableApi = fetcher(getWhatsappEnableSlice, api.getWhatsappEnableCalling, body);
 
-/** What of one import waits for the user. */
+/** How much of one import waits for the user. */
 export interface ActionCounts {
   familyActionCount?: number;
   policyActionCount?: number;

@@ -76,7 +76,7 @@ export function CategoryScreen({ onNext }: { onNext: () => void }) {
 }
 
 const GAP = 8;
-/** On the narrowest phones four would break the words of their names. */
+/** With four columns, long names would break within words on the narrowest phones. */
 const COLUMNS = SIZES.width < 340 ? 3 : 4;
 
 const styles = StyleSheet.create({

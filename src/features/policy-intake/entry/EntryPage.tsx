@@ -12,11 +12,11 @@ interface EntryPageProps {
   /** Stays in place beneath the title. */
   fixed?: ReactNode;
   children: ReactNode;
-  /** Of what is scrolled. */
+  /** Of the part that scrolls. */
   ref?: Ref<FormHandle>;
 }
 
-/** A page of the manual entry: a line parts its top from what is scrolled beneath it. */
+/** A page of the manual entry. A line appears under its top once the content has scrolled. */
 export function EntryPage({ title, onBack, fixed, children, ref }: EntryPageProps) {
   const { bottom } = useSafeAreaInsets();
   const [isScrolled, setIsScrolled] = useState(false);

@@ -37,7 +37,7 @@ const { initiatePolicyDetail, stateChange, savePolicyDetailsChange, addRemovePre
 const LAST = 3;
 const steps = policyConfig.getStep();
 
-/** One policy is typed in, a screen for each step. The answers are kept in the store, so that none is lost. */
+/** The manual entry of a policy, with a screen for each step. The answers lie in the store. */
 export function ManualEntryHome(props: ManualEntryProps) {
   const { step = '0', category, insurerId } = props.route.params ?? {};
   useOwnPolicyDraft();
@@ -54,7 +54,7 @@ export function ManualEntryHome(props: ManualEntryProps) {
       </EntryPage>
     );
   }
-  // A link may lead past the kind of insurance and the insurer: who hasn't chosen them does so first.
+  // A link may skip the first two steps. They come first if the kind of insurance or the insurer is missing.
   const index = Math.min(Number(step), answered);
   return <EntryStep key={index} {...props} index={index} />;
 }
@@ -79,11 +79,11 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
       if (!sameMember(owner, familyMemberId)) navigation.setParams({ familyMemberId: owner });
     },
   });
-  // Every kind of policy has a number: without one the form begins anew.
+  // Every policy has a number. If there is none, the form has begun anew.
   if (!policy.policyNumber && Object.values(errors).some(Boolean)) setErrors({});
   const insurer = list.insurers.find(({ id }) => sameId(id, policy.insurerId));
 
-  // A link may bring the first two answers along.
+  // A link may hold the first two answers.
   const startForm = useEffectEvent(() => {
     const { categoryId, subCategory, subCategoryId } = route.params ?? {};
     if (!insurerId || !category) return;
@@ -92,11 +92,11 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   });
   useEffect(() => startForm(), [insurerId, category]);
 
-  // The questions, and whose portfolio the policy goes to, follow the step that is in front.
+  // The store's step and owner are those of the screen in front.
   const takeOver = useEffectEvent(() => {
     const { familyMemberId: held, policyDetails } = store.getState().addPolicyState;
     let owner = index === LAST && !isUser(held) ? held : familyMemberId;
-    // A link opens the form as it was left, and for whom.
+    // A link without a member opens the form as it was left, with its owner.
     const isResumed = !!continueButton && !category && route.params?.familyMemberId === undefined;
     if (isResumed) owner = holderOf(policyDetails.insuredDetails ?? [], held) ?? null;
     if (!sameMember(owner, familyMemberId)) navigation.setParams({ familyMemberId: owner });
@@ -112,7 +112,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
   };
 
   const moveOn = () => {
-    // With the choice the screen has come nearer to the step that it was opened for.
+    // This screen was opened for a later step, and now shows the next one by itself.
     if (index < Number(route.params?.step ?? 0)) return;
     if (route.params?.isChange) return leaveScreen();
     if (index + 1 < LAST) {
@@ -127,7 +127,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
 
   const checkAndMoveOn = (isFree: boolean) => {
     if (!isFree) return form.current?.showFirstError();
-    // The look-up may have filled the form in.
+    // The look-up may have changed the answers.
     const asked = policyConfig.getQuestion();
     const failures = checkFieldsError(questionMapper(asked));
     setErrors(failures);

@@ -119,12 +119,12 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
 
   const leadOn = ({ policyId, onboardingPro }: Awaited<ReturnType<typeof save>>) => {
     if (onboardingPro) {
-      // The success screen takes the place of the whole route that this one stands in.
+      // The success screen replaces the whole stack around this screen.
       navigation.dispatch(StackActions.replace('OnboardSuccess', { syncType: 'manual entry' }));
       return;
     }
     if (isUser(familyMemberId) && store.getState().sosHomePageState.sosRedirection === 'SOSLandingScreen') {
-      // Back to the offer that has asked for a policy.
+      // Back to the SOS offer, which had asked for a policy.
       dispatch(action.sosHomeAction.sosLandingRedirection(''));
       openHome();
       navigate('SosNavigator', { screen: 'SosLanding' });
@@ -137,7 +137,7 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
     });
   };
 
-  // Opened by other ways than the form. Every kind of policy is asked for its number.
+  // A link has opened this screen without a form. Every form asks for a number.
   if (!policy.policyNumber) {
     return (
       <EntryPage title="Policy details">

@@ -11,7 +11,7 @@ export function rupeesOf(value: unknown) {
   return text.includes('cr') ? Math.round(amount * 10_000_000) : amount;
 }
 
-/** "₹ 7,50,000"; what is no amount stays as it is. */
+/** "₹ 7,50,000". A text without an amount stays as it is. */
 export function amountShown(value: unknown) {
   const rupees = rupeesOf(value);
   if (!rupees) return textOf(value);
@@ -26,7 +26,7 @@ export function yearsText(value: unknown) {
   return years >= 0 ? `${years} ${years === 1 ? 'year' : 'years'}` : `${text} years`;
 }
 
-/** At most two members of one name and relation, each beside the other. */
+/** Keeps at most two members with the same name and relation, and puts them side by side. */
 export function insuredToSend(members: PolicyPerson[]) {
   const groups = new Map<string, PolicyPerson[]>();
   for (const member of members) {

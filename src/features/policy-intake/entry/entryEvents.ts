@@ -3,11 +3,11 @@ import type { PolicyQuestion } from '@/forms/questions/question';
 import { callTrackEvent } from '@/platform/analytics';
 import { store } from '@/store';
 
-/** During the sign-up the events of a manual entry say so. */
+/** Logs an event. During the sign-up its name says so. */
 export const tellEntry = (event: string, attributes: Record<string, unknown>) =>
   callTrackEvent(`${store.getState().authState.onboarding ? 'Onboarding_' : ''}${event}`, attributes);
 
-/** Tells what has been typed in so far; of the questions, their answers under their own names. */
+/** Logs the answers so far. */
 export function tellDetails(questions: PolicyQuestion[]) {
   const { policyDetails: policy, insurerResponseList } = store.getState().addPolicyState;
   const { category, motor, sumInsured } = policy;

@@ -2,28 +2,28 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { store } from '@/store';
 import { getInsuredMembersAsyncAction } from '@/store/actions';
 
-/** After the last letter of a number. */
+/** Milliseconds after the last typed character. */
 const PAUSE = 1000;
 
-/** Gives false for the number of a policy that is in the portfolio and can't take anybody in. */
+/** False if the number belongs to a policy of the portfolio that can insure nobody else. */
 const look = (number: string) =>
   getInsuredMembersAsyncAction(number, 'Verified').then(
     () => true,
-    // Any other failure has been told, and holds nobody up.
+    // The user has seen any other failure, and can go on.
     (failure: { message?: string }) => failure.message !== 'MAX_INSURED_MEMBER',
   );
 
 interface PolicyLookupOptions {
   isOn: boolean;
   onTaken: () => void;
-  /** The form may hold a policy of somebody else now. */
+  /** The form may belong to another family member now. */
   onFree: () => void;
 }
 
-/** Looks up whether a typed policy number belongs to a policy that the user has already. */
+/** Looks up whether a typed number belongs to a policy that the user has already. */
 export function usePolicyLookup({ isOn, onTaken, onFree }: PolicyLookupOptions) {
   const due = useRef<{ number: string; timer: ReturnType<typeof setTimeout> }>(undefined);
-  /** The look-up of the number that stands in the form now. */
+  /** The look-up of the present number. */
   const current = useRef<Promise<boolean>>(undefined);
 
   const begin = async () => {
@@ -57,7 +57,7 @@ export function usePolicyLookup({ isOn, onTaken, onFree }: PolicyLookupOptions) 
     return isFree;
   };
 
-  // A form that was left in the middle may hold a number that nobody has looked up.
+  // A form that was left half-finished may hold a number that was never looked up.
   const lookAgain = useEffectEvent(() => {
     const { policyNumber, policyId } = store.getState().addPolicyState.policyDetails;
     if (isOn && policyNumber && !policyId) change(policyNumber);
@@ -66,7 +66,7 @@ export function usePolicyLookup({ isOn, onTaken, onFree }: PolicyLookupOptions) 
     lookAgain();
     return () => {
       clearTimeout(due.current?.timer);
-      // Nobody is there to be told of an answer.
+      // The screen has closed: a late answer is ignored.
       current.current = undefined;
     };
   }, []);

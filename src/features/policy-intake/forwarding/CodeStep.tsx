@@ -20,7 +20,7 @@ interface CodeStepProps {
   onChangeEmail: () => void;
 }
 
-/** In seconds, until another code may be asked for. */
+/** Seconds until the user may ask for another code. */
 const RESEND = 60;
 
 /** Asks for the code that was mailed to the address. */
@@ -48,7 +48,7 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
     runResend(() => dispatch(policyVerifyEmailApi({ emailId: email })), {
       show: (reply) => {
         if (reply?.status === 200) return enter('');
-        // No code is on its way to be waited for.
+        // No new code was sent, so there is nothing to wait for.
         restartResend(0);
         showTryAgain();
       },
@@ -59,7 +59,7 @@ export function CodeStep({ email, onVerified, onChangeEmail }: CodeStepProps) {
     const appsFlyerId = await attribution.getId().catch(() => undefined);
     const reply = await dispatch(policyAuthOtpApi({ otp: code, emailId: email, appsFlyerId }));
     const registered = dispatch(getRegisteredMailApi());
-    // After a failure it may be verified all the same, and would count as somebody else's address from then on.
+    // After a failure the address may be verified all the same. A second try would be refused: "already linked".
     const isVerified =
       reply?.status === 200 ||
       !!(await registered)?.data?.data?.policyForwardEmails?.some((each) => each.email === email);

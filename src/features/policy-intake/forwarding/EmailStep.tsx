@@ -21,7 +21,7 @@ interface EmailStepProps {
   onSent: (email: string) => void;
 }
 
-/** How the server begins when the address belongs to another account. */
+/** The beginning of the server's message if the address belongs to another account. */
 const LINKED = 'Oops! This email is already linked to mobile number';
 
 const checkEmail = (value: string) =>
@@ -29,7 +29,7 @@ const checkEmail = (value: string) =>
     ? undefined
     : 'Enter the correct email address';
 
-/** Asks for the address, and has a code mailed to it. */
+/** Asks for the address. The server then mails a code to it. */
 export function EmailStep({ email, isLinked, onLinked, onClose, onSent }: EmailStepProps) {
   const dispatch = useAppDispatch();
   const [address, setAddress] = useState(email);
@@ -96,7 +96,7 @@ export function EmailStep({ email, isLinked, onLinked, onClose, onSent }: EmailS
 }
 
 const styles = StyleSheet.create({
-  // The field brings the margins of a card.
+  // The field has the margins of a card, which the sheet has already.
   field: { marginHorizontal: -12 },
   support: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: ink.surface },
   text: { color: ink.muted },

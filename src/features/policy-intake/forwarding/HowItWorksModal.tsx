@@ -21,7 +21,7 @@ const steps = [
   { picture: howItWorks3, caption: ['You will receive a notification to verify and add the policy to your portfolio'] },
 ];
 
-/** Explains the forwarding in three steps, which go on by themselves. */
+/** Explains the forwarding in three steps, which follow each other automatically. */
 export function HowItWorksModal({ onClose }: { onClose: () => void }) {
   const [{ step, from }, setPlace] = useState({ step: 0, from: -1 });
   const [slide] = useState(() => new Animated.Value(0));

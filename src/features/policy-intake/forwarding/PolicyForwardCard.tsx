@@ -15,7 +15,7 @@ import { useCopyHint } from '@/ui/useCopyHint';
 import { VerifyEmailModal } from '../VerifyEmailModal';
 import { HowItWorksModal } from './HowItWorksModal';
 
-/** Policies that come by mail: whose mails are taken in, and where to send them. */
+/** Policies that the user forwards by mail: from which addresses, and where to. */
 export function PolicyForwardCard({ autoOpen }: { autoOpen: boolean }) {
   const registered = useAppSelector(({ getRegisteredMail }) => getRegisteredMail.data?.data);
   const addresses = registered?.policyForwardEmails ?? [];
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
   content: { gap: 12, padding: 16 },
   plane: { position: 'absolute', top: 36, right: 42, width: 36, height: 24 },
-  /** It stands on the line above the addresses. */
+  /** Its foot touches the line above the addresses. */
   inbox: { position: 'absolute', top: 38, right: 0, width: 56, height: 56 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },

@@ -14,14 +14,14 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
 interface AddInsurancePolicyProps {
-  /** Each way in closes the sheet as well. */
+  /** Each of the other three closes the sheet too. */
   onClose: () => void;
   onDigiLocker: () => void;
   onManual: () => void;
   onUpload: () => void;
 }
 
-/** The ways in for who doesn't want to connect a mailbox. */
+/** Other ways to add a policy, for users who don't want to connect a mailbox. */
 export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }: AddInsurancePolicyProps) {
   const [isOpen, setIsOpen] = useState(false);
   const then = (step: () => void) => () => {
@@ -50,7 +50,7 @@ export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }
           </TextComponent>
         </Touchable>
       </View>
-      {/* A finger may press the whole card; to everybody else its arrow is the button. */}
+      {/* A finger may press the whole card. Keyboards and screen readers find the arrow. */}
       <Pressable accessible={false} tabIndex={-1} onPress={then(onDigiLocker)} style={styles.card}>
         <View style={styles.texts}>
           <View style={styles.source}>

@@ -38,7 +38,7 @@ const promises = [
   'Unlink Gmail whenever you want.',
 ];
 
-/** Asks for access to a mailbox, and says what for. */
+/** Asks for access to a mailbox, and explains what it is used for. */
 export function GmailConnect({ navigation, route }: NativeStackScreenProps<AddPolicyParamList, 'Email'>) {
   const { fromSignUp } = route.params ?? {};
   const { bottom } = useSafeAreaInsets();
@@ -58,7 +58,7 @@ export function GmailConnect({ navigation, route }: NativeStackScreenProps<AddPo
     onDenied: leaveScreen,
   });
 
-  // One mailbox for each visit.
+  // Each visit connects one mailbox.
   const signIn = () => (isConnected ? tellGmail('', 'Gmail_sync_initiated') : gmail.connect());
   const leave = () => {
     if (fromSignUp) navigate('Dashboard', { screen: 'DashboardHome' });

@@ -11,11 +11,11 @@ import { Touchable } from '@/ui/Touchable';
 
 interface GmailDisclosureProps {
   googleEvent: string;
-  /** Reading our own policy is told only where this is given. */
+  /** Logged when the user opens our own privacy policy. */
   privacyEvent?: string;
 }
 
-/** What Google wants to be said wherever mails are asked for. */
+/** The text that Google requires wherever an app asks for access to mails. */
 export function GmailDisclosure({ googleEvent, privacyEvent }: GmailDisclosureProps) {
   const [isOpen, setIsOpen] = useState(false);
 

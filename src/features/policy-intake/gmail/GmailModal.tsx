@@ -14,7 +14,7 @@ interface GmailModalProps {
   onSkip: () => void;
 }
 
-/** Other ways in, when the mailbox could not be connected. */
+/** Other ways to add a policy, after the mailbox could not be connected. */
 export function GmailModal({ onClose, onDigiLocker, onManual, onUpload, onSkip }: GmailModalProps) {
   const tiles = [
     { title: 'DigiLocker', icon: sourceSign('digilocker'), onPress: onDigiLocker },

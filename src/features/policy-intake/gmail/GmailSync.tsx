@@ -56,7 +56,7 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
   const digiLocker = useDigiLocker({ familyMemberId, onSynced: leadOn });
   useBackPress(() => !!digiLocker.consent);
 
-  // One mailbox for each visit.
+  // Each visit connects one mailbox.
   const signIn = () => (isConnected ? tellGmail('Onboarding_', 'Gmail_sync_initiated') : gmail.connect());
 
   const others = {

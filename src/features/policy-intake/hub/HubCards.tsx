@@ -14,7 +14,7 @@ const RoundArrow = () => (
   </View>
 );
 
-/** Promises safety, and leads to how it is kept. */
+/** Opens the sheet that explains how policies are protected. */
 export const BuildPortfolioCard = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.portfolio}>
     <SvgImage source={{ uri: buildPortfolio }} style={styles.folder} />
@@ -33,7 +33,7 @@ interface PolicyClickCardProps {
   loading?: boolean;
 }
 
-/** One way to bring a policy in; two stand in a row. */
+/** One way to add a policy. Two tiles stand in a row. */
 export const PolicyClickCard = ({ title, icon, onPress, loading }: PolicyClickCardProps) => (
   <Touchable aria-label={title} loading={loading} onPress={onPress} style={[styles.tile, loading && styles.busy]}>
     <SvgImage source={{ uri: icon }} style={styles.tileIcon} />

@@ -12,12 +12,12 @@ import { Touchable } from '@/ui/Touchable';
 const policies = (count: number) => (count === 1 ? 'policy' : 'policies');
 const sum = (counts: (number | undefined)[]) => counts.reduce<number>((total, count) => total + (count ?? 0), 0);
 
-/** The policies that imports have found and the user hasn't looked at: none, one or two tiles. */
+/** Up to two tiles for found policies: the user's own, and those of the family. */
 export function NewVerifyPolicyCard() {
   const [{ data }] = usePolicyReviewPendingDataHook();
   const subCategories = data?.policyPending?.categoryWiseData?.flatMap((each) => each.subCategoryWiseData ?? []) ?? [];
   const pending = sum(subCategories.map(({ policyCount }) => policyCount));
-  // Only null says that nothing of a person waits.
+  // Only null means that no policy of this person waits.
   const people = data?.familyReviewData?.filter(({ policyPending }) => policyPending !== null) ?? [];
   const found = sum(people.map(({ policyCount }) => policyCount));
   if (!pending && !people.length) return null;

@@ -19,7 +19,7 @@ interface DocumentRowProps {
 
 const colors = { sending: ink.brand, sent: ink.good, failed: ink.danger };
 
-/** One document, on its way, arrived or failed. */
+/** One document and the state of its upload. */
 export function DocumentRow({ upload, isDeleting, onRetry, onRemove }: DocumentRowProps) {
   const { file, state, percent } = upload;
   return (

@@ -11,7 +11,7 @@ interface SamePolicySwitchProps {
 
 const QUESTION = 'Uploaded images belongs to same policy?';
 
-/** Several photographs may be the pages of one policy. Each time it shows, it asks anew. */
+/** Asks whether several photographs are the pages of one policy. It starts switched off each time it appears. */
 export function SamePolicySwitch({ isOn, onChange }: SamePolicySwitchProps) {
   const ask = useEffectEvent(() => onChange(false));
   useEffect(() => ask(), []);

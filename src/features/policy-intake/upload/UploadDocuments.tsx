@@ -16,5 +16,5 @@ const chosenFiles: DocumentSource = {
   pick: () => pickers.document(['application/pdf', 'image/*']),
 };
 
-/** The sheet that takes files from the phone. Keep it mounted while it is open: its files go with it. */
+/** The upload sheet for files. Keep it mounted while it is open: its list ends with it. */
 export const UploadDocuments = (props: UploadSheetProps) => <UploadSheet {...props} source={chosenFiles} />;

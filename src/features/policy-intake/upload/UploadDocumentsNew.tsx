@@ -27,5 +27,5 @@ const photographs: DocumentSource = {
   pick: takePhotograph,
 };
 
-/** The upload sheet that takes photographs in place of files. */
+/** The upload sheet for photographs. */
 export const UploadDocumentsNew = (props: UploadSheetProps) => <UploadSheet {...props} source={photographs} />;

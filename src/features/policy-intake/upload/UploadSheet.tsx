@@ -21,25 +21,25 @@ import { DocumentRow } from './DocumentRow';
 import { SamePolicySwitch } from './SamePolicySwitch';
 import { useDocuments } from './useDocuments';
 
-/** What both upload sheets take, the one for files and the camera's. */
+/** The properties of both upload sheets, for files and for photographs. */
 export interface UploadSheetProps {
   uploadDocumentModal: boolean;
-  /** Called with false only, and maybe twice. */
+  /** Only called with false, and maybe twice. */
   setUploadDocumentModal: (isOpen: boolean) => void;
   /** A confirmed upload leads on from here. */
   navigation: { dispatch: (action: NavigationAction) => void };
   familyMemberId?: MemberId;
-  /** The policy that the documents belong to, when it is there already. */
+  /** An existing policy to which the documents belong. */
   policyDocsPolicyId?: Id;
   /** A confirmed upload ends the sign-up. */
   onboarding?: boolean;
   vehicleId?: Id | null;
 }
 
-/** Where a sheet's documents come from, and how it says so. */
+/** Where a sheet's documents come from, and its texts about that. */
 export interface DocumentSource {
   title: string;
-  /** In pieces, of which every second one stands out. */
+  /** In pieces. Every second piece is bold. */
   explanation: string[];
   pickLabel: string;
   pickHint?: string;
@@ -50,7 +50,7 @@ export interface DocumentSource {
 const MOST_FILES = 5;
 const PICTURES = ['image/jpeg', 'image/png', 'image/jpg'];
 
-/** Documents go up as soon as they are picked, and become policies once the user has confirmed them. */
+/** Documents are uploaded as soon as they are picked. They become policies once the user has confirmed them. */
 export function UploadSheet({ source, ...props }: UploadSheetProps & { source: DocumentSource }) {
   const { uploadDocumentModal, setUploadDocumentModal, navigation, onboarding = false } = props;
   const { familyMemberId, policyDocsPolicyId, vehicleId } = props;
@@ -87,7 +87,7 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
 
   const leadOn = () => {
     if (policyDocsPolicyId) return;
-    // The success screen takes the place of the whole route that this one stands in.
+    // The success screen replaces the whole stack around this screen.
     if (onboarding) navigation.dispatch(StackActions.replace('OnboardSuccess', { syncType: 'uploaded PDF' }));
     else if (vehicleId) navigate('McSyncInProgress');
     else navigate('AddPolicy', { screen: 'PolicyFetchStatus' });
@@ -95,7 +95,7 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
 
   const confirm = () => documents.confirm(isOnePolicy, { show: () => setUploadDocumentModal(false), lead: leadOn });
 
-  // What the server couldn't delete is there again at the next opening.
+  // Documents that the server couldn't delete are listed again at the next opening.
   const close = () => documents.close(() => setUploadDocumentModal(false));
 
   return (

@@ -28,7 +28,7 @@ interface DocumentsOptions {
   vehicleId?: Id | null;
 }
 
-/** The documents of one upload sheet: they lie at the server, and only a confirm makes an import of them. */
+/** The documents of one upload sheet. The server holds them, and imports them once they are confirmed. */
 export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId, vehicleId }: DocumentsOptions) {
   const dispatch = useAppDispatch();
   const isFamily = !isUser(familyMemberId);
@@ -36,9 +36,9 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
   const [isConfirming, runConfirm] = useBusy(isOpen);
   const [isClosing, runClose] = useBusy(isOpen);
   const [deleting, setDeleting] = useState<number[]>([]);
-  /** Files that the user has taken back while they were on their way. */
+  /** Files that the user removed while they were being uploaded. */
   const unwanted = useRef(new WeakSet<PickedFile>());
-  /** Documents whose confirmation got no answer: the server may have made an import of them. */
+  /** Documents whose confirmation got no answer. The server may have imported them. */
   const unsure = useRef<Id[]>([]);
 
   const discard = async (documentIds: Id[]) => {
@@ -75,7 +75,7 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
   const { uploads, add, retry, remove } = useUploads<UploadedDocument>({ pick, send });
   const documentIds = uploads.flatMap(({ reply }) => (reply ? [reply.documentId] : []));
 
-  /** Takes rows off the list, and their documents from the server. What can't be deleted there stays. */
+  /** Removes rows and deletes their documents at the server. If that fails, the rows stay. */
   const discardRows = async (rows: typeof uploads) => {
     const ids = rows.map(({ id }) => id);
     const stored = rows.flatMap(({ reply }) => (reply ? [reply.documentId] : []));
@@ -105,19 +105,19 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
     for (const each of uploads) if (each.reply && ids.includes(each.reply.documentId)) remove(each.id);
   };
 
-  /** Ends once the server has taken the documents in. */
+  /** Resolves once the server has taken all documents. */
   const sendConfirmation = async (isOnePolicy: boolean) => {
     const isUnsure = (id: Id) => unsure.current.includes(id);
-    // Confirmed once more by themselves, they begin no second import. With others they would.
+    // Sent once more alone, they begin no second import. Sent with others, they would.
     const batches = [documentIds.filter(isUnsure), documentIds.filter((id) => !isUnsure(id))];
     for (const ids of batches) if (ids.length) await confirmOnly(ids, isOnePolicy);
-    // Those that never reached the server.
+    // The rows that are left have failed.
     for (const { id } of uploads) remove(id);
     if (policyId) {
       if (isFamily) dispatch(fetchFamilyDashboardData(familyMemberId));
       dispatch(action.dashboardDataAction.reloadDashboardData());
     }
-    // The home asks anew what is on its way.
+    // The home loads its imports again.
     dispatch(action.homeAction.stateChange({ lastCarouselPendingLoaded: 0 }));
   };
 

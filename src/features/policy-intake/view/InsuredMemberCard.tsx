@@ -17,7 +17,7 @@ export const MemberPhoto = ({ uri, size }: { uri?: string | null; size: number }
 );
 
 interface InsuredMemberCardProps {
-  /** Without one the user is asked to choose. */
+  /** Without a member the pill reads "Select". */
   member?: PolicyPerson;
   onEdit?: () => void;
 }

@@ -15,7 +15,7 @@ import { MemberSelectionModal } from './MemberSelectionModal';
 const Pencil = drawing(pencil(COLORS.buttonBlueLightText));
 
 interface InsuredMemberSectionProps {
-  /** Whom the policy may insure. */
+  /** The people whom the policy may insure. */
   candidates: PolicyPerson[];
   insured: PolicyPerson[];
   /** Above 1 the policy has a holder and several insured members, chosen in two steps. */
@@ -24,12 +24,12 @@ interface InsuredMemberSectionProps {
   onSave: (insured: PolicyPerson[]) => void;
 }
 
-/** Who holds a policy, and whom it insures. */
+/** The holder of a policy and its insured members. */
 export function InsuredMemberSection({ candidates, insured, maximum, canEdit, onSave }: InsuredMemberSectionProps) {
   /** The open step, and the members that it starts from. */
   const [open, setOpen] = useState<{ step: 'policyHolder' | 'insured'; members: PolicyPerson[] }>();
   const isFloater = maximum > 1;
-  // The family's record has the present photo.
+  // The candidate's record has the latest photo.
   const shown = (member: PolicyPerson) => candidates.find((each) => isSamePerson(each, member)) ?? member;
   const holder = holderOf(insured);
   const edit = (step: 'policyHolder' | 'insured') => (canEdit ? () => setOpen({ step, members: insured }) : undefined);

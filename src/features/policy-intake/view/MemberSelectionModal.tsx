@@ -23,9 +23,9 @@ const Plus = drawing(plus(COLORS.buttonQuaternaryText));
 
 interface MemberSelectionModalProps {
   step: 'policyHolder' | 'insured';
-  /** Whom the policy may insure. */
+  /** The people whom the policy may insure. */
   candidates: PolicyPerson[];
-  /** Whom it insures now. */
+  /** The people whom it insures now. */
   insured: PolicyPerson[];
   /** Above 1 several can be chosen. */
   maximum: number;
@@ -33,7 +33,7 @@ interface MemberSelectionModalProps {
   onContinue: (selection: PolicyPerson[]) => void;
 }
 
-/** Chooses the policyholder, or those whom the policy insures. */
+/** Chooses the policyholder or the insured members. */
 export function MemberSelectionModal({
   step,
   candidates,
@@ -62,7 +62,7 @@ export function MemberSelectionModal({
 
   const tap = (member: PolicyPerson) => {
     if (holds(selection, member)) {
-      // Who is insured already goes only after a question.
+      // A question comes before the removal of a member who is insured already.
       if (member.isInsured) setLeaving(member);
       else remove(member);
       return;

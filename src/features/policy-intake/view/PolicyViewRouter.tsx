@@ -25,12 +25,12 @@ import { ViewHeader } from './ViewHeader';
 
 type PolicyViewProps = NativeStackScreenProps<AddPolicyParamList, 'PolicyViewRouter'>;
 
-/** One policy, to be read, edited, verified or deleted. With "confirm" it is the one that is being typed in. */
+/** Shows, edits, verifies or deletes a policy. With "confirm" it shows the one that is being typed in. */
 export function PolicyViewRouter(props: PolicyViewProps) {
   return props.route.params?.landingType === 'confirm' ? <PolicyView {...props} /> : <StoredPolicy {...props} />;
 }
 
-/** Who has changed the insured members, saved or not, leaves for the portfolio. */
+/** The way back. After a change of the insured members, saved or not, it leads to the portfolio. */
 function useWayOut(isReady: boolean) {
   const isFocused = useScreenFocus();
   const candidates = useAppSelector(({ editCumViewPolicyState }) => editCumViewPolicyState.insuredMemberDetailsList);
@@ -74,7 +74,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const check = () => {
     Keyboard.dismiss();
     const failures = checkFieldsError(questionMapper(questions), true);
-    // The form offers fewer states than a policy can be in: one that was left alone holds nothing up.
+    // A stored policy may have a status that the form doesn't offer. Unchanged, that is no error.
     if (policy.status === store.getState().editCumViewPolicyState.backup.status) delete failures.status;
     setErrors(failures);
     if (Object.keys(failures).length === 0) return save(policy);

@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/Touchable';
 interface ViewHeaderProps {
   isEditing: boolean;
   onBack: () => void;
-  /** Each control is there only with its action. */
+  /** Without it there is no such button. So with `onVerify`. */
   onEdit?: () => void;
   onVerify?: () => void;
   isVerifying: boolean;

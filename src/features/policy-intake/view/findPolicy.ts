@@ -10,7 +10,7 @@ type Tree = { categoryWiseData?: CategoryPolicies[] | null };
 /** Ids come as texts from links and as numbers from the server. */
 const isSame = (a: unknown, b: unknown) => String(a) === String(b);
 
-/** The person whose policies wait: counted among those who have any. */
+/** The waiting policies of one person. `place` counts only people who have any. */
 export const pendingOf = (people: FamilyReviewEntry[] | null | undefined, place: number | undefined) =>
   place === undefined ? undefined : people?.filter(({ policyPending }) => policyPending !== null)[place]?.policyPending;
 

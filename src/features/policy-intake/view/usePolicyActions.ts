@@ -39,21 +39,21 @@ const tellUpdate = ({ category, subCategory, planName, policyNumber }: PolicyDra
     Policy_status: status,
   });
 
-/** The policy as the server holds it by now, with what was changed in the form alone. */
+/** The server's latest record of the policy, with the fields that the user has changed. */
 async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promise<PolicyDraft> {
   const { backup, unsure } = store.getState().editCumViewPolicyState;
   const { policyId, policyNumber } = backup;
-  // What is changed back after a lost answer is a change too.
+  // After a lost answer, a field that the user has changed back is a change too.
   const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name] || unsure.includes(name));
   store.dispatch(stateChange({ unsure: changes.map(([name]) => name) }));
   const reply = policyNumber ? await callGetInsuredMemberDetailsApi({ policyNumber }, policyState) : undefined;
   const held = reply?.data.data?.policyWiseData;
-  // Two policies may bear one number.
+  // Two policies may have the same number.
   if (!held || !sameId(held.policyId, policyId)) return policy;
   return { ...policy, ...asForm(held, policy), ...Object.fromEntries(changes) };
 }
 
-/** Whether the server holds the policy no more, though it didn't say so. */
+/** Whether the policy was deleted although the answer was lost. */
 async function isGone(params: ViewParams) {
   const { familyMemberId, landingType } = params;
   const reply = await getPDMSSummaryAsyncAction({ familyMemberId, landingType: landingType as LandingType });
@@ -62,7 +62,7 @@ async function isGone(params: ViewParams) {
   return !trees.some((tree) => findPolicy(tree, params));
 }
 
-/** Where the policies of the same person are listed. */
+/** Opens the list of this person's policies. */
 function openList(familyMemberId: ViewParams['familyMemberId']) {
   if (isUser(familyMemberId)) {
     navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'MyPortfolio' } });
@@ -77,22 +77,22 @@ function openList(familyMemberId: ViewParams['familyMemberId']) {
   });
 }
 
-/** A link leads round the page that waits for a save, to the same policy again. */
+/** A link may open the same policy a second time while the first page still saves. */
 const inTurn = turns();
 
-/** What ends the work on a policy: one at a time. A failure has been told by the call, and the answers stay. */
+/** Saves, deletes or verifies a policy, one at a time. After a failure, which the call shows, the answers stay. */
 export function usePolicyActions({ params, policyState, navigation, leave }: PolicyActionsOptions) {
   const { policyId, familyMemberId } = params;
   const landingType = params.landingType as LandingType;
   const isReview = landingType === 'needsReview';
-  /** One of the portfolio, not a found one that is looked through. */
+  /** A policy of the portfolio, not one that an import has found. */
   const isListed = landingType !== 'verify' && !isReview;
   const [isActing, run] = useBusy();
   const [kind, setKind] = useState<'save' | 'remove' | 'verify'>();
 
   const act = (next: typeof kind, call: () => Promise<unknown>, then: Parameters<typeof run>[1]) => {
     if (!isActing) setKind(next);
-    // After a failure as well: it may have been done all the same, or on another phone.
+    // After a failure too: the change may have been made all the same, or on another phone.
     const reload = () => reloadPolicies({ familyMemberId, landingType });
     return run(() => call().finally(reload), then);
   };
@@ -115,14 +115,14 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
     const call = async () => {
       const sent = callDeletePolicyApi(policyId, policyState, familyMemberId, isReview);
       await recover(sent, () => isGone(params));
-      // The list that is shown next lacks it.
+      // The next screen lists the policies without this one.
       await getPDMSSummaryAsyncAction({ familyMemberId, landingType }).catch(() => undefined);
       appNotification('success', 'Policy Deleted Successfully', '');
       if (isListed) tellUpdate(policy, 'Deleted');
     };
     const leaveForList = () => {
       if (!isListed) return leave();
-      // Nobody comes back to a policy that is gone.
+      // "Back" must not lead to a deleted policy.
       if (navigation.canGoBack()) navigation.goBack();
       openList(familyMemberId);
     };

@@ -16,7 +16,7 @@ const { stateChange } = action.editCumViewPolicyAction;
 const busy = { loading: true, hasError: false };
 const idle = { loading: false, hasError: false };
 
-/** Where the policy stands, and whether that is still on its way. */
+/** The summary that holds the policy, and whether it is still loading. */
 function useSource(params: ViewParams) {
   const { landingType, familyMemberId, needsReviewIndex } = params;
   const isReview = landingType === 'needsReview';
@@ -40,8 +40,8 @@ function useSource(params: ViewParams) {
 }
 
 /**
- * Puts the policy of this screen into the record that all policy screens share, with whom it may insure. Returning from
- * another one it does so again: nothing is drawn, saved or deleted here but the screen's own policy.
+ * Puts this screen's policy into the store's form, which all policy screens share, with the people whom it may insure.
+ * It does so again when the user comes back from another policy. So a screen only shows, saves and deletes its own.
  */
 export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
   const { policyId, familyMemberId, categoryId, subCategoryId, displayType } = params;
@@ -83,7 +83,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
         unsure: [],
         categoryName: policy.category,
         subCategoryName: policy.subCategory,
-        // Who else may be insured is asked by the policy's number, which not every policy has.
+        // The server knows who else may be insured, but only for a policy with a number.
         insuredMemberDetailsList: policy.insuredDetails,
       }),
     );
@@ -110,7 +110,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
 
   const dataOfPolicy = { loading: !dataStatus.hasError && !isMissing, hasError: dataStatus.hasError || isMissing };
   return {
-    /** The policy can be drawn and worked on. */
+    /** The policy can be shown and edited. */
     isReady: isReady && !members.loading && !members.hasError,
     dataStatus: isReady ? members : dataOfPolicy,
     retry: () => void (isReady ? loadMembers() : retry()),
