@@ -6,12 +6,12 @@ const choose = (app: App, name: string) => app.page.getByRole('radio', { name, e
 const fill = (app: App, name: string, value: string) =>
   app.page.getByRole('textbox', { name, exact: true }).fill(value);
 const heading = (app: App, name: string) => app.page.getByRole('heading', { name, exact: true });
-/** The server does what it is asked for, once, and the app never hears of it. */
+/** The server does what the request asks for, but its answer is lost. */
 const loseAnswer = ({ page }: App, path: string) =>
   page.route(
     ({ pathname }) => pathname === path,
     async (route) => {
-      // A browser repeats by itself what got no answer.
+      // A browser repeats a request without an answer by itself.
       await route.fetch();
       await route.fetch();
       await route.abort();
@@ -99,7 +99,7 @@ for (const { kind, insurer, plan, answers, saved } of forms) {
     await press('Add manually');
     await press(kind);
     await press(insurer);
-    // Its look-up answers in the middle of the questions that follow.
+    // The answer to its look-up comes while the next questions are answered.
     await fill(app, 'Policy number', 'TYPED-1');
     await page.getByRole('button', { name: /^Policy start date/ }).click();
     await press('Continue');
@@ -151,7 +151,7 @@ test('a policy whose answer was lost is stored once, as it was corrected last', 
   await loseAnswer(app, save);
   await backend.answer({ path: save, delay: 1500 });
   await press('Confirm policy details');
-  // Nobody goes back to correct what is on its way.
+  // Meanwhile the screen can't be left.
   await app.back();
   await press('Back');
   expect(await app.route()).toBe('AddPolicy/PolicyView');
@@ -163,7 +163,7 @@ test('a policy whose answer was lost is stored once, as it was corrected last', 
   await expect.poll(summary).toMatchObject({ policyCount: 1, premiumTotal: 12_000 });
   await write({ policyNumber: 'LOST-2', premium: '14000' });
   await open();
-  // Who looks at something else meanwhile learns of it on the way back.
+  // A user who looks at another screen meanwhile sees the saved policy after coming back.
   await backend.answer({ path: save, delay: 1500 });
   const answer = page.waitForResponse(/addOrUpdate/);
   await press('Confirm policy details');
@@ -399,7 +399,7 @@ test('an address is verified, and its first mail becomes a policy', async ({ app
   await code.fill(right === '111111' ? '222222' : '111111');
   await press('Continue');
   await expect(page.getByText('Invalid OTP')).toBeVisible();
-  // The list of addresses comes later than the dialog, which names the right one all the same.
+  // The dialog names the right address, although the list of addresses comes later.
   await backend.answer({ path: '/third-party/vantiro/policy-forward/getAllRegisteredEmailIds', delay: 2500 });
   await code.fill(right);
   await press('Continue');
@@ -441,7 +441,7 @@ test('the number of a policy that is there already adds none, and a corrected on
   await expect(page.getByText('Policy Number must have minimum 5 characters')).toBeInViewport();
   await expect(page.getByRole('textbox', { name: 'Policy number' })).toBeFocused();
   await fill(app, 'Policy number', 'AH-2209814');
-  // The look-up is still due, and fails.
+  // The look-up starts with this press, and fails.
   await backend.answer({ path: '/policy/vantiro/insuredMembersDetails', status: 500 });
   await press('Add policy');
   await press('Confirm policy details');
@@ -457,7 +457,7 @@ test('the number of a policy that is there already adds none, and a corrected on
   const taken = (await app.state()).dashboardData.data?.categoryWiseData?.[0]?.subCategoryWiseData?.[0];
   await fill(app, 'Policy number', taken?.policyWiseData?.[0]?.policyNumber ?? '');
   await expect(page.getByText('Entered policy already in your portfolio')).toBeVisible();
-  // Only another insurer begins the answers anew.
+  // The answers stay until another insurer is chosen.
   await press('Edit insurer');
   await press('Back');
   await expect(heading(app, 'Enter policy details')).toBeVisible();
@@ -479,7 +479,7 @@ test("a member's policy stays with the member, known by its number or left in th
   const ids = { category: 'Health', categoryId: 2, subCategory: 'Health', subCategoryId: 9, insurerId: 108 };
   await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '2', familyMemberId: mother, ...ids } });
   await expect(page.getByRole('checkbox', { name: /Policyholder Nirupama / })).toBeVisible();
-  // An entry for somebody else that was only begun changes nothing.
+  // Opening an entry for somebody else changes nothing yet.
   await app.open('Dashboard');
   await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '0', familyMemberId: father } });
   await expect.poll(owner).toBe(father);
@@ -509,11 +509,11 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
       params: { landingType: 'normal', displayType: 'edit', ...params },
     });
   await app.startAs(people.full);
-  // What was never typed in can't be confirmed.
+  // Without a typed policy there is nothing to confirm.
   await app.open('AddPolicy', { screen: 'PolicyView', params: { policyId: '402' } });
   await expect(page.getByRole('heading', { name: 'No policy to confirm' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Confirm policy details' })).toHaveCount(0);
-  // A link past the first questions asks them all the same.
+  // A link to a later step first asks for the category.
   await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '2' } });
   await expect(page.getByText('Choose category')).toBeVisible();
 
@@ -530,7 +530,7 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   await press('Back');
   await press('Back');
   await expect(insurer('Ashvattha Health')).toBeVisible();
-  // What another phone has changed since stays.
+  // A save keeps the changes of another phone.
   const save = '/policy/vantiro/addOrUpdate';
   const { authState, editCumViewPolicyState } = await app.state();
   const elsewhere = await page.request.post(backend.url + save, {
@@ -543,7 +543,7 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   const [, sent] = await requestsTo(app, save);
   expect(sent).toMatchObject({ policyId: 402, policyNumber: 'AH-2209813', premium: 77_000 });
 
-  // Who has changed the insured members lands on the portfolio.
+  // After a change of the insured members, "Back" leads to the portfolio.
   await press('Edit policy');
   await press('Edit');
   await press('Add another member');
@@ -560,12 +560,12 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   await press('Back');
   await expect.poll(app.route).toBe('Dashboard/Portfolio');
 
-  // One that has run out is saved as it is.
+  // A lapsed policy can be saved unchanged.
   await open({ policyId: 404, categoryId: 3, subCategoryId: 12 });
   await press('Save');
   await expect(page.getByText('Changes saved')).toBeVisible();
 
-  // Deleted without an answer, it is gone: the browser asks again and is refused.
+  // The answer to the deletion is lost. The browser repeats the request, which the server refuses.
   await press('Edit policy');
   await backend.answer({ path: '/policy/vantiro/delete/404', dropAfter: true });
   await press('Delete');

@@ -61,7 +61,7 @@ test('an import tells what it has filed by itself, and who is asked about until 
   await skip();
   expect((await skip()).data).toEqual({ count: 2 });
 
-  // The sheet for new members sends no id of the suggestion.
+  // The sheet for new members doesn't send the id of the suggestion.
   await person.post('/user/vantiro/family/addOrUpdate', { body: { name: 'Balwant singh Gill', relation: 'Father' } });
   const { familyMemberList, suggestedFamilyMemberList } = (await person.get('/user/vantiro/family/all')).data;
   expect(suggestedFamilyMemberList).toHaveLength(2);

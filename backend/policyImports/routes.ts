@@ -54,7 +54,7 @@ function confirm({ account, state, body }: Call<DocumentConfirmation>) {
   if (!documents.length || documents.length < body.documentIds.length) {
     throw new Refusal(400, 'These documents are not there any more.');
   }
-  // A phone that got no answer asks again.
+  // A phone that got no answer sends the same request again.
   if (documents.every(({ isConfirmed }) => isConfirmed)) return null;
   for (const document of documents) document.isConfirmed = true;
   const [{ policyId, familyMemberId, vehicleId, name }] = documents as [Upload];
@@ -79,7 +79,7 @@ function confirm({ account, state, body }: Call<DocumentConfirmation>) {
 const discard = ({ account, body }: Call<DocumentConfirmation>) => {
   const isGone = isAmong(body.documentIds);
   account.uploads = account.uploads.filter((upload) => !isGone(upload));
-  // The app may never have heard that an import of them has begun.
+  // An import of these documents may have begun although the app got no answer.
   account.imports = account.imports.filter((run) => {
     if (run.stage === 'DONE' || !run.uploads.some(isGone)) return true;
     run.uploads = run.uploads.filter((upload) => !isGone(upload));
@@ -96,7 +96,7 @@ const mailbox = ({ sources }: Account, emailId: string) => {
   return found;
 };
 
-/** One import at a time: a phone that got no answer asks again. */
+/** Starts one import at a time, because a phone that got no answer sends the same request again. */
 function readMailbox(state: State, holder: Account, start: Parameters<typeof startImport>[3]) {
   const isRunning = holder.imports.some(
     ({ source, account, stage }) => source === 'Email' && account === start.account && stage !== 'DONE',
@@ -178,7 +178,7 @@ export const policyImports = [
     ({ account, state, body: { emailId, motorVehicleId } }) => {
       const others = account.sources.gmailDetails?.filter(({ gmailId }) => gmailId !== emailId) ?? [];
       account.sources.gmailDetails = [...others, { gmailId: emailId, status: true }];
-      // The banner about the access that ends goes with it.
+      // The banner about the expiring access goes too.
       delete account.mailboxEnds[emailId];
       account.news.callLayoutAPI = true;
       readMailbox(state, account, { account: emailId, vehicleId: motorVehicleId ? String(motorVehicleId) : undefined });

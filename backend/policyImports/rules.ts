@@ -1,4 +1,4 @@
-// An import runs by itself: it fetches, it analyses, and then its policies wait for the user.
+// An import fetches and analyses documents. Then its policies wait for the user.
 import type { PendingSource, PendingSyncCard, PolicyPerson, RejectedDocument } from '../../src/api/types/policies';
 import type { SyncEntry } from '../../src/api/types/policyImports';
 import { day } from '../days';
@@ -37,15 +37,15 @@ export function startImport(state: State, holder: Account, source: ImportSource,
   return run;
 }
 
-/** Who stands in the user's mails beside the family. */
+/** Some found policies belong to the user's mother, who isn't in the family yet. */
 const mother = { relation: 'Mother', gender: 'Female', dob: '14/03/1961' };
 
 type Found = Omit<HeldPolicy, 'policyId' | 'state'> & {
-  /** All is clear, so nobody has to look at it. */
+  /** The policy is added without a review by the user. */
   isClear?: boolean;
 };
 
-/** What a document of that name holds. */
+/** The policy in a document, by the name of the file. */
 const read = (name: string) => ({
   ...documents.find(({ words }) => words.test(name))!.policy,
   startDate: day(-120),
@@ -76,7 +76,7 @@ function findingsOf(holder: Account, { id, source, familyMemberId, vehicleId, up
   if (source === 'Email_Forward') {
     return [{ ...read('travel'), ...owned, policyNumber: `DS-TRV-${id.replace(/\D/g, '')}` }];
   }
-  // The first mailbox holds policies; any further one holds none.
+  // Only the first mailbox has policies.
   const mailboxes = holder.imports.filter((run) => run.source === 'Email' && run.stage === 'DONE');
   if (mailboxes.some((run) => run.account !== account)) return [];
   const surname = profile.fullName?.trim().split(' ').at(-1) ?? '';
@@ -95,7 +95,7 @@ function findingsOf(holder: Account, { id, source, familyMemberId, vehicleId, up
   ];
 }
 
-/** Its owner, and nobody else. */
+/** A found policy insures only its owner. */
 function insuredBy(holder: Account, { foundFor, familyMemberId }: Found): PolicyPerson[] {
   const owner = foundFor
     ? { ...mother, name: foundFor }
@@ -141,7 +141,7 @@ export function moveOn(state: State, holder: Account, run: ImportRun, now = Date
   holder.news.callOnBoardingConnectorAPI = true;
 }
 
-/** Brings a person's imports to where they should be by now. */
+/** Moves a person's imports on to their present stage. */
 export function letTimePass(state: State, holder: Account) {
   for (const address of holder.sources.forwarding) {
     if (!address.firstMailAt || Date.now() < address.firstMailAt) continue;
@@ -179,7 +179,7 @@ export const pendingSources = (holder: Account): PendingSource[] =>
     policyRejected: rejected(run).length,
   }));
 
-/** One card for each import that runs or that the user has something to do about. */
+/** One card for each import that is running or needs something from the user. */
 export const pendingCards = (holder: Account): PendingSyncCard[] =>
   holder.imports.flatMap((run) => {
     const card = { source: run.source, sourceList: [run.source], text: run.id };

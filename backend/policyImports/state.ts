@@ -26,11 +26,11 @@ export interface ImportRun {
   familyMemberId: number | null;
   vehicleId?: string;
   uploads: Upload[];
-  /** What it found, once it is done. */
+  /** The policies that the import has found, once it is done. */
   policyIds: number[];
-  /** Those of them that needed no look of the user. */
+  /** The ones that were added without a review by the user. */
   addedIds?: number[];
-  /** Those found who are not in the family. */
+  /** People with found policies who are not in the family. */
   people: string[];
   /** The user has looked at the outcome. */
   isSeen?: boolean;
@@ -43,11 +43,11 @@ export interface Consent {
   answer?: 'SYNCED' | 'DENIED';
 }
 
-/** Whose mails are taken in. */
+/** An address from which the user may forward policies. */
 export interface ForwardingAddress {
   id: number;
   email: string;
-  /** When the first mail with a policy arrives; missing once it is here. */
+  /** When the first mail with a policy arrives. Missing once it has arrived. */
   firstMailAt?: number;
 }
 
