@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS } from '@/theme/theme';
 import { chevronDown } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
+import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
-import { BlendingText, useBlend } from './shared/useBlend';
 import { AnswerButton, WithMessage } from './shared/WithMessage';
 
 interface PickerInputProps {
@@ -24,37 +24,22 @@ export function Input({ placeHolderName, value, onChangeText, handleBlur, error 
   const tellBlur = useEffectEvent(() => handleBlur?.());
   useEffect(() => tellBlur(), [value]);
 
-  const blend = useBlend(!!value);
-  const color = blend(COLORS.primaryText, COLORS.greyText);
-
   return (
     <WithMessage message={error} style={styles.field}>
-      <BlendingText variant="DMSansMedium14" style={{ color }}>
+      <TextComponent variant="DMSansMedium14" style={styles.text}>
         {placeHolderName}
-      </BlendingText>
-      <Animated.View
-        style={[
-          styles.box,
-          { borderColor: blend(COLORS.secondGreyBorder, COLORS.greyBorderColor) },
-          !!error && styles.wrong,
-        ]}
+      </TextComponent>
+      <AnswerButton
+        aria-label={value ? `${placeHolderName}: ${value}` : placeHolderName}
+        aria-haspopup="dialog"
+        onPress={onChangeText}
+        style={[styles.box, !!error && styles.wrong]}
       >
-        <AnswerButton
-          aria-label={value ? `${placeHolderName}: ${value}` : placeHolderName}
-          aria-haspopup="dialog"
-          onPress={onChangeText}
-          style={styles.button}
-        >
-          <BlendingText
-            variant="DMSansMedium14"
-            numberOfLines={1}
-            style={[styles.value, { color: value ? color : '#6A7690' }]}
-          >
-            {value || placeHolderName}
-          </BlendingText>
-          <SvgImage source={{ uri: chevronDown() }} style={styles.icon} />
-        </AnswerButton>
-      </Animated.View>
+        <TextComponent variant="DMSansMedium14" numberOfLines={1} style={[styles.value, !value && styles.empty]}>
+          {value || placeHolderName}
+        </TextComponent>
+        <SvgImage source={{ uri: chevronDown() }} style={styles.icon} />
+      </AnswerButton>
       <ErrorText hasError message={error} />
     </WithMessage>
   );
@@ -62,9 +47,20 @@ export function Input({ placeHolderName, value, onChangeText, handleBlur, error 
 
 const styles = StyleSheet.create({
   field: { gap: 8 },
-  box: { height: 48, borderWidth: 1, borderRadius: 12, backgroundColor: COLORS.whiteColor },
-  button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  text: { color: COLORS.primaryText },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 48,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: COLORS.secondGreyBorder,
+    borderRadius: 12,
+    backgroundColor: COLORS.whiteColor,
+  },
   wrong: { borderColor: COLORS.errorBorderColor, backgroundColor: COLORS.inputErrorBackground },
-  value: { flex: 1 },
+  value: { flex: 1, color: COLORS.primaryText },
+  empty: { color: '#6A7690' },
   icon: { width: 20, height: 20 },
 });
