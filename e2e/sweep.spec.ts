@@ -20,6 +20,7 @@ const lines: Record<string, { hasData: boolean; begin?: (app: App) => Promise<un
 // To look at some screens alone: SCREEN='ChallanHome|Pan' npm test -- browser sweep
 const asked = process.env.SCREEN && new RegExp(`(^|/)(${process.env.SCREEN})$`);
 const chosen = places.filter(({ name }) => !asked || asked.test(name));
+if (!chosen.length) throw new Error(`No screen is called ${process.env.SCREEN}.`);
 
 // A few screens in one page, so that the pages share the work of opening the app.
 const batches = Array.from({ length: Math.ceil(chosen.length / 16) }, (_, at) => chosen.slice(at * 16, at * 16 + 16));

@@ -16,8 +16,9 @@ const busy: DataStatus = { loading: true, hasError: false };
 /**
  * For data that a screen loads for itself: once when it opens, anew for each other `key`, and again on `retry`. Nothing
  * loads while the key is empty. `dataStatus` and `retry` go to `DataFetchingCard`; `reply` is the latest one, and stays
- * while the next one is on its way. A rejection is a failure, and so is a reply without a status of 200: return the
- * reply from `load`. For data of a slice of the store take `useFetched`.
+ * while the next one is on its way. `retry` never rejects, and gives the new reply if there is one. A rejection of `load` is
+ * a failure, and so is a reply without a status of 200: return the reply from `load`. For data of a slice of the store take
+ * `useFetched`.
  */
 export function useLoad<Reply extends Outcome<unknown> | undefined>(load: () => Promise<Reply>, key: Key = true) {
   type Success = Extract<Reply, ApiResponse<unknown>>;
@@ -26,18 +27,17 @@ export function useLoad<Reply extends Outcome<unknown> | undefined>(load: () => 
   const isLoaded = last.key === key;
 
   const retry = async () => {
-    if (running.current === key) return;
+    if (running.current === key) return undefined;
     running.current = key;
     setLast(({ reply }) => ({ key, dataStatus: busy, reply }));
-    const reply = await load().catch(() => undefined);
-    // Another key has taken its place meanwhile.
-    if (running.current !== key) return;
-    running.current = null;
-    setLast(
-      reply?.status === 200
-        ? { key, dataStatus: idle, reply: reply as Success }
-        : { key, dataStatus: { loading: false, hasError: true } },
-    );
+    const outcome = await load().catch(() => undefined);
+    const reply = outcome?.status === 200 ? (outcome as Success) : undefined;
+    // Another key may have taken its place meanwhile.
+    if (running.current === key) {
+      running.current = null;
+      setLast({ key, dataStatus: { loading: false, hasError: !reply }, reply });
+    }
+    return reply;
   };
 
   const start = useEffectEvent(() => {
@@ -45,5 +45,5 @@ export function useLoad<Reply extends Outcome<unknown> | undefined>(load: () => 
   });
   useEffect(() => start(), [key]);
 
-  return { reply: last.reply, dataStatus: !key ? idle : isLoaded ? last.dataStatus : busy, retry: () => void retry() };
+  return { reply: last.reply, dataStatus: !key ? idle : isLoaded ? last.dataStatus : busy, retry };
 }
