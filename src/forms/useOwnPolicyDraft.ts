@@ -3,9 +3,9 @@ import { useContext, useLayoutEffect } from 'react';
 import { action, store } from '@/store';
 
 /**
- * For each page of a form that adds a policy: the answers lie in the store, where a link may begin another form above the
- * page. What the store's form becomes while the page is in front, or while it is the same form, is the page's own. When the
- * page comes back to the front and the store holds another form, it puts its own back.
+ * For each page of a form that adds a policy. The answers lie in the store, where a link may begin another form above the
+ * page. The page follows the store's form while it is in front, or while the form is still its own. When it comes back to
+ * the front and finds another form, it restores its own.
  */
 export function useOwnPolicyDraft() {
   const navigation = useContext(NavigationContext);
