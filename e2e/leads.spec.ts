@@ -238,23 +238,20 @@ test('a link opens the form of its category, once everything has come', async ({
   const income = page.getByRole('button', { name: 'Annual income: 10-15 lakhs' });
   await expect(income).toBeVisible();
 
-  // Another lead may be begun above this form, also of the same category.
+  // Another lead may be begun above this form. The same link again leads back to the form itself.
   await income.click();
   await page.getByRole('radio', { name: '5-10 lakhs' }).click();
-  for (const [category, title] of [
-    ['Car', 'Insurance for your car'],
-    ['Term', 'Annual income: 10-15 lakhs'],
-  ]) {
-    await app.open('HotLeadDeeplink', { category });
-    await expect(
-      page
-        .getByText(title!)
-        .or(page.getByRole('button', { name: title }))
-        .first(),
-    ).toBeVisible();
-    await app.back();
-    await expect(page.getByRole('button', { name: 'Annual income: 5-10 lakhs' })).toBeVisible();
-  }
+  const answered = page.getByRole('button', { name: 'Annual income: 5-10 lakhs' });
+  await app.open('HotLeadDeeplink', { category: 'Car' });
+  await expect(page.getByText('Insurance for your car')).toBeVisible();
+  await app.back();
+  await expect(answered).toBeVisible();
+  await app.open('HotLeadDeeplink', { category: 'Term' });
+  await expect.poll(app.route).toBe('HotLeadQuestionaireHome');
+  await expect(answered).toBeVisible();
+  await app.back();
+  await expect.poll(app.route).toBe('Dashboard/DashboardHome');
+
   await app.open('HotLeadDeeplink', { category: 'term' });
   await expect(page.getByText('Get Insured')).toBeVisible();
 });

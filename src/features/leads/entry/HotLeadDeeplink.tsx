@@ -39,8 +39,12 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
   useLeadOn(!dataStatus.loading && !dataStatus.hasError, () => {
     const isOffered = store.getState().hotLeadState.categories.some(({ name }) => name === category);
     if (!category || !isOffered) return replaceStack('Dashboard', { screen: 'HotLeadsHome' });
+    const form = formOf(category);
+    const isAbove = navigation.getState().routes.at(-2)?.name === form;
+    // The same link was followed again: the form keeps its answers.
+    if (isAbove && store.getState().hotLeadState.userInputData.category === category) return navigation.goBack();
     dispatch(action.hotLeadAction.changeCategory(category));
-    navigation.replace(formOf(category));
+    navigation.replace(form);
   });
 
   return (
