@@ -28,7 +28,8 @@ export const callGetDashboardDataApi = () => serviceClient.get<HomeModel>(HOME_P
 
 export const callGetDashboardLayoutDataApi = () => serviceClient.get<HomeLayout>(HOME_PAGE_LAYOUT_API_PATH());
 
-export const callGetPolicySyncDataApi = () => serviceClient.get<HomeSync>(HOME_PAGE_SYNC_API_PATH());
+export const callGetPolicySyncDataApi = (isQuiet?: boolean) =>
+  serviceClient.get<HomeSync>(HOME_PAGE_SYNC_API_PATH(), { isQuiet });
 
 export const callGetPolicyPendingReviewDataApi = () =>
   serviceClient.get<PendingReview>(POLICY_PENDING_REVIEW_DATA_API_PATH());

@@ -52,7 +52,8 @@ type OfVehicle = { vehicleId: Id };
 
 export const callGetAllMotorDetailsApi = () => serviceClient.get<MotorAllDetails>(GET_ALL_MOTOR_DETAILS_API_PATH());
 
-export const callGetMotorCarouselDataApi = () => serviceClient.get<MotorCarouselData>(GET_MOTOR_CAROUSEL_DATA());
+export const callGetMotorCarouselDataApi = (isQuiet?: boolean) =>
+  serviceClient.get<MotorCarouselData>(GET_MOTOR_CAROUSEL_DATA(), { isQuiet });
 
 export const callAddNewVehicleApi = (rcNumber: string) =>
   serviceClient.post<AddedVehicle>(GET_ADD_VEHICLE_API_PATH(), { rcNumber });

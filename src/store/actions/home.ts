@@ -76,8 +76,8 @@ let polled: { period: number | undefined; isCurrent: () => boolean } | undefined
 /** Fetches the running imports, and marks as stale all data that the server says has changed. */
 export const getPolicySyncDataAsyncAction = () => syncPolicies();
 
-async function syncPolicies(isPoll = false) {
-  const reply = await request(callGetPolicySyncDataApi());
+async function syncPolicies(isPoll = false, isQuiet = false) {
+  const reply = await request(callGetPolicySyncDataApi(isQuiet));
   // Read after the reply: another load may have stored newer stamps meanwhile.
   const { homeState, authState, AuthCheck } = store.getState();
   const sync = reply.data?.data ?? {};
@@ -108,8 +108,8 @@ async function syncPolicies(isPoll = false) {
   return reply;
 }
 
-const rootPoll = createPoll(DEFAULT_REFRESH_TIME, async () => {
-  const reply = await syncPolicies(true);
+const rootPoll = createPoll(DEFAULT_REFRESH_TIME, async (isQuiet) => {
+  const reply = await syncPolicies(true, isQuiet);
   return reply.data?.data?.refreshFrequency;
 });
 

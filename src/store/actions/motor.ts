@@ -82,8 +82,8 @@ export async function getAllMotorDetailsAsyncAction(): Promise<ApiResponse<Motor
   return changes === before ? reply : getAllMotorDetailsAsyncAction();
 }
 
-export const getMotorCarouselDataAsyncAction = () =>
-  request(callGetMotorCarouselDataApi(), (carouselData) =>
+export const getMotorCarouselDataAsyncAction = (isQuiet = false) =>
+  request(callGetMotorCarouselDataApi(isQuiet), (carouselData) =>
     dispatch(
       motorAction.stateChange({
         carouselData: carouselData ?? null,
@@ -304,8 +304,8 @@ export function initiateMotorPolicyAddEditAction(
   return vehicle;
 }
 
-const motorPoll = createPoll(10, async () => {
-  const reply = await getMotorCarouselDataAsyncAction();
+const motorPoll = createPoll(10, async (isQuiet) => {
+  const reply = await getMotorCarouselDataAsyncAction(isQuiet);
   return reply.data?.data?.refreshFrequencySeconds;
 });
 let holders = 0;

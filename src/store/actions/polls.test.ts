@@ -78,6 +78,18 @@ describe('the root poll', () => {
     expect(askSync).toHaveBeenCalledTimes(2);
   });
 
+  test('shows only the first of several failures in a row', async () => {
+    const answers = ['fails', 'fails', 'fails', 'comes', 'fails'];
+    askSync.mockImplementation(async () => {
+      if (answers.shift() === 'fails') throw new Error('no line');
+      return reply({ refreshFrequency: 10 });
+    });
+    store.dispatch(homeAction.stateChange({ refreshFrequency: 10 }));
+    asyncRootApiCallerIntervalAction();
+    await seconds(40);
+    expect(askSync.mock.calls).toEqual([[false], [true], [true], [true], [false]]);
+  });
+
   test('ends with the session, and needs both tokens', async () => {
     askSync.mockResolvedValue(reply({ refreshFrequency: 10 }));
     asyncRootApiCallerIntervalAction();
