@@ -326,6 +326,8 @@ const framesOfHome = () =>
       for (const feature of ['Kinvara', 'Risk', 'Portfolio']) {
         tiles.push(await page.getByRole('tab', { name: feature }).first().boundingBox());
       }
+      // What the start has left behind would be cleared away between two taps.
+      await devtools.send('HeapProfiler.collectGarbage');
       const tapped = await frames(page, async () => {
         // A click by name would search the whole page first, which costs frames of its own.
         for (const { x, y } of tiles) {

@@ -16,25 +16,21 @@ const frame = ({ opacity = 1, scale = 1, translateX = 0, translateY = 0 }: Away)
 /** The browser moves the view by itself. React Native's own animations would draw it anew for each frame. */
 export function useMotion({ from, to, isLeaving, delay, duration, easing, onEnd }: MotionProps) {
   const view = useRef<HTMLDivElement>(null);
-  /** Where the motion before was broken off or has ended. */
-  const start = useRef(frame(from));
+  const hasMoved = useRef(false);
   const move = useEffectEvent(() => {
     const goal = frame((isLeaving && to) || {});
-    const fill = isLeaving ? 'both' : 'backwards';
-    return view.current?.animate([start.current, goal], { delay, duration, easing: curve(easing), fill });
+    // Without a start, a later motion goes on from wherever the one before has brought the view.
+    const frames = hasMoved.current ? [goal] : [frame(from), goal];
+    const fill = hasMoved.current ? 'both' : 'backwards';
+    hasMoved.current = true;
+    return view.current?.animate(frames, { delay, duration, easing: curve(easing), fill });
   });
   const end = useEffectEvent(() => onEnd?.());
   useLayoutEffect(() => {
-    const element = view.current;
     const way = move();
-    way?.addEventListener('finish', () => end());
-    return () => {
-      if (element) {
-        const { opacity, scale, translate } = getComputedStyle(element);
-        start.current = { opacity, scale, translate };
-      }
-      way?.cancel();
-    };
+    const tell = () => end();
+    way?.addEventListener('finish', tell);
+    return () => way?.removeEventListener('finish', tell);
   }, [isLeaving]);
   return { ref: view, style: undefined };
 }
