@@ -68,7 +68,14 @@ export function Moving() {
       <Sample of="Stagger" isWide>
         <Tabs isEqual tabs={three} selected={state} onSelect={setState} />
         <Stagger style={{ gap: 8, overflow: 'hidden' }}>
-          {three.map(({ key }) => key !== state && <TextComponent key={key}>{key}</TextComponent>)}
+          {three.map(
+            ({ key }) =>
+              key !== state && (
+                <TextComponent key={key} variant="DMSansMedium14">
+                  {key}
+                </TextComponent>
+              ),
+          )}
         </Stagger>
       </Sample>
       <Sample of="TwoHeightSheet">
