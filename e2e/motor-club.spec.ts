@@ -169,6 +169,11 @@ test('a link leads to its vehicle, or to the first one', async ({ app, page, bac
     await page.waitForTimeout(300);
   }
   await expect.poll(app.route).toBe('MotorPolicyDetailScreen');
+  // Followed again later, the link finds the page open.
+  await page.evaluate(() => window.vantiro.link('vantiro://g/mc?screen=idh&vid=502'));
+  await expect.poll(app.route).toBe('MotorPolicyDetailScreen');
+  await app.back();
+  await expect.poll(app.route).toBe('Dashboard/DashboardHome');
   for (const [link, route, vehicle] of [
     ['/motorhome/502', 'MotorHome', 502],
     ['/motorhome/999/addPolicy', 'MotorHome', 501],

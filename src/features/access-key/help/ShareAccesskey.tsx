@@ -39,7 +39,7 @@ export function ShareAccesskey() {
 
   const isKnown = !status.loading && !status.hasError;
   const isSharing = members.length > 0;
-  useLeadOn(isKnown && isSharing, () => navigation.dispatch(StackActions.replace('LandingPageAccessKey')));
+  useLeadOn(isKnown && isSharing, () => navigation.dispatch(StackActions.popTo('LandingPageAccessKey')));
   useLeadOn(isKnown && !isSharing && !isHelpSeen, () => {
     dispatch(action.authAction.stateChange({ accessKeyHelpSeen: true }));
     openHelp();

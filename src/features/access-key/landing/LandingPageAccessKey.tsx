@@ -40,7 +40,7 @@ export function LandingPageAccessKey() {
   useEffect(() => callTrackEvent('Access_key_intent'), []);
 
   const isNobody = !status.loading && !status.hasError && !members.length;
-  useLeadOn(isNobody, () => navigation.dispatch(StackActions.replace('ShareAccesskey')));
+  useLeadOn(isNobody, () => navigation.dispatch(StackActions.popTo('ShareAccesskey')));
 
   const add = () => navigation.navigate('AddMembers');
 

@@ -35,7 +35,7 @@ export function GrantAccessKey({ route }: GrantAccessKeyProps) {
     if (granteeId) selectPolicies([]);
   }, [granteeId]);
 
-  useLeadOn(isNobody, () => navigation.dispatch(StackActions.replace('AddMembers')));
+  useLeadOn(isNobody, () => navigation.dispatch(StackActions.popTo('AddMembers')));
 
   const goOn = () => {
     if (!grantee) return;

@@ -34,7 +34,7 @@ export function SelectedMembers({ route }: SelectedMembersProps) {
   const navigation = useNavigation();
   const { familyMemberId, ...member } = route.params?.memberItem ?? {};
   useEffect(() => {
-    if (!familyMemberId) navigation.dispatch(StackActions.replace('AddMembers'));
+    if (!familyMemberId) navigation.dispatch(StackActions.popTo('AddMembers'));
   }, [familyMemberId, navigation]);
   return familyMemberId ? <GrantForm key={familyMemberId} familyId={familyMemberId} member={member} /> : null;
 }

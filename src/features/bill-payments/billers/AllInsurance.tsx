@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
@@ -24,7 +24,7 @@ export function AllInsurance({ route: { params } }: { route: { params?: Params }
   const { categoryId, categoryName = '' } = params ?? {};
   const isKnown = Number(categoryId) > 0;
   useEffect(() => {
-    if (!isKnown) navigation.dispatch({ type: 'REPLACE', payload: { name: 'BillsPayments' } });
+    if (!isKnown) navigation.dispatch(StackActions.popTo('BillsPayments'));
   }, [isKnown, navigation]);
   return isKnown && <Billers key={categoryId} categoryId={categoryId!} categoryName={categoryName} />;
 }

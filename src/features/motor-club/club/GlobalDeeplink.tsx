@@ -1,10 +1,9 @@
-import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
-import { openHome } from '@/navigation/navigation';
+import { navigate, openHome, replaceStack } from '@/navigation/navigation';
 import { useOpening } from '@/navigation/opening';
 import type { RootParamList } from '@/navigation/routes';
 import { action, useAppDispatch } from '@/store';
@@ -42,15 +41,23 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
   };
   useBackPress(leave);
 
+  /** Leaves this page first, so that `navigate` finds a page that is open already. */
+  const open = (...target: Parameters<typeof replaceStack>) => {
+    if (!navigation.canGoBack()) return replaceStack(...target);
+    navigation.goBack();
+    navigate(...target);
+  };
+
   const lead = (vehicles: { id: string | number }[]) => {
     const [first] = vehicles;
-    if (!first) return navigation.replace('MotorAddVehical');
-    if (!screen) return navigation.replace('MotorHome');
+    if (!first) return open('MotorAddVehical');
+    if (!screen) return open('MotorHome');
     const named = vehicles.find(({ id }) => sameId(id, vid && Number(vid)));
     dispatch(action.motorAction.stateChange({ selectVehicleId: (named ?? first).id }));
-    if (!named || !isCode(screen)) return navigation.replace('MotorHome', named && { vehicleId: named.id });
-    const type = screen === 'puch' && section === 'remind' ? 'reminder' : undefined;
-    navigation.dispatch(StackActions.replace(screens[screen], type && { type }));
+    if (!named || !isCode(screen)) return open('MotorHome', named && { vehicleId: named.id });
+    // With a `vehicleId` the page of the certificate would open the reminder sheet.
+    if (screen === 'puch') return open('PucHome', { type: section === 'remind' ? 'reminder' : undefined });
+    open(screens[screen], { vehicleId: named.id });
   };
 
   const load = () => {
