@@ -7,7 +7,6 @@ import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { getCreditScoreMainAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
-import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
 import { goHome } from '../goHome';
@@ -41,7 +40,7 @@ export function CreditScoreHome() {
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         Check your latest credit score to see if you're in a good financial shape.
       </TextComponent>
-      <ScoreBox report={creditData} onRefresh={enableRefreshButton ? refresh : undefined} />
+      <ScoreBox report={creditData} isRefreshing={isRefreshing} onRefresh={enableRefreshButton ? refresh : undefined} />
       <Accounts title="Active by accounts" accounts={creditData.activeAccounts} />
       <Accounts title="Inactive" accounts={creditData.inActiveAccounts} isFaded />
       <View style={styles.section}>
@@ -61,17 +60,13 @@ export function CreditScoreHome() {
 
   return (
     <ScorePage title="Credit score" goBack={goHome} alertIcon={!!creditScore} isBorderVisible={isScrolled}>
-      {isRefreshing ? (
-        <DataFetchingCard dataStatus={{ loading: true, hasError: false }} retryCall={refresh} />
-      ) : (
-        <ScrollView
-          scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 10)}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-        >
-          {creditScore ? report : <CreditErrorScreenContent type="notFound" retry={() => navigate('Pan')} />}
-        </ScrollView>
-      )}
+      <ScrollView
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 10)}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      >
+        {creditScore ? report : <CreditErrorScreenContent type="notFound" retry={() => navigate('Pan')} />}
+      </ScrollView>
     </ScorePage>
   );
 }

@@ -3,20 +3,20 @@ import type { CreditReport } from '@/api/types/creditScore';
 import { scoreCharm } from '@/assets/credit/pictures';
 import { longDate } from '@/common/rules/policies';
 import { ink } from '@/theme/ink';
-import { refresh } from '@/ui/icons/line';
+import { RefreshLink } from '@/ui/RefreshLink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
 import { CreditScoreIndicator } from './CreditScoreIndicator';
 import { CreditScoreText } from './CreditScoreText';
 
 interface ScoreBoxProps {
   report: CreditReport;
+  isRefreshing: boolean;
   /** Where a new report may be asked for. */
   onRefresh?: () => void;
 }
 
-export function ScoreBox({ report, onRefresh }: ScoreBoxProps) {
+export function ScoreBox({ report, isRefreshing, onRefresh }: ScoreBoxProps) {
   const { creditScore, creditScoreComment, generationDate } = report;
   const score = { creditScore, creditScoreComment: creditScoreComment ?? '' };
   return (
@@ -32,14 +32,7 @@ export function ScoreBox({ report, onRefresh }: ScoreBoxProps) {
         <TextComponent variant="DMSansRegular12" style={styles.date}>
           {!!generationDate && `Score generated on ${longDate(generationDate)}`}
         </TextComponent>
-        {onRefresh && (
-          <Touchable hitSlop={12} onPress={onRefresh} style={styles.refresh}>
-            <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
-            <TextComponent variant="DMSansSemiBold12" style={styles.link}>
-              Refresh
-            </TextComponent>
-          </Touchable>
-        )}
+        {onRefresh && <RefreshLink title="Refresh" isBusy={isRefreshing} onPress={onRefresh} />}
       </View>
     </View>
   );
@@ -52,7 +45,4 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   date: { flexShrink: 1, color: ink.muted },
-  refresh: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { width: 16, height: 16 },
-  link: { color: ink.brand },
 });

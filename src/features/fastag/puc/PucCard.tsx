@@ -4,10 +4,10 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { getPucXml, pucCream } from '@/assets/payments/pictures';
 import { ink } from '@/theme/ink';
 import { Pill } from '@/ui/Pill';
+import { RefreshLink } from '@/ui/RefreshLink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { FactRows } from '../FactRows';
-import { RefreshLink } from '../RefreshLink';
 
 interface PucCardProps {
   vehicle: VehicleRecord | undefined;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { tellOfVehicle } from '@/platform/events';
 import { ink } from '@/theme/ink';
+import { RefreshLink } from '@/ui/RefreshLink';
 import { TextComponent } from '@/ui/TextComponent';
-import { RefreshLink } from '../RefreshLink';
 import { BalanceTime } from '../tag/BalanceTime';
 import { useFastag } from '../tag/useFastag';
 

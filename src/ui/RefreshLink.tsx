@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ink } from '@/theme/ink';
-import { refresh } from '@/ui/icons/line';
-import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
-import { Touchable } from '@/ui/Touchable';
+import { refresh } from './icons/line';
+import { SvgImage } from './SvgImage';
+import { TextComponent } from './TextComponent';
+import { Touchable } from './Touchable';
 
 interface RefreshLinkProps {
   title: string;
@@ -11,7 +11,7 @@ interface RefreshLinkProps {
   onPress: () => void;
 }
 
-/** Asks the bank or the office again. */
+/** Asks for newer data, while what is held stays drawn. */
 export const RefreshLink = ({ title, isBusy, onPress }: RefreshLinkProps) => (
   <Touchable aria-label={title} hitSlop={12} loading={isBusy} onPress={onPress} style={styles.link}>
     {isBusy ? (
