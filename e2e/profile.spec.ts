@@ -178,8 +178,9 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
     await expect.poll(statesOf).toEqual([true, true]);
   });
 
-  await test.step('a forwarding address', async () => {
+  await test.step('a forwarding address, although the answer is lost', async () => {
     await app.press('More about balwant.gill@mail.example');
+    await backend.answer({ path: '/third-party/vantiro/policy-forward/unlinkEmail', dropAfter: true, times: 3 });
     await change('Unlink email');
     const address = page.getByRole('button', { name: 'More about balwant.gill@mail.example' });
     await expect(page.getByText('Email Unlinked successfully')).toBeVisible();

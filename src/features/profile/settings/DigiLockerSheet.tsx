@@ -21,7 +21,11 @@ export function DigiLockerSheet({ account: { digiLockerId, status }, onSync, ...
   const { onClose } = sheet;
   const [isBusy, change] = useSourceChange(sheet);
   const unlinkAccount = () =>
-    change(digilockerUnlinkCalling, () => appNotification('success', 'Success', 'DigiLocker Unlinked'));
+    change({
+      send: digilockerUnlinkCalling,
+      isDone: ({ dataSource }) => dataSource.data?.payload?.digiLockerDetails?.status === false,
+      onChanged: () => appNotification('success', 'Success', 'DigiLocker Unlinked'),
+    });
   const sync = () => {
     onClose();
     onSync();

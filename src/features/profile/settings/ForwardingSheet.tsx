@@ -21,14 +21,16 @@ export function ForwardingSheet({ address: { id, email }, ...sheet }: Forwarding
   const tell = (isUnlinked: boolean) =>
     callTrackEvent('Forward_policy_status', { Email_ID: email, Verify_status: isUnlinked, ID_verified_other: false });
   const unlinkAddress = () =>
-    change(
-      () => policyUnlinkEmailCalling({ id, emailId: email }),
-      () => {
+    change({
+      send: () => policyUnlinkEmailCalling({ id, emailId: email }),
+      isDone: ({ getRegisteredMail }) =>
+        !getRegisteredMail.data?.data?.policyForwardEmails?.some((each) => each.email === email),
+      onChanged: () => {
         tell(true);
         appNotification('success', 'Email Unlinked successfully', 'success');
       },
-      () => tell(false),
-    );
+      onFailed: () => tell(false),
+    });
 
   return (
     <BottomSheet onClose={onClose} tapCloses={false}>

@@ -23,18 +23,20 @@ export function GmailSheet({ account: { gmailId, status }, ...sheet }: GmailShee
   const [isUnlinking, changeByUnlink] = useSourceChange(sheet);
 
   const sync = () =>
-    changeBySync(
-      () => emailSyncCalling(gmailId),
-      () => appNotification('success', 'Success', 'Gmail Linked'),
-    );
+    changeBySync({
+      send: () => emailSyncCalling(gmailId),
+      onChanged: () => appNotification('success', 'Success', 'Gmail Linked'),
+    });
   const unlinkAccount = () =>
-    changeByUnlink(
-      () => emailUnlinkCalling(gmailId),
-      () => {
+    changeByUnlink({
+      send: () => emailUnlinkCalling(gmailId),
+      isDone: ({ dataSource }) =>
+        dataSource.data?.payload?.gmailDetails?.some((each) => each.gmailId === gmailId && each.status === false),
+      onChanged: () => {
         appNotification('success', 'Success', 'Gmail Unlinked');
         callTrackEvent('Unlink Gmail Account');
       },
-    );
+    });
   const connect = () => {
     onClose();
     navigate('AddPolicy', { screen: 'GmailSync', params: { fromAddPolicy: true } });

@@ -1,5 +1,5 @@
 import type { Outcome } from '@/api';
-import { showFailure, showTryAgain } from '@/store';
+import { isMade, type RootState, showFailure, showTryAgain, store } from '@/store';
 import { useBusy } from '@/ui/useBusy';
 
 export interface SourceSheetProps {
@@ -10,22 +10,28 @@ export interface SourceSheetProps {
 
 export const SYNC = 'Any new insurance policy you buy will be automatically synced to your insurance portfolio';
 
-/** Changes a linked source. After a status of 200 its sheet closes, as soon as the new list has loaded. */
+interface SourceChange {
+  send: () => Promise<Outcome<unknown>>;
+  /** Whether the new list shows the change. It decides when the answer of `send` was lost. */
+  isDone?: (state: RootState) => boolean | undefined;
+  onChanged: () => void;
+  onFailed?: () => void;
+}
+
+const tellFailure = (reply: Outcome<unknown> | undefined) => (reply?.response ? showFailure(reply) : showTryAgain());
+
+/** Changes a linked source. After a success its sheet closes, as soon as the new list has loaded. */
 export function useSourceChange({ reload, onClose }: SourceSheetProps) {
   const [isBusy, run] = useBusy();
 
-  const change = (send: () => Promise<Outcome<unknown>>, onChanged: () => void, onFailed?: () => void) => {
+  const change = ({ send, isDone, onChanged, onFailed }: SourceChange) => {
     const changeAndReload = async () => {
-      const reply = await send().catch(() => undefined);
-      const isChanged = reply?.status === 200;
+      const reply = await send();
+      const reloading = reload();
+      const isChanged = await isMade(reply, async () => (await reloading) && isDone?.(store.getState()), tellFailure);
       if (isChanged) onChanged();
-      else {
-        if (reply?.response) showFailure(reply);
-        else showTryAgain();
-        onFailed?.();
-      }
-      // After a failure as well: the server may have done it all the same.
-      return (await reload()) && isChanged;
+      else onFailed?.();
+      return (await reloading) && isChanged;
     };
     return run(changeAndReload, { show: (isReloaded) => isReloaded && onClose() });
   };
