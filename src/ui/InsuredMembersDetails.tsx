@@ -43,5 +43,5 @@ export function InsuredMembersDetails({
 }
 
 const styles = StyleSheet.create({
-  wide: { justifyContent: 'space-between', height: 44, paddingHorizontal: 12, borderRadius: 12 },
+  wide: { height: 44, paddingHorizontal: 12, borderRadius: 12 },
 });

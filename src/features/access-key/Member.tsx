@@ -10,7 +10,7 @@ interface MemberProps {
   photo: string | null | undefined;
   /** The access is switched off. */
   isOff?: boolean;
-  /** The name is never cut. */
+  /** A long name isn't shortened. */
   isWhole?: boolean;
   /** Behind the name. */
   mark?: ReactNode;
@@ -26,11 +26,7 @@ export const Member = ({ person: { name, relation }, photo, isOff, isWhole, mark
     </View>
     <View style={styles.texts}>
       <View style={styles.line}>
-        <TextComponent
-          variant="DMSansSemiBold16_4"
-          numberOfLines={isWhole ? undefined : 1}
-          style={[styles.name, isOff && styles.fadedName]}
-        >
+        <TextComponent variant="DMSansSemiBold16_4" style={[styles.name, isOff && styles.fadedName]}>
           {isWhole ? name : shortName(name)}
         </TextComponent>
         {mark}
@@ -47,7 +43,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   faded: { opacity: 0.4 },
   texts: { flex: 1, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   name: { flexShrink: 1, color: ink.text, textTransform: 'capitalize' },
   fadedName: { color: 'rgba(0, 0, 0, 0.6)' },
   relation: { color: ink.muted, textTransform: 'capitalize' },
