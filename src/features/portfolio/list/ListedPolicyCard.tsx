@@ -38,9 +38,11 @@ export function ListedPolicyCard({ policy, logo, isShort, onPress, onView, child
     <View style={styles.card}>
       <Touchable onPress={onPress} style={styles.texts}>
         <View style={styles.top}>
-          <InsurerLine insurer={insurerDetails} logo={{ size: 50, isRound: true, missing: 'No logo' }}>
-            <DisplayPlanName categoryName={categoryName} Policy={policy} isWhole />
-          </InsurerLine>
+          <View style={styles.insurer}>
+            <InsurerLine insurer={insurerDetails} logo={{ size: 50, isRound: true, missing: 'No logo' }}>
+              <DisplayPlanName categoryName={categoryName} Policy={policy} isWhole />
+            </InsurerLine>
+          </View>
           <View style={styles.kind}>
             {logo && <SvgImage source={{ uri: logo }} style={styles.logo} />}
             <Pill text={subCategoryName || 'N/A'} />
@@ -100,8 +102,9 @@ const styles = StyleSheet.create({
   },
   texts: { gap: 12, padding: 12 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  // The insurer's name needs the rest.
-  kind: { maxWidth: '40%', gap: 8 },
+  // On a narrow phone the longest word of a name still fits into its line.
+  insurer: { flexDirection: 'row', flex: 1, minWidth: 156 },
+  kind: { flexShrink: 1, maxWidth: '40%', gap: 8 },
   logo: { alignSelf: 'flex-end', width: 24, height: 24 },
   line: { height: 1, backgroundColor: '#EBEEF5' },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
