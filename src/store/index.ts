@@ -11,10 +11,10 @@ export {
   type Wrapped,
 } from './fetchSlice';
 export { type FetchKey, heldData, isTaken } from './held';
-export { signedInTokens } from './signedInTokens';
 export { isMade, showFailure, showRefusal, showTryAgain } from './notices';
 export { dataFor, ownerKey } from './owners';
 export type { RootState } from './root';
+export { signedInTokens } from './signedInTokens';
 export * from './slices/accessKey';
 export { type AuthState, authAction, authActions, authSlice, type UserDetails } from './slices/auth';
 export * from './slices/authCheck';
