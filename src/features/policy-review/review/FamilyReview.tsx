@@ -156,8 +156,6 @@ const styles = StyleSheet.create({
   name: { flex: 1, color: ink.onDark },
   failure: { height: 96 },
   total: { justifyContent: 'center', paddingVertical: 4 },
-  ornament: { width: 42, height: 10 },
-  turned: { transform: [{ scaleX: -1 }] },
   text: { color: ink.text },
   /** On a narrow phone the other button needs the rest of the width. */
   delete: { width: '29%' },
