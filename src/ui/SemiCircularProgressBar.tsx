@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { getRiskValues } from '@/common/rules/risk';
+import { getRiskValues, knownPercent } from '@/common/rules/risk';
 import { useAppSelector } from '@/store';
 import { TextComponent } from './TextComponent';
 import { useScreenFocus } from './useScreenFocus';
@@ -47,7 +47,9 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 /** How much of the needed cover the user holds. */
 export function SemiCircularProgressBar({ fromOb = true }: SemiCircularProgressBarProps) {
-  const known = useAppSelector(({ homeState }) => homeState.dashboardData?.calculator?.overallCoveragePercent);
+  const known = knownPercent(
+    useAppSelector(({ homeState }) => homeState.dashboardData?.calculator?.overallCoveragePercent),
+  );
   const percent = known ?? 0;
   const colors = colorsOf(percent);
   const { text: risk } = getRiskValues(known);
@@ -83,7 +85,7 @@ export function SemiCircularProgressBar({ fromOb = true }: SemiCircularProgressB
           strokeDashoffset={dashOffset}
         />
       </Svg>
-      {known != null && (
+      {known !== undefined && (
         <View style={styles.middle}>
           <TextComponent variant="PoppinBold22" style={{ color: textColor }}>
             {percent} %

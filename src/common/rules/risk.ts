@@ -10,3 +10,7 @@ export function getRiskValues(percent: number | null | undefined) {
   const band = bands.find(({ from, to }) => percent != null && percent >= from && percent <= to);
   return { color: band?.color ?? '', text: band?.text ?? '' };
 }
+
+/** A percentage of cover. Until it is worked out, the server leaves it out or sends null or an empty text. */
+export const knownPercent = (percent: number | string | null | undefined) =>
+  percent == null || percent === '' ? undefined : Number(percent);

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { getRiskValues } from '@/common/rules/risk';
+import { getRiskValues, knownPercent } from '@/common/rules/risk';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 
 /** The badge on the risk tile. */
 export function RiskShortDetail({ isSelected }: { isSelected: boolean }) {
-  const percent = useAppSelector(({ homeState }) => homeState.dashboardData?.calculator?.overallCoveragePercent);
-
-  // The server leaves it out, or sends null or an empty text.
-  if (percent == null || String(percent) === '') {
+  const percent = knownPercent(
+    useAppSelector(({ homeState }) => homeState.dashboardData?.calculator?.overallCoveragePercent),
+  );
+  if (percent === undefined) {
     return (
       <View>
         <TextComponent variant="DMSansSemiBold12" style={styles.unknown}>
@@ -22,7 +22,7 @@ export function RiskShortDetail({ isSelected }: { isSelected: boolean }) {
     );
   }
 
-  const { color, text } = getRiskValues(Number(percent));
+  const { color, text } = getRiskValues(percent);
   return (
     <View style={styles.badge}>
       <TextComponent variant="DMSansSemiBold16" style={{ color: isSelected ? '#FFF' : ink.text }}>
