@@ -39,8 +39,8 @@ export type RouteRow<Params = object | undefined> = {
 /** One screen for each text of these parameters. Without a value, the screen that is open is meant. */
 export const idBy =
   (...names: string[]) =>
-  ({ params }: { params?: object }) =>
+  ({ params = {} }: { params?: object }) =>
     names
-      .map((name) => (params as Record<string, unknown> | undefined)?.[name] ?? '')
+      .map((name) => (params as Record<string, unknown>)[name])
       .join(' ')
       .trim() || undefined;

@@ -109,6 +109,22 @@ test('the plans of a new insurer are loaded once those of the last one have come
   expect(loads).toHaveLength(2);
 });
 
+test('a form whose plans gave way to those of another form loads its own again', async () => {
+  const own = jest.fn(async () => undefined);
+  const plan = (asyncCall: () => Promise<unknown>) => (
+    <InputRenderer question={copyQuestion('planName', { asyncCall })} newPolicyStyle inputState={{}} />
+  );
+  render(
+    <>
+      {plan(own)}
+      {plan(async () => undefined)}
+    </>,
+  );
+  await waitFor(() => expect(own).toHaveBeenCalledTimes(1));
+  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: /plan name/i })[0]!));
+  expect(own).toHaveBeenCalledTimes(2);
+});
+
 test('a chip that a look-up fills in replaces a typed term', () => {
   const option = ['1 Year', '3 Years', 'Other'].map((label) => ({ label, value: label }));
   draw('policyNewTermMotor', { validations: { option } });

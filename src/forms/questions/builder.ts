@@ -26,13 +26,13 @@ export const asker =
   };
 
 export function getPlanNameQuestion(policy: PolicyDetails = {}, inputV2?: boolean): PolicyQuestion {
-  const { planName, insurerId, subCategoryId } = policy;
+  const { planName, insurerId, subCategoryId, originalSubcategoryId } = policy;
   const plans = source.getState().catalogState?.planList ?? [];
   return copyQuestion('planName', {
     value: planName,
     validations: { option: plans.map(({ name }) => ({ label: name, value: name })) },
     asyncCall: () => source.loadPlans(insurerId, subCategoryId),
-    asyncDepedent: insurerId,
+    asyncDepedent: `${insurerId} ${originalSubcategoryId}`,
     inputV2,
   });
 }

@@ -193,9 +193,10 @@ test('insured members', () => {
 });
 
 test('the plans are those of the insurer, loaded on demand', async () => {
-  const plan = find(step(2, { categoryId: LIFE, insurerId: 5, subCategoryId: 1 }), 'planName');
+  const policy = { categoryId: LIFE, insurerId: 5, subCategoryId: 1, originalSubcategoryId: 1 };
+  const plan = find(step(2, policy), 'planName');
   expect(labels(plan)).toBe('Gold, Silver');
-  expect(plan.asyncDepedent).toBe(5);
+  expect(plan.asyncDepedent).toBe('5 1');
   await plan.asyncCall?.();
   expect(loadPlans).toHaveBeenCalledWith(5, 1);
 });

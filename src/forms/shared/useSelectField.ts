@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { selectMapper } from '@/common/rules/formatting';
+import { latest } from '@/common/session';
 import type { InputProps } from './input';
 
 export type SelectFieldProps = InputProps & {
@@ -11,6 +12,8 @@ export type SelectFieldProps = InputProps & {
 
 const none = {};
 const idle = { loading: false, hasError: false };
+/** All loaded options lie in one place of the store, so the next field's options replace them. */
+const begin = latest();
 
 /** `reloadOn`: the options are loaded again whenever it changes. */
 export function useSelectField(
@@ -33,8 +36,10 @@ export function useSelectField(
   const [dataStatus, setDataStatus] = useState(idle);
   const isLoading = dataStatus.loading;
   const loadedOn = useRef<unknown>(none);
+  const isLatest = useRef<() => boolean>(() => true);
 
   const load = () => {
+    isLatest.current = begin();
     setDataStatus({ loading: true, hasError: false });
     asyncCall?.().then(
       () => setDataStatus(idle),
@@ -67,7 +72,10 @@ export function useSelectField(
   const pressProps = {
     role: 'button',
     disabled: disabled || readonly,
-    onPress: () => setIsOpen(true),
+    onPress: () => {
+      setIsOpen(true);
+      if (asyncCall && !isLatest.current()) load();
+    },
   } as const;
   return { shown, isLoading, sheet, pressProps };
 }
