@@ -519,6 +519,8 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
 
   await open({ policyId: '402', categoryId: '2', subCategoryId: '9' });
   await expect(insurer('Ashvattha Health')).toBeVisible();
+  await press('Coverage Details');
+  await fill(app, 'Add ons Cover', '2500');
 
   await open({ policyId: 99_999, categoryId: 2, subCategoryId: 9 });
   await expect(page.getByText('Policy Data not found')).toBeVisible();
@@ -530,7 +532,7 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   await press('Back');
   await press('Back');
   await expect(insurer('Ashvattha Health')).toBeVisible();
-  // A save keeps the changes of another phone.
+  // A save keeps what was typed before, and the changes of another phone.
   const save = '/policy/vantiro/addOrUpdate';
   const { authState, editCumViewPolicyState } = await app.state();
   const elsewhere = await page.request.post(backend.url + save, {
@@ -541,7 +543,7 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   await press('Save');
   await expect(page.getByText('Changes saved')).toBeVisible();
   const [, sent] = await requestsTo(app, save);
-  expect(sent).toMatchObject({ policyId: 402, policyNumber: 'AH-2209813', premium: 77_000 });
+  expect(sent).toMatchObject({ policyId: 402, policyNumber: 'AH-2209813', addonOpted: '2500', premium: 77_000 });
 
   // After a change of the insured members, "Back" leads to the portfolio.
   await press('Edit policy');

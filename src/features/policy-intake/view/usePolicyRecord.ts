@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { sameId } from '@/common/ids';
@@ -41,7 +41,8 @@ function useSource(params: ViewParams) {
 
 /**
  * Puts this screen's policy into the store's form, which all policy screens share, with the people whom it may insure.
- * It does so again when the user comes back from another policy. So a screen only shows, saves and deletes its own.
+ * It does so again when the user comes back from another policy, with what was typed here. So a screen only shows, saves
+ * and deletes its own.
  */
 export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
   const { policyId, familyMemberId, categoryId, subCategoryId, displayType } = params;
@@ -51,11 +52,15 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
   const [isFound, setIsFound] = useState(false);
   const [members, setMembers] = useState(idle);
   const [begin] = useState(latest);
-  const isOwn = useAppSelector(
-    ({ editCumViewPolicyState: record }) =>
-      sameId(record.policyDetails.policyId, policyId) && sameMember(record.familyMemberId, familyMemberId),
-  );
-  const isReady = isFound && isOwn;
+  const own = useAppSelector(({ editCumViewPolicyState: record }) => {
+    const isOwn = sameId(record.policyDetails.policyId, policyId) && sameMember(record.familyMemberId, familyMemberId);
+    return isOwn ? record : undefined;
+  });
+  const latestOwn = useRef(own);
+  useEffect(() => {
+    if (own) latestOwn.current = own;
+  }, [own]);
+  const isReady = isFound && !!own;
   const policy = isReady ? undefined : findPolicy(tree, params);
   const isMissing = !isReady && !policy && !dataStatus.loading && !dataStatus.hasError && !isReloading;
 
@@ -73,6 +78,11 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
 
   const take = useEffectEvent(() => {
     if (!policy) return;
+    const typed = latestOwn.current;
+    if (isFound && typed && typed.policyDetails !== typed.backup) {
+      dispatch(stateChange(typed));
+      return;
+    }
     dispatch(
       stateChange({
         familyMemberId: familyMemberId ?? null,
