@@ -26,12 +26,12 @@ const lacks = (places: Place[], { element }: Place) => places.every((each) => ea
 type LeavingProps = {
   /** Each an `Entering`, or a component that draws one around all it has. They are told apart by their keys. */
   children: ReactNode;
-  /** How long the old content stays, in milliseconds. */
+  /** How long the old content stays, in milliseconds: as long as its slowest `Entering` takes. */
   duration?: number;
 };
 
 /** Keeps what its caller has stopped drawing until that has moved out. */
-export function Leaving({ children, duration = 200 }: LeavingProps) {
+export function Leaving({ children, duration = 300 }: LeavingProps) {
   const [drawn, setDrawn] = useState(children);
   const [gone, setGone] = useState<Place[]>([]);
   const places = placesOf(children);

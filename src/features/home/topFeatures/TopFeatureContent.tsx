@@ -36,10 +36,10 @@ export function TopFeatureContent() {
   const Panel = panels[feature];
 
   return (
-    <Entering from={fadeIn} to={fadeIn} style={styles.content}>
+    <Entering from={fadeIn} style={styles.content}>
       <TitleHeader title={STATIC_CONTENT[feature].featureTitle} />
       <View>
-        <Leaving duration={300}>
+        <Leaving duration={500}>
           {hasData ? (
             <Panel key={feature} />
           ) : (

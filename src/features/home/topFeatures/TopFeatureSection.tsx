@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { Entering, fadeIn } from '@/ui/Entering';
 import { TopFeatureContent } from './TopFeatureContent';
 import { TopFeatureStrip } from './TopFeatureStrip';
 
 /** The six top features: their tiles, and the content of the one that is selected. */
 export const TopFeatureSection = ({ isOnboardingBannerVisible }: { isOnboardingBannerVisible: boolean }) => (
-  <View style={[styles.frame, isOnboardingBannerVisible && styles.underBanner]}>
+  <Entering from={{}} to={fadeIn} style={[styles.frame, isOnboardingBannerVisible && styles.underBanner]}>
     <TopFeatureStrip source="bottom" />
     <View style={styles.content}>
       <TopFeatureContent />
     </View>
-  </View>
+  </Entering>
 );
 
 const styles = StyleSheet.create({
