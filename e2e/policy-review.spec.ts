@@ -220,6 +220,8 @@ test('the link to rejected documents lists those of all imports, after a fresh s
   await page.goto(`${app.backend.url}/rejected`);
   const remove = page.getByRole('button', { name: 'Delete' });
   await expect(remove).toHaveCount(3);
+  // It is deleted all the same.
+  await app.backend.answer({ path: '/policy/vantiro/family/delete/*', dropAfter: true, times: 9 });
   await remove.first().click();
   await expect(page.getByText('Policy Deleted Successfully')).toBeVisible();
   await expect(remove).toHaveCount(2);

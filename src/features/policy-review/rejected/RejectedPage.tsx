@@ -6,12 +6,13 @@ import { appNotification } from '@/api/appNotification';
 import type { RejectedDocument } from '@/api/types/policies';
 import { bin } from '@/assets/icons';
 import { emptyList } from '@/assets/portfolio/pictures';
+import { sameId } from '@/common/ids';
 import type { Id } from '@/common/records/values';
 import { reviewCounts } from '@/common/rules/review';
 import { callTrackEvent } from '@/platform/analytics';
-import { showFailure } from '@/store';
+import { isMade } from '@/store';
 import { reloadPolicies } from '@/store/actions';
-import { usePolicyReviewPendingDataHook } from '@/store/hooks';
+import { loadSummary, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard, type DataStatus } from '@/ui/DataFetchingCard';
@@ -42,8 +43,11 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
     const reply = await (isOwn ? callGetDeletePolicy(document.policyId) : callGetDeletePolicyForFamily(document));
     // Also after a refusal: the document may have been deleted on another phone.
     reloadPolicies();
-    if (reply.status === 200) appNotification('success', 'Policy Deleted Successfully', '');
-    else showFailure(reply);
+    const isGone = async () => {
+      const left = (await loadSummary()).data.data?.policyPending?.rejectedData?.details;
+      return !left?.some(({ policyId }) => sameId(policyId, document.policyId));
+    };
+    if (await isMade(reply, isGone)) appNotification('success', 'Policy Deleted Successfully', '');
     await reload();
   };
 

@@ -3,7 +3,7 @@ import { getdeleteBulkPolicy } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/common/records/values';
 import { leaveScreen } from '@/navigation/navigation';
-import { familyReviewApi, showRefusal, useAppDispatch } from '@/store';
+import { familyReviewApi, isMade, showRefusal, useAppDispatch } from '@/store';
 import { reloadPolicies } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { useBusy } from '@/ui/useBusy';
@@ -41,12 +41,16 @@ export function useReview(name: string | undefined) {
     const reply = await getdeleteBulkPolicy({ policyIds: selection });
     // Also after a failure: the policies may have been deleted all the same, or on another phone.
     reloadPolicies();
-    if (reply.status !== 200) {
-      showRefusal(reply);
-      return Promise.reject(reply);
-    }
+    const load = dispatch(familyReviewApi());
+    const isGone = async () => {
+      const people = await load;
+      if (people?.status !== 200) return false;
+      const left = people.data.data?.find((person) => person.name === name);
+      return !listedPolicies(left?.policyPending).some(({ policy }) => selection.includes(policy.policyId));
+    };
+    if (!(await isMade(reply, isGone, showRefusal))) return Promise.reject(reply);
     appNotification('success', 'Success', 'Deleted Successfully');
-    return dispatch(familyReviewApi());
+    return load;
   }
 
   return {
