@@ -31,12 +31,14 @@ export function usePolicyLookup({ isOn, onTaken, onFree }: PolicyLookupOptions) 
     const { number, timer } = due.current;
     clearTimeout(timer);
     due.current = undefined;
+    const { draft, policyDetails } = store.getState().addPolicyState;
     // Another kind or insurer begins the form anew, without the number.
-    if (store.getState().addPolicyState.policyDetails.policyNumber !== number) return;
+    if (policyDetails.policyNumber !== number) return;
     const lookup = look(number);
     current.current = lookup;
     const isFree = await lookup;
-    if (current.current !== lookup) return;
+    // The store may hold a form by now that a link has begun above this one.
+    if (current.current !== lookup || store.getState().addPolicyState.draft !== draft) return;
     if (isFree) onFree();
     else onTaken();
   };
