@@ -500,6 +500,18 @@ test("a member's policy stays with the member, known by its number or left in th
   expect(app.errors).toEqual([]);
 });
 
+test('a link in the middle of a form opens above it', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+  const follow = (path: string) => page.evaluate((to) => window.vantiro.link(`vantiro://add-policy/manual${to}`), path);
+  await follow('/2/Health/2/Health/9/103');
+  await fill(app, 'Policy number', 'TYPED-1');
+  await follow('');
+  await expect(page.getByText('Choose category')).toBeVisible();
+  await app.back();
+  await expect(page.getByRole('textbox', { name: 'Policy number' })).toHaveValue('TYPED-1');
+});
+
 test('a policy screen shows, saves and deletes no other policy than its own', async ({ app, backend }) => {
   const { page, press } = app;
   const insurer = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true });

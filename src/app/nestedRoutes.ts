@@ -22,7 +22,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     InsuranceDashboard: 'portfolio',
     InsuranceCard: 'portfolio',
     Policy: 'portfolio',
-    PolicyDetails: { feature: 'policy-details', noBackSwipe: true },
+    PolicyDetails: { feature: 'policy-details', noBackSwipe: true, getId: idBy('policyId') },
     KnowYourPolicy: 'portfolio',
     GroupPolicyDetails: 'policy-details',
     GroupPolicyRouter: 'policy-details',
@@ -50,7 +50,11 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     Home: 'policy-intake',
     Email: 'policy-intake',
     PolicyFetchStatus: 'policy-review',
-    ManualEntry: { feature: 'policy-intake', getId: idBy('step', 'isChange') },
+    ManualEntry: {
+      feature: 'policy-intake',
+      // Without a step the first one is meant.
+      getId: (route) => idBy('step', 'isChange')(route) ?? '0',
+    },
     PolicyViewRouter: { feature: 'policy-intake', getId: idBy('policyId') },
     GmailSync: 'policy-intake',
     PolicyView: 'policy-intake',

@@ -1,10 +1,15 @@
 import type { Id } from '@/api/types/common';
 import { sameId } from '@/common/ids';
+import { anew } from '@/navigation/anew';
 import { type LinkTarget, linkTarget } from '@/navigation/linking';
 import { navigationRef } from '@/navigation/navigation';
+import type { RouteName } from '@/navigation/routes';
 import { store } from '@/store';
 import { firstRoute } from './firstRoute';
 import { isSignUp } from './isSignUp';
+import { nestedRoutes } from './nestedRoutes';
+import { rootRoutes } from './rootRoutes';
+import type { RouteRow } from './routeRow';
 
 let early: LinkTarget | undefined;
 
@@ -18,6 +23,20 @@ export function earlyLink(): LinkTarget | undefined {
   if (!early || !isSignedIn()) return undefined;
   const first = { name: firstRoute() };
   return isSignUp(first) ? { routes: [first, ...early.routes] } : early;
+}
+
+/**
+ * Whether a link would lead back within the stack in front, past a page on which something may be typed. If the stack opens
+ * anew, it then comes a second time, above that page.
+ */
+function leadsBack(stack: string, { name, params }: { name: string; params?: object }) {
+  const inFront = navigationRef.getRootState()?.routes.at(-1);
+  const open = (inFront?.name === stack && inFront.state?.routes) || [];
+  if (rootRoutes[stack as RouteName].getId !== anew || !open.some((page) => page.name === name)) return false;
+  const row = (nestedRoutes as Record<string, Record<string, string | RouteRow>>)[stack]![name];
+  const idOf = typeof row === 'object' ? row.getId : undefined;
+  const page = open.at(-1)!;
+  return page.name !== name || idOf?.(page) !== idOf?.({ params });
 }
 
 /**
@@ -39,14 +58,14 @@ export function openLink(url: string) {
   const [{ name, params, state }] = target.routes as [(typeof target.routes)[0]];
   const screen = state?.routes[0];
   if (!root.routeNames.includes(name)) return false;
-  // One lies above the bank's page, which would go with its payment if it led back to a screen beneath that.
+  // The link's page has to lie above the bank's page: the payment would end if the link led back to a screen beneath.
   const { checkouts } = store.getState().paymentHandlerState;
   const isPaying = root.routes.some((route) => {
     const { transactionId } = (route.params ?? {}) as { transactionId?: Id };
     return Object.values(checkouts).some(({ checkout }) => sameId(checkout.transactionId, transactionId));
   });
   navigationRef.dispatch({
-    type: 'NAVIGATE',
+    type: screen && leadsBack(name, screen) ? 'PUSH' : 'NAVIGATE',
     payload: {
       name,
       params: screen ? { screen: screen.name, params: screen.params } : params,
