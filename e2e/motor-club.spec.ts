@@ -226,6 +226,8 @@ test('a page says that its vehicle isn’t there, and leads to the others', asyn
     await app.press('See your vehicles');
     await expect(message, link).toBeHidden();
     await expect(page.getByText('MH 12 TX 3364').filter({ visible: true }).first(), link).toBeVisible();
+    // The link asked for the reminder of its own vehicle.
+    await expect(page.getByText('Reminder for PUC expiry'), link).toBeHidden();
   }
 });
 

@@ -36,9 +36,11 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
   });
   useEffect(() => tellOpening(), []);
 
-  const isAsked = !!vehicle && (!!params?.vehicleId || isReminder);
+  // The question belongs to the vehicle of the link: where that is gone, none comes with another vehicle.
+  const isAsked = !!vehicles && (!!params?.vehicleId || isReminder);
+  const remind = useEffectEvent(() => setIsReminding(!!vehicle));
   useEffect(() => {
-    if (isAsked) setIsReminding(true);
+    if (isAsked) remind();
   }, [isAsked, params]);
 
   const refreshDetails = () => {
