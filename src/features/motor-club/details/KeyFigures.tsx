@@ -30,8 +30,8 @@ export const KeyFigures = ({ vehicle }: { vehicle: VehicleRecord }) => (
 
 const styles = StyleSheet.create({
   band: { borderRadius: 16, backgroundColor: '#0B1221' },
-  row: { gap: 16, padding: 16 },
-  tile: { width: (SIZES.width - 96) / 3, alignItems: 'center', gap: 4 },
+  row: { flexGrow: 1, justifyContent: 'space-between', gap: 8, padding: 16 },
+  tile: { minWidth: (SIZES.width - 96) / 3, alignItems: 'center', gap: 4 },
   icon: { width: 40, height: 40 },
   value: { color: ink.onDark },
   unit: { color: ink.onDark, opacity: 0.7 },
