@@ -75,6 +75,10 @@ test('a policy shows what is held of it now, whatever its opener knew', async ({
   await expect(page.getByRole('heading', { name: 'No policy found' })).toBeVisible();
   expect(await summaries()).toBe(before + 2);
   await app.press('Back');
+  await expect(page.getByText('₹ 7,85,000').last()).toBeVisible();
+  await app.press('Back');
+  await expect(page.getByText('₹ 18,400', { exact: true }).last()).toBeVisible();
+  await app.press('Back');
   await expect.poll(app.route).toBe('Dashboard/DashboardHome');
   expect(app.errors).toEqual([]);
 });
