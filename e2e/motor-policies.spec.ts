@@ -244,3 +244,19 @@ test('a form goes on with its own answers when a link has begun another one abov
   await expect(number).toHaveValue('DS-NEW-1');
   await expect(page.getByText('Deccan Shield General').filter({ visible: true })).toBeVisible();
 });
+
+test('insurers that arrive behind another form stand there on the way back', async ({ app, page, backend }) => {
+  await app.startAs(people.full);
+  await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '0' } });
+  const insurers = '/catalog/vantiro/insurer/9';
+  await backend.answer({ path: insurers, delay: 2500 });
+  const answer = page.waitForResponse((response) => response.url().includes(`${insurers}?`));
+  await app.press('Health');
+  await expect(page.getByPlaceholder('Search Insurer')).toBeVisible();
+  await page.evaluate(() => window.vantiro.link('vantiro://motorPolicyAddHome/501'));
+  await app.press('Add manually');
+  await expect(insurance(app, 'Konkan General')).toBeVisible();
+  await answer;
+  for (const _ of ['the start', 'the first form']) await app.back();
+  await expect(insurance(app, 'Purvi Health')).toBeVisible();
+});

@@ -5,9 +5,10 @@ import { useScreenFocus } from '@/ui/useScreenFocus';
 
 /** The insurers that sell the chosen kind of insurance. They load when the kind changes, in a screen in front. */
 export function useInsurers({ isOn = true } = {}) {
-  const insurers = useAppSelector(({ addPolicyState }) => addPolicyState.insurerResponseList);
+  const held = useAppSelector(({ addPolicyState }) => addPolicyState.insurerResponseList);
   const subCategoryId = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails.subCategoryId);
   const isFocused = useScreenFocus();
-  const { dataStatus, retry } = useLoad(getInsurersAsyncAction, isOn && isFocused && (subCategoryId ?? null));
-  return { insurers, dataStatus, retry };
+  const { reply, dataStatus, retry } = useLoad(getInsurersAsyncAction, isOn && isFocused && (subCategoryId ?? null));
+  // The store may hold the insurers of another form when the reply comes.
+  return { insurers: reply?.data.data ?? held, dataStatus, retry };
 }

@@ -18,8 +18,10 @@ export function useOwnPolicyDraft() {
       if (held().draft === own.draft || (navigation?.isFocused() ?? true)) own = held();
     });
     const stopWaiting = navigation?.addListener('focus', () => {
-      const { draft, sent } = held();
-      if (draft !== own.draft) store.dispatch(action.addPolicyAction.stateChange({ ...own, sent }));
+      // Neither belongs to one form alone: the last save and the kinds of insurance.
+      const { draft, sent, categoryResponseList } = held();
+      if (draft === own.draft) return;
+      store.dispatch(action.addPolicyAction.stateChange({ ...own, sent, categoryResponseList }));
     });
     return () => {
       stopListening();
