@@ -34,8 +34,8 @@ export function PolicyTicker() {
         return (
           <View key={place} style={styles.row}>
             <SvgImage source={{ uri: cover.logo }} style={styles.logo} />
-            <TextComponent variant="DMSansBold14" numberOfLines={1} style={styles.text}>
-              {amount ? `${cover.category} - ₹ ${amount}` : cover.category}
+            <TextComponent variant="DMSansBold14" numberOfLines={2} style={styles.text}>
+              {amount ? `${cover.category} - ₹\u00A0${amount}` : cover.category}
             </TextComponent>
           </View>
         );

@@ -39,7 +39,14 @@ export function ReviewCall({ review: { rescheduleCall, scheduledCallDetails: cal
             </View>
             <SvgImage source={{ uri: divider() }} style={styles.divider} />
           </View>
-          <ThemeButton title="Schedule call" size="m" variant="black" onPress={() => book('Portfolio_review_intent')} />
+          <View>
+            <ThemeButton
+              title="Schedule call"
+              size="m"
+              variant="black"
+              onPress={() => book('Portfolio_review_intent')}
+            />
+          </View>
         </View>
       )}
       {/* After a missed call, this covers the time that was booked. */}
@@ -64,11 +71,13 @@ export function ReviewCall({ review: { rescheduleCall, scheduledCallDetails: cal
             <TextComponent variant="DMSansBold12" style={styles.white}>
               We missed you!
             </TextComponent>
-            <TextComponent variant="DMSansBold10" numberOfLines={2} style={styles.confirmed}>
+            <TextComponent variant="DMSansBold10" style={styles.confirmed}>
               We are ready to share our insurance recommendations
             </TextComponent>
           </View>
-          <ThemeButton title="Reschedule call" size="m" onPress={() => book('Portfolio_review_reschedule_intent')} />
+          <View>
+            <ThemeButton title="Reschedule call" size="m" onPress={() => book('Portfolio_review_reschedule_intent')} />
+          </View>
         </View>
       )}
     </View>
