@@ -506,10 +506,15 @@ test('a link in the middle of a form opens above it', async ({ app }) => {
   const follow = (path: string) => page.evaluate((to) => window.vantiro.link(`vantiro://add-policy/manual${to}`), path);
   await follow('/2/Health/2/Health/9/103');
   await fill(app, 'Policy number', 'TYPED-1');
+  const number = page.getByRole('textbox', { name: 'Policy number' }).filter({ visible: true });
   await follow('');
   await expect(page.getByText('Choose category')).toBeVisible();
   await app.back();
-  await expect(page.getByRole('textbox', { name: 'Policy number' })).toHaveValue('TYPED-1');
+  await expect(number).toHaveValue('TYPED-1');
+  await follow('/2/General/4/Travel/15/104');
+  await expect(number).toHaveValue('');
+  await app.back();
+  await expect(number).toHaveValue('TYPED-1');
 });
 
 test('a policy screen shows, saves and deletes no other policy than its own', async ({ app, backend }) => {

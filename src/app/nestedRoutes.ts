@@ -53,7 +53,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     ManualEntry: {
       feature: 'policy-intake',
       // Without a step the first one is meant.
-      getId: (route) => idBy('step', 'isChange')(route) ?? '0',
+      getId: (route) => idBy('step', 'isChange', 'subCategoryId', 'insurerId')(route) ?? '0',
     },
     PolicyViewRouter: { feature: 'policy-intake', getId: idBy('policyId') },
     GmailSync: 'policy-intake',

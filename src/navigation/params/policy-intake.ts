@@ -13,7 +13,7 @@ export type AddPolicyParamList = {
     | undefined;
   Email: { ContentType?: string; fromSignUp?: boolean } | undefined;
   PolicyFetchStatus: { navigationKey?: string; cameFromDashboard?: boolean; source?: string } | undefined;
-  /** One screen for each `step`. */
+  /** One screen for each `step`, and for each insurer and kind of insurance that a link names. */
   ManualEntry:
     | {
         step?: string;

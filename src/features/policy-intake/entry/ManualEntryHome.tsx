@@ -60,7 +60,7 @@ export function ManualEntryHome(props: ManualEntryProps) {
 }
 
 function EntryStep({ navigation, route, index }: ManualEntryProps & { index: number }) {
-  const { familyMemberId = null, onboardingPro, category, subCategoryId, insurerId } = route.params ?? {};
+  const { familyMemberId = null, onboardingPro, category } = route.params ?? {};
   const { title, continueButton, hasInsurerDetail } = steps[index]!;
   const dispatch = useAppDispatch();
   const policy = useAppSelector(({ addPolicyState }) => addPolicyState.policyDetails);
@@ -85,12 +85,12 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
 
   // A link may hold the first two answers.
   const startForm = useEffectEvent(() => {
-    const { categoryId, subCategory } = route.params ?? {};
+    const { categoryId, subCategory, subCategoryId, insurerId } = route.params ?? {};
     if (!insurerId || !category) return;
     const ids = { categoryId: Number(categoryId), subCategoryId: Number(subCategoryId), insurerId };
     dispatch(initiatePolicyDetail({ category, subCategory, ...ids }));
   });
-  useEffect(() => startForm(), [insurerId, category, subCategoryId]);
+  useEffect(() => startForm(), []);
 
   // The store's step and owner are those of the screen in front.
   const takeOver = useEffectEvent(() => {
