@@ -28,12 +28,11 @@ interface HistorySheetProps {
 
 /** What was shared with a member over time, the latest change first. */
 export function HistorySheet({ member, onClose }: HistorySheetProps) {
-  const { data, dataStatus, reloadStatus, retry } = useFetched(
+  const { data, dataStatus, retry } = useFetched(
     'historyDetails',
     { load: getPolicyHistoryDetailsValue, anew: 'opening', mayBeNull: true },
     member.familyId,
   );
-  const status = data ? reloadStatus : dataStatus;
   const entries = data?.data?.historyDetails ?? [];
 
   return (
@@ -44,9 +43,9 @@ export function HistorySheet({ member, onClose }: HistorySheetProps) {
             <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
           </Touchable>
         </Member>
-        {status.hasError || (status.loading && !data) ? (
+        {dataStatus.loading || dataStatus.hasError ? (
           <View style={styles.wait}>
-            <DataFetchingCard dataStatus={status} retryCall={retry} />
+            <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
           </View>
         ) : (
           entries.map((entry, index) => <Entry key={index} entry={entry} isStart={index === entries.length - 1} />)

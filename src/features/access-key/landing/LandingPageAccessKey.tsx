@@ -43,6 +43,7 @@ export function LandingPageAccessKey() {
   useLeadOn(isNobody, () => navigation.dispatch(StackActions.popTo('ShareAccesskey')));
 
   const add = () => navigation.navigate('AddMembers');
+  const waiting = <DataFetchingCard dataStatus={{ ...status, loading: !status.hasError }} retryCall={retry} />;
 
   const renderShared = ({ item }: { item: AccessKeyMember }) => (
     <SharedMember
@@ -79,14 +80,15 @@ export function LandingPageAccessKey() {
       <View style={styles.tabs}>
         <Tabs tabs={tabs} selected={tab} onSelect={setTab} />
       </View>
-      {!members.length || status.hasError ? (
-        <DataFetchingCard dataStatus={{ ...status, loading: !status.hasError }} retryCall={retry} />
+      {!members.length ? (
+        waiting
       ) : (
         <FlatList
           key={tab}
           data={members}
           keyExtractor={({ familyId }) => String(familyId)}
           renderItem={tab === 'shared' ? renderShared : renderHistory}
+          ListHeaderComponent={status.hasError ? <View style={styles.failure}>{waiting}</View> : undefined}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
         />
@@ -107,6 +109,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   add: { width: 24, height: 24 },
   tabs: { paddingVertical: 16 },
+  failure: { height: 96 },
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
   row: { padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
   chevron: { width: 20, height: 20 },
