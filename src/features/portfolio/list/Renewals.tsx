@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
 import { defaultBiller } from '@/assets/common/pictures';
 import { westernAmount } from '@/common/rules/amounts';
-import { daysLeft, dueLine } from '@/common/rules/bills';
 import { frequencyMapping } from '@/common/rules/formatting';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -11,6 +10,7 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { Pill } from '@/ui/Pill';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
 import { TextComponent } from '@/ui/TextComponent';
+import { calculateDueDate } from './texts';
 
 const DefaultBiller = drawing(defaultBiller);
 
@@ -30,7 +30,7 @@ export function Renewals({ bills }: { bills: DueBill[] }) {
 const DuePremium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
   <View style={styles.card}>
     <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-      {dueLine(daysLeft(bill))}
+      {calculateDueDate(bill.dueDate)}
     </TextComponent>
     <View style={styles.row}>
       <View style={styles.logo}>

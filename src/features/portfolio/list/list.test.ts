@@ -2,7 +2,7 @@ import type { Policy, PolicySummary } from '@/api/types/policies';
 import { durationText } from '@/common/rules/policies';
 import { ownSections } from '../own/sections';
 import { categoryNamed, listedPolicies } from './rows';
-import { cardFigures } from './texts';
+import { calculateDueDate, cardFigures } from './texts';
 
 const policy = (categoryName: string, subCategoryName: string, more: Partial<Policy> = {}): Policy => ({
   policyId: `${subCategoryName} ${more.status ?? ''}`,
@@ -21,6 +21,14 @@ test.each([
   ['Motor', 'Car', 'IDV', 'N/A'],
 ])('%s, %s: the first figure of a card', (category, subCategory, label, value) => {
   expect(cardFigures(policy(category, subCategory))[0]).toEqual([label, value]);
+});
+
+test('a bill’s due line counts days from now, and what is no date stands as it came', () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 10, 12) });
+  expect(calculateDueDate('2026-01-12T00:00:00')).toBe('Due in 2 days (Jan 12, 2026)');
+  expect(calculateDueDate('2026-01-08T12:00:00')).toBe('Due in -2 days (Jan 8, 2026)');
+  expect(calculateDueDate('soon')).toBe('soon');
+  jest.useRealTimers();
 });
 
 test('a policy’s period has both its days, and what is no date stands as it came', () => {

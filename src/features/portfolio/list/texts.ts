@@ -1,6 +1,18 @@
+import dayjs from 'dayjs';
 import type { Policy } from '@/api/types/policies';
+import { now } from '@/common/clock';
 import { policyFigures } from '@/common/rules/figures';
 import type { Figure } from '@/ui/figures';
+
+const DAY = 86_400_000;
+
+/** A day that has begun counts: 36 hours are 2 days. */
+export function calculateDueDate(dueDate: string | undefined) {
+  const date = dayjs(dueDate ?? '');
+  if (!date.isValid()) return dueDate ?? '';
+  const days = Math.ceil((date.valueOf() - now()) / DAY);
+  return `Due in ${days} days (${date.format('MMM D, YYYY')})`;
+}
 
 /** The three figures on the card of a listed policy. A pension shows its start date in place of a cover. */
 export function cardFigures(policy: Policy): Figure[] {
