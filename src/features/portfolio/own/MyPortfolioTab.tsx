@@ -51,7 +51,7 @@ function Portfolio({ summary }: { summary: PolicySummary }) {
   if (sections.isEmpty && home.data?.clientId == null) {
     return (
       <View style={styles.wait}>
-        <DataFetchingCard dataStatus={home} retryCall={reloadHome} />
+        <DataFetchingCard dataStatus={home.reloadStatus} retryCall={reloadHome} />
       </View>
     );
   }
