@@ -283,6 +283,22 @@ test('a document whose confirmation got no answer lies in one import, whatever i
   expect(await findingsOf(app)).toHaveLength(2);
 });
 
+test("a member's document stays theirs when a link opens the hub for the user", async ({ app, backend }) => {
+  const { page, press } = app;
+  await app.startAs(people.full, { pickedFile: { name: 'term.pdf', type: 'application/pdf', content: '%PDF-1.4' } });
+  await app.open('AddPolicy', { screen: 'Home', params: { familyMemberId: 301 } });
+  await press('Upload PDF File');
+  await press('Choose file');
+  await expect(page.getByText('Done')).toBeVisible();
+  await page.evaluate(() => window.vantiro.link('vantiro://add-policy'));
+  await expect(page.getByText('Done')).toBeHidden();
+  await app.back();
+  await press('Continue');
+  await expect.poll(app.route).toBe('AddPolicy/PolicyFetchStatus');
+  const [sent] = await backend.requests('/policy/vantiro/family/confirmUpload');
+  expect(sent?.headers.familymemberid).toBe('301');
+});
+
 test("a document that is sent from a policy's page lands in that policy", async ({ app, backend }) => {
   const { page, press } = app;
   await app.startAs(people.full, { pickedFile: { name: 'home.pdf', type: 'application/pdf', content: '%PDF-1.4' } });

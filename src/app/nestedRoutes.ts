@@ -47,7 +47,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     RejectedScreen: 'policy-review',
   },
   AddPolicy: {
-    Home: 'policy-intake',
+    Home: { feature: 'policy-intake', getId: idBy('familyMemberId', 'vehicleId') },
     Email: 'policy-intake',
     PolicyFetchStatus: 'policy-review',
     ManualEntry: {

@@ -21,7 +21,7 @@ test.each<[path: string, route: string, params?: object]>([
   ['disabledMember/7', 'AccessKey/DisabledMembers', { familyMemberId: 7 }],
   ['grantAccessKey/8x', 'AccessKey/GrantAccessKey', { memberId: 8 }],
   ['add-policy/email', 'AddPolicy/GmailSync'],
-  ['add-policy', 'AddPolicy/AddPolicyHomeScreen'],
+  ['add-policy', 'AddPolicy/Home'],
   [
     'add-policy/manual/1/Motor/2/Car/3/4',
     'AddPolicy/ManualEntry',

@@ -35,12 +35,12 @@ const screens: PathConfigMap<RootParamList> = {
   AddPolicy: {
     screens: {
       GmailSync: 'add-policy/email',
-      AddPolicyHomeScreen: 'add-policy',
+      Home: 'add-policy',
       ManualEntry: {
         path: 'add-policy/manual/:step?/:category?/:categoryId?/:subCategory?/:subCategoryId?/:insurerId?',
         parse: { categoryId: number, subCategoryId: number, insurerId: number },
       },
-    } as object,
+    },
   },
   CreditCard: { screens: { CreditCardHome: 'credit-card/:cardId?', AddCreditCard: 'credit-card/add' } },
   NivoraScreen: { path: 'calculator/:fromOB?', parse: { fromOB: yes } },

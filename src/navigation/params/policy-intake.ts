@@ -3,6 +3,7 @@ import type { MemberId } from '@/common/members';
 import type { Id } from '@/common/records/values';
 
 export type AddPolicyParamList = {
+  /** One screen for each person and vehicle. */
   Home:
     | {
         familyMemberId?: MemberId;
