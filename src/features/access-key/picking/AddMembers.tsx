@@ -34,9 +34,8 @@ export function AddMembers() {
   };
 
   const content = () => {
-    // An older list may still offer a member who has been given a key since.
-    if (status.loading || status.hasError) return <DataFetchingCard dataStatus={status} retryCall={retry} />;
     if (!free.length) {
+      if (status.loading || status.hasError) return <DataFetchingCard dataStatus={status} retryCall={retry} />;
       return (
         <View style={styles.empty}>
           <Notice

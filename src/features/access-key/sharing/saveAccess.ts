@@ -5,6 +5,7 @@ import { sameMember } from '@/common/members';
 import { turns } from '@/common/turns';
 import {
   accessKeyAction,
+  getAllFamilyMembersActions,
   getClientAccessDetailsActions,
   getClientAccessDetailsValue,
   reloadHome,
@@ -53,8 +54,10 @@ async function save(member: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>, 
     if (reply.status !== 200) return false;
   }
   noteUnsure(familyId, undefined);
-  // On a slow line the overview would still show the old list, as if nothing had been shared.
+  // On a slow line the overview would still show the old list, as if nothing had been shared, and the next choice would
+  // still offer this member.
   store.dispatch(getClientAccessDetailsActions.reset());
+  store.dispatch(getAllFamilyMembersActions.reset());
   store.dispatch(reloadHome());
   return true;
 }
