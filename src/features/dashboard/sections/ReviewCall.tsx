@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14 },
   offerText: { flexShrink: 1, color: ink.muted },
-  divider: { width: 96, height: 6 },
+  divider: { width: 148, maxWidth: '100%', height: 6 },
   booked: { flexDirection: 'column', justifyContent: 'center', gap: 4 },
   confirmed: { color: '#B7C9FF' },
   missed: { flex: 1, gap: 2 },
