@@ -56,7 +56,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
       getId: (route) => idBy('step', 'isChange', 'subCategoryId', 'insurerId')(route) ?? '0',
     },
     PolicyViewRouter: { feature: 'policy-intake', getId: idBy('policyId') },
-    GmailSync: 'policy-intake',
+    GmailSync: { feature: 'policy-intake', getId: idBy('familyMemberId', 'vehicleId') },
     PolicyView: 'policy-intake',
   },
   BharatBillPayNavigator: {

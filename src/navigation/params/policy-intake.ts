@@ -47,6 +47,7 @@ export type AddPolicyParamList = {
         needsReviewIndex?: number;
       }
     | undefined;
+  /** One screen for each person and vehicle. */
   GmailSync: { fromAddPolicy?: boolean; vehicleId?: Id; familyMemberId?: MemberId } | undefined;
   PolicyView:
     | {
