@@ -23,12 +23,12 @@ body { height: 100%; margin: 0; position: relative; overflow: hidden; transform:
   box-shadow: 0 0 24px #01091833; }`;
 
 /**
- * Every button takes a finger that comes down beside it, and a double tap marks no picture. What the keyboard has
- * reached is framed, unless it draws a frame of its own.
+ * Every button takes a finger that comes down beside it, and a double tap marks no picture and no button's text. What
+ * the keyboard has reached is framed, unless it draws a frame of its own.
  */
 const touchCss = `
 button::after { content: ''; position: absolute; inset: min(0px, calc((100% - 44px) / 2)); }
-img { user-select: none; }
+img, button { user-select: none; }
 :where(:focus-visible) { outline: 2px solid #1e56ff; outline-offset: 2px; }`;
 
 const style = document.createElement('style');
