@@ -9,7 +9,7 @@ const five = '9000000004';
 const plate = (page: Page) => page.getByRole('textbox', { name: 'Registration Number' });
 const selected = (page: Page, name: string) => page.getByRole('button', { name, pressed: true });
 
-async function tellOwner(app: App, name: string, year: string) {
+async function giveOwner(app: App, name: string, year: string) {
   await app.page.getByRole('textbox', { name: 'Owners name' }).fill(name);
   await app.page.getByRole('textbox', { name: 'Registration year' }).fill(year);
   await app.press('Proceed');
@@ -38,13 +38,13 @@ test('a number typed on the home ends in a vehicle of the club, also for the nex
     subselections: 'KA 02 MC 1958',
   });
 
-  await tellOwner(app, 'Suresh Raman', '1949');
+  await giveOwner(app, 'Suresh Raman', '1949');
   await expect(page.getByText('Minimum Registration year allowed is 1950')).toBeVisible();
-  await tellOwner(app, 'Suresh Raman', '2014');
+  await giveOwner(app, 'Suresh Raman', '2014');
   // In the sheet too, where it stays.
   await expect(page.getByText('Vehicle details mismatch, re-enter correct details')).toHaveCount(2);
   await backend.answer({ path: `${server}/confirmAddVehicle`, status: 500 });
-  await tellOwner(app, 'Suresh Raman ', '2013');
+  await giveOwner(app, 'Suresh Raman ', '2013');
   await expect(page.getByText('Something went wrong!')).toHaveCount(2);
   await app.press('Proceed');
   await expect(page.getByText('Vehicle successfully added to')).toBeVisible();
@@ -164,7 +164,7 @@ test('found vehicles are looked at together and confirmed one by one, in the ord
   await thumbnail('Tarka Oro TN01BK7750').click();
   await thumbnail('Mainak Pika MH12EG2518').click();
   await app.press('Add to motor club');
-  await tellOwner(app, 'Rehana Shaikh', '2014');
+  await giveOwner(app, 'Rehana Shaikh', '2014');
   await app.press('Continue');
   // The other one is left.
   await expect(thumbnail('Tarka Oro TN01BK7750')).toBeVisible();
@@ -185,7 +185,7 @@ test('a vehicle is confirmed on the home, and its success outlives the card', as
     await expect(last).toBeInViewport({ timeout: 300 });
   }).toPass();
   await last.click();
-  await tellOwner(app, 'Rehana Shaikh', '2014');
+  await giveOwner(app, 'Rehana Shaikh', '2014');
   await expect(page.getByText('Vehicle successfully added to')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Open Mainak Pika', includeHidden: true })).toBeAttached();
   await app.press('Continue');

@@ -21,8 +21,8 @@ interface PickerInputProps {
 
 /** A field that shows a chosen value. The caller holds the value, and opens and closes the chooser. */
 export function Input({ placeHolderName, value, onChangeText, handleBlur, error }: PickerInputProps) {
-  const tellBlur = useEffectEvent(() => handleBlur?.());
-  useEffect(() => tellBlur(), [value]);
+  const callBlur = useEffectEvent(() => handleBlur?.());
+  useEffect(() => callBlur(), [value]);
 
   return (
     <WithMessage message={error} style={styles.field}>

@@ -2,10 +2,10 @@ import { isUser, type MemberId } from '@/common/members';
 import { callTrackEvent } from './analytics';
 import type { Attributes } from './services';
 
-export const tellVisit = (screen: string) => callTrackEvent('Screen_Visit', { Screen_Name: screen });
+export const logVisit = (screen: string) => callTrackEvent('Screen_Visit', { Screen_Name: screen });
 
 /** A tap on a button, with what was chosen before it. */
-export const tellClick = (button: string, screen: string, selection = '') =>
+export const logClick = (button: string, screen: string, selection = '') =>
   callTrackEvent('Button_Click', {
     Button_Name: button,
     Button_navigation: screen,
@@ -14,7 +14,7 @@ export const tellClick = (button: string, screen: string, selection = '') =>
   });
 
 /** A policy in the words of the events. */
-export interface ToldPolicy {
+export interface LoggedPolicy {
   categoryName?: string;
   subCategoryName?: string;
   planName?: string;
@@ -23,14 +23,14 @@ export interface ToldPolicy {
   familyMemberLabel?: string | null;
 }
 
-export const planAttributes = ({ categoryName, subCategoryName, planName }: ToldPolicy): Attributes => ({
+export const planAttributes = ({ categoryName, subCategoryName, planName }: LoggedPolicy): Attributes => ({
   Category_name: categoryName || 'N/A',
   Subcategory_name: subCategoryName || 'N/A',
   Policy_plan_name: planName || 'N/A',
 });
 
 /** What somebody did with a policy; without more, that they opened it. Members have events that bear their label. */
-export const tellPolicy = (policy: ToldPolicy, attributes = planAttributes(policy)) =>
+export const logPolicy = (policy: LoggedPolicy, attributes = planAttributes(policy)) =>
   callTrackEvent(
     isUser(policy.familyMemberId)
       ? 'Policy_details_visited'
@@ -39,7 +39,7 @@ export const tellPolicy = (policy: ToldPolicy, attributes = planAttributes(polic
   );
 
 /** Reports what was done with one vehicle: its own number ends the name of the event. */
-export const tellOfVehicle = (
+export const logVehicleEvent = (
   event: string,
   vehicle: { webEngageId?: string | null } | undefined,
   attributes?: Attributes,

@@ -2,11 +2,11 @@ import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
 
 /** A tap on a button of the motor club, which names its properties in its own way. */
-export const tellClubClick = (button: string, navigation: string, subselections = 'NA') =>
+export const logClubClick = (button: string, navigation: string, subselections = 'NA') =>
   callTrackEvent('Button_Click', { Button_Name: button, Button_navigation: navigation, subselections });
 
 /** The arrow on a vehicle's insurance leads to the policy, or to an adviser who renews it. */
-export const tellInsuranceArrow = (
+export const logInsuranceArrow = (
   navigation: 'View Details' | 'Renew',
   { rcNumber, make, model }: VehicleRecord,
   policy: VehiclePolicyRecord | undefined,
@@ -18,5 +18,5 @@ export const tellInsuranceArrow = (
     policy?.insurerName,
     policy?.policyCoverTypeName,
   ].map((text) => text ?? '');
-  tellClubClick('Select arrow', navigation, `${number} - ${maker} | ${name} Policy by ${insurer} | ${cover}`);
+  logClubClick('Select arrow', navigation, `${number} - ${maker} | ${name} Policy by ${insurer} | ${cover}`);
 };

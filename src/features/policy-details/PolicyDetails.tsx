@@ -22,7 +22,7 @@ import { useKYPhooks } from '../portfolio';
 import { PolicySummaryCard } from './details/PolicySummaryCard';
 import { PremiumPanel } from './details/PremiumPanel';
 import { Column, FaqFooter, Tile } from './details/Ways';
-import { tellBrochure, tellOpened, tellVisited } from './events';
+import { logBrochure, logOpened, logVisited } from './events';
 import { PolicyGone } from './PolicyGone';
 import type { PolicyView } from './rules';
 import { InsurerSheet, type InsurerSheetKind } from './sheets/InsurerSheet';
@@ -53,7 +53,7 @@ function PolicyPage(params: Params) {
 
   const openSheet = (kind: InsurerSheetKind) => {
     setSheet(kind);
-    tellVisited(kind, view);
+    logVisited(kind, view);
   };
   const openPdf = (uri: string | undefined) =>
     navigation.navigate('PdfViewer', { source: { uri }, fileName: `${policy.policyNumber || 'Policy'}.pdf` });
@@ -67,12 +67,12 @@ function PolicyPage(params: Params) {
     openPdf(policy.policyUrl);
   };
   const openBrochure = () => {
-    tellBrochure(view);
+    logBrochure(view);
     openPdf(insurer?.brochure);
   };
   const openExplanation = () => {
     toggleExplanation(policy.policyId === undefined ? undefined : { ...policy, policyId: policy.policyId });
-    tellVisited('explanation', view);
+    logVisited('explanation', view);
   };
 
   return (
@@ -156,7 +156,7 @@ function HeaderButtons({ view }: { view: PolicyView }) {
       familyMemberId: familyMemberId ?? 0,
     } as const;
     navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params });
-    tellOpened(view);
+    logOpened(view);
   };
 
   return (

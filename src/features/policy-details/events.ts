@@ -1,10 +1,10 @@
 import { isUser } from '@/common/members';
-import { planAttributes, tellPolicy } from '@/platform/events';
+import { planAttributes, logPolicy } from '@/platform/events';
 import type { PolicyView } from './rules';
 
 /** The whole policy was opened, to be read or edited. */
-export const tellOpened = (view: PolicyView) =>
-  tellPolicy(view, { Policy_details_visited: isUser(view.familyMemberId) ? 'yes' : true });
+export const logOpened = (view: PolicyView) =>
+  logPolicy(view, { Policy_details_visited: isUser(view.familyMemberId) ? 'yes' : true });
 
 /** The insurer's texts: the field of each, and the event attributes for the user's own policies and for a member's. */
 const visits = {
@@ -15,18 +15,18 @@ const visits = {
   faqs: { field: 'frequentlyAskedQuestion', own: 'FAQs_visited', member: 'Policy_FAQ_visited', namesPlan: false },
 } as const;
 
-export function tellVisited(what: keyof typeof visits, view: PolicyView) {
+export function logVisited(what: keyof typeof visits, view: PolicyView) {
   const { field, own, member, namesPlan } = visits[what];
   const isOwn = isUser(view.familyMemberId);
-  tellPolicy(view, {
+  logPolicy(view, {
     [isOwn ? own : member]: isOwn ? (view.policy.insurerDetails?.[field] ? 'Yes' : 'No') : true,
     ...((namesPlan || !isOwn) && planAttributes(view)),
   });
 }
 
 /** Logs a brochure of a member's policy. Brochures of the user's own policies aren't counted. */
-export function tellBrochure(view: PolicyView) {
+export function logBrochure(view: PolicyView) {
   if (!isUser(view.familyMemberId)) {
-    tellPolicy(view, { Brochure_visited: true, ...planAttributes(view) });
+    logPolicy(view, { Brochure_visited: true, ...planAttributes(view) });
   }
 }

@@ -2,10 +2,10 @@ import type { CategoryPolicies, MotorDetails, Policy, PolicyPerson } from '@/api
 import type { Id } from '@/common/records/values';
 import { westernAmount } from '@/common/rules/amounts';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
-import type { ToldPolicy } from '@/platform/events';
+import type { LoggedPolicy } from '@/platform/events';
 
 /** One policy as its screen shows it. While there is none to show, `policy` is empty. */
-export interface PolicyView extends ToldPolicy {
+export interface PolicyView extends LoggedPolicy {
   policy: Partial<Policy>;
 }
 

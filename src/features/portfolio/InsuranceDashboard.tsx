@@ -74,11 +74,11 @@ function useVisitEvents() {
   const active = totals?.activePolicyCount ?? 0;
   const inactive = totals?.inActivePolicyCount ?? 0;
 
-  const tellVisit = useEffectEvent(() => {
+  const logVisit = useEffectEvent(() => {
     callTrackEvent('Insurance_portfolio_visited', { Active_policy_count: active, Inactive_policy_count: inactive });
     if (active > 0) void callFirebaseEvent('portfolio_created');
   });
-  useEffect(() => tellVisit(), []);
+  useEffect(() => logVisit(), []);
   useEffect(() => callAFLogEvent('af_portfoliocreated', { af_policy_numbers: active + inactive }), [active, inactive]);
 }
 

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { type CoverType, coversOf } from '@/ui/covers';
@@ -27,7 +27,7 @@ export function DetailReport({ route }: NativeStackScreenProps<CalculatorParamLi
   // The screen may be asked for another kind while it is open.
   useEffect(() => {
     setSelected(insuranceType);
-    tellVisit(`HPNivo_Report_${insuranceType ?? 'Term'}`);
+    logVisit(`HPNivo_Report_${insuranceType ?? 'Term'}`);
   }, [insuranceType]);
 
   const shown = covers.find(({ kind }) => kind.type === selected) ?? covers[0];
@@ -36,7 +36,7 @@ export function DetailReport({ route }: NativeStackScreenProps<CalculatorParamLi
     if (shown) setSide(Math.sign(placeOf(type) - placeOf(shown.kind.type)));
     setSelected(type);
     page.current?.scrollTo({ y: 0, animated: true });
-    tellVisit(`HPNivo_Report_${type}`);
+    logVisit(`HPNivo_Report_${type}`);
   };
 
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import successAnimation from '@/assets/onboarding/success.json';
 import { openHome } from '@/navigation/navigation';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { SeenAnimation } from '@/ui/SeenAnimation';
@@ -18,10 +18,10 @@ const BUTTON = 'Continue to homepage';
 export function LeadGenSuccess() {
   const { bottom } = useSafeAreaInsets();
   const [isSaving, run] = useBusy();
-  useEffect(() => tellVisit(SCREEN), []);
+  useEffect(() => logVisit(SCREEN), []);
 
   const finish = () => {
-    tellClick(BUTTON, SCREEN, '-');
+    logClick(BUTTON, SCREEN, '-');
     return run(endSignUp, { lead: (isOver) => isOver && openHome() });
   };
 

@@ -7,7 +7,7 @@ import { LeadGenModal, NewErrorModal } from '@/features/leads';
 import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { action, getLeadOnBoardApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { useBusy } from '@/ui/useBusy';
@@ -34,7 +34,7 @@ export function LeadReport({ navigation, route }: Props) {
   const [isLeaving, runLeave] = useBusy();
   const [sheet, setSheet] = useState<'slots' | 'in progress'>();
   useWhiteStatusIcons();
-  useEffect(() => tellVisit(screenName), [screenName]);
+  useEffect(() => logVisit(screenName), [screenName]);
 
   const toggle = (option: Option) => {
     const others = chosen.filter(({ name }) => name !== option.name);
@@ -60,7 +60,7 @@ export function LeadReport({ navigation, route }: Props) {
     const productList = chosen.map(({ name }) => name);
     const lead = { name: fullName, number: mobileNumber, leadSource: leadSource(), productList };
     const reply = await dispatch(getLeadOnBoardApi(lead));
-    if (reply?.data) tellRequest(productList);
+    if (reply?.data) logRequest(productList);
     if (reply?.data?.status !== 1) {
       showTryAgain();
       return undefined;
@@ -71,8 +71,8 @@ export function LeadReport({ navigation, route }: Props) {
     return saved;
   };
 
-  const tellRequest = (names: string[]) => {
-    tellClick('Request a call', screenName, optionsText(chosen));
+  const logRequest = (names: string[]) => {
+    logClick('Request a call', screenName, optionsText(chosen));
     const spreads = { coveragesuggested_spread: optionsText(options), Coverage_selected_spread: optionsText(chosen) };
     if (isFromHome) return callTrackEvent('Nivo_advisor_selected', spreads);
     callTrackEvent('VariantB_Onb_Nivo_done', {
@@ -93,7 +93,7 @@ export function LeadReport({ navigation, route }: Props) {
   const skip = () => {
     if (!isFromHome) return runLeave(endSignUp, { lead: (isOver) => isOver && openHome() });
     navigation.navigate('Dashboard', { screen: 'DashboardHome' });
-    tellClick('Skip to Homepage', screenName, optionsText(chosen));
+    logClick('Skip to Homepage', screenName, optionsText(chosen));
   };
 
   const closeSheet = () => setSheet(undefined);

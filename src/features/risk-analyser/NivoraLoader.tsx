@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { AnimatedTextScroll } from '@/ui/loaders/AnimatedTextScroll';
 import { VantiroCircularLoader } from '@/ui/loaders/VantiroCircularLoader';
@@ -10,7 +10,7 @@ import { TextComponent } from '@/ui/TextComponent';
 
 /** The wait for the report. */
 export function NivoraLoader({ fromOb = false }: { fromOb?: boolean }) {
-  useEffect(() => tellVisit(fromOb ? 'HPNivo_Reportinprog' : 'Onboarding_Covereportinprogress'), [fromOb]);
+  useEffect(() => logVisit(fromOb ? 'HPNivo_Reportinprog' : 'Onboarding_Covereportinprogress'), [fromOb]);
   return (
     <View style={styles.page}>
       <VantiroCircularLoader />

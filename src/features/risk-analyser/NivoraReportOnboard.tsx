@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { coveredFamily } from '@/assets/risk/report';
 import type { CalculatorReport } from '@/common/records/riskCalculator';
 import type { RootParamList } from '@/navigation/routes';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { showTryAgain, store, useAppSelector } from '@/store';
 import { useGetDashboardDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
@@ -15,7 +15,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { CategoryCards } from './report/CategoryCards';
-import { SHORT_REPORT, tellContinue, tellReport } from './report/events';
+import { SHORT_REPORT, logContinue, logReport } from './report/events';
 import { Recommendations } from './report/Recommendations';
 import { ReportPage } from './report/ReportPage';
 import { savePage } from './signUpPage';
@@ -32,12 +32,12 @@ export function NivoraReportOnboard(props: Props) {
 function SignUpReport({ navigation }: Props) {
   const [isSaving, run] = useBusy();
   const [{ userDetails, riskCalculatorResponse }] = useState(() => store.getState().authState);
-  useEffect(() => tellVisit(SHORT_REPORT), []);
+  useEffect(() => logVisit(SHORT_REPORT), []);
   useTellReport(useAppSelector(({ homeState }) => homeState.dashboardData?.calculator));
 
   const save = async () => {
     const isSaved = await savePage('Nivora_Report_Page');
-    if (isSaved !== undefined) tellContinue(riskCalculatorResponse);
+    if (isSaved !== undefined) logContinue(riskCalculatorResponse);
     if (!isSaved) showTryAgain();
     return isSaved;
   };
@@ -58,7 +58,7 @@ function SignUpReport({ navigation }: Props) {
 function useTellReport(report: CalculatorReport | null | undefined) {
   const isCurrent = useAppSelector(({ homeState }) => homeState.lastDashboardLoaded > 0);
   useEffect(() => {
-    if (report && isCurrent) tellReport(report);
+    if (report && isCurrent) logReport(report);
   }, [report, isCurrent]);
   return isCurrent;
 }
@@ -68,7 +68,7 @@ const HOME_REPORT = 'HPNivoReportglobal';
 /** The recommended covers beside the user's own. */
 function HomeReport({ navigation }: Props) {
   useWhiteStatusIcons();
-  useEffect(() => tellVisit(HOME_REPORT), []);
+  useEffect(() => logVisit(HOME_REPORT), []);
   const [{ data, reloadStatus }, reload] = useGetDashboardDataHook();
   const report = data?.calculator ?? null;
   const isCurrent = useTellReport(report);
@@ -78,11 +78,11 @@ function HomeReport({ navigation }: Props) {
       screen: 'vantiroDetailReport',
       params: { CoverReportData: report, insuranceType: 'Term' },
     });
-    tellClick('View Detailed report', HOME_REPORT, 'NA');
+    logClick('View Detailed report', HOME_REPORT, 'NA');
   };
   const askForHelp = () => {
     navigation.navigate('LeadReport', { fromOB: true });
-    tellClick('Get Help from Advisor', HOME_REPORT, 'NA');
+    logClick('Get Help from Advisor', HOME_REPORT, 'NA');
   };
 
   return (

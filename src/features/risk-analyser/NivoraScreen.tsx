@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackPress } from '@/navigation/back';
 import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { dataFor, store, useAppSelector } from '@/store';
 import { hasSignedUp } from '@/store/slices/auth';
 import { ink } from '@/theme/ink';
@@ -25,7 +25,7 @@ import {
   skippedRequest,
 } from './questions/answers';
 import { Explanation } from './questions/Explanation';
-import { answerText, tellFullAnswers, tellShortAnswers, tellSignUp } from './questions/events';
+import { answerText, logFullAnswers, logShortAnswers, logSignUp } from './questions/events';
 import { FamilyHealthQuestion } from './questions/FamilyHealthQuestion';
 import { FamilyQuestion } from './questions/FamilyQuestion';
 import { HealthQuestion } from './questions/HealthQuestion';
@@ -79,7 +79,7 @@ function Questionnaire({ navigation, route }: Props) {
   const canGoOn = isAnswered(question, answers) && (question !== 'pincode' || isPlaceKnown);
 
   useEffect(() => {
-    tellVisit(step.event);
+    logVisit(step.event);
     scroll.current?.scrollTo({ y: 0, animated: false });
   }, [step.event]);
 
@@ -148,10 +148,10 @@ function Questionnaire({ navigation, route }: Props) {
   const press = (button: string, action: () => unknown) => () => {
     void action();
     const occupations = store.getState().getOccupations.data?.data;
-    tellClick(button, step.event, answerText(question, answers, occupations));
-    if (fromOb) tellShortAnswers(answers);
-    else tellFullAnswers(answers, occupations);
-    if (isLanding) tellSignUp();
+    logClick(button, step.event, answerText(question, answers, occupations));
+    if (fromOb) logShortAnswers(answers);
+    else logFullAnswers(answers, occupations);
+    if (isLanding) logSignUp();
   };
 
   return (

@@ -5,11 +5,11 @@ import { callTrackEvent } from '@/platform/analytics';
 /** By the names of their questions: a question that is closed and reached again shows its amount, until a new run. */
 export const typedAmounts = perSession(() => new Map<string, string>());
 
-interface ToldAnswers extends CalculatorAnswers {
+interface LoggedAnswers extends CalculatorAnswers {
   totalValueAssets?: number;
 }
 
-const names: Partial<Record<keyof ToldAnswers, string>> = {
+const names: Partial<Record<keyof LoggedAnswers, string>> = {
   sliderValue: 'RA_age',
   selectedSkills: 'RA_occupation',
   totalIncome: 'RA_income',
@@ -24,9 +24,9 @@ const names: Partial<Record<keyof ToldAnswers, string>> = {
 };
 
 /** Logs all answers so far, at each step. */
-export function tellAnswers(answers: ToldAnswers) {
+export function logAnswers(answers: LoggedAnswers) {
   const told = Object.entries(answers).flatMap(([answer, value]) => {
-    const name = names[answer as keyof ToldAnswers];
+    const name = names[answer as keyof LoggedAnswers];
     return name && value !== undefined ? [[name, value]] : [];
   });
   const pincode = answers.pinCode ?? answers.pincode;

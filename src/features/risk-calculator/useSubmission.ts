@@ -13,7 +13,7 @@ import {
 } from '@/store';
 import { offerNotifications } from '@/store/actions';
 import { saveCalculation } from '@/store/saving';
-import { tellAnswers } from './answers';
+import { logAnswers } from './answers';
 import { requestOf } from './request';
 
 /** Gives the reason if the calculation has failed, otherwise nothing. */
@@ -60,7 +60,7 @@ export function useSubmission(
     const isLatest = begin();
     navigation.navigate('LoaderScreen');
     const problem = await calculate(assetValue);
-    tellAnswers({ ...answers, totalValueAssets: assetValue });
+    logAnswers({ ...answers, totalValueAssets: assetValue });
     if (problem) {
       if (!isLatest()) return;
       replaceLoader([]);

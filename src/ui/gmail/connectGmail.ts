@@ -21,7 +21,7 @@ export interface GmailConnected {
   reply: ApiResponse<string>;
 }
 
-export function tellGmail(prefix: GmailConnection['eventPrefix'], event: string, attributes?: Record<string, string>) {
+export function logGmail(prefix: GmailConnection['eventPrefix'], event: string, attributes?: Record<string, string>) {
   if (prefix !== undefined) callTrackEvent(`${prefix}${event}`, attributes);
 }
 
@@ -35,12 +35,12 @@ export async function connectGmail({
   eventPrefix,
 }: GmailConnection): Promise<GmailConnected> {
   const isSameSession = sameSession();
-  tellGmail(eventPrefix, 'Gmail_sync_initiated');
+  logGmail(eventPrefix, 'Gmail_sync_initiated');
   try {
     const { serverAuthCode, user } = await gmailSignIn(accountName);
     // This user's mails would go to another user, who has signed in since.
     if (!isSameSession()) throw new Error('The session has ended');
-    tellGmail(eventPrefix, 'Gmail_access_status', { Gmail_id: user.email, Status: 'Allow' });
+    logGmail(eventPrefix, 'Gmail_access_status', { Gmail_id: user.email, Status: 'Allow' });
     const reply = await callSaveGmailAuthApi({
       emailId: user.email,
       oAuthService: 'GOOGLE',
@@ -52,7 +52,7 @@ export async function connectGmail({
     store.dispatch(action.homeAction.stateChange({ refreshFrequency: DEFAULT_REFRESH_TIME }));
     return { email: user.email, reply };
   } catch (failure) {
-    if (isSameSession()) tellGmail(eventPrefix, 'Gmail_access_status', { Status: 'Deny' });
+    if (isSameSession()) logGmail(eventPrefix, 'Gmail_access_status', { Status: 'Deny' });
     throw failure;
   }
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ApiResponse } from '@/api';
 import { SignInFailure } from '@/platform/signInFailure';
 import { useBusy } from '../useBusy';
-import { connectGmail, type GmailConnected, type GmailConnection, tellGmail } from './connectGmail';
+import { connectGmail, type GmailConnected, type GmailConnection, logGmail } from './connectGmail';
 
 interface GmailConnectOptions extends Omit<GmailConnection, 'accountName'> {
   onConnected: () => void;
@@ -34,7 +34,7 @@ export function useGmailConnect({ onConnected, isSaved, onRefused, onFailed, ...
 
   const connect = async () => {
     // Every press counts, also one that starts nothing.
-    if (isConnecting) tellGmail(connection.eventPrefix, 'Gmail_sync_initiated');
+    if (isConnecting) logGmail(connection.eventPrefix, 'Gmail_sync_initiated');
     else await run(() => connectGmail(connection).catch(outcomeOf), { lead: end });
   };
 

@@ -39,7 +39,7 @@ import { SharedPolicy } from './SharedPolicy';
 import { SharingForm } from './SharingForm';
 import { saveAccess } from './saveAccess';
 import { useAccessForm } from './useAccessForm';
-import { openOverview, tellFailure, useSave } from './useSave';
+import { openOverview, showProblem, useSave } from './useSave';
 
 const Download = drawing(download(ink.brand));
 
@@ -194,7 +194,7 @@ function useSwitch(member: AccessKeyMember | undefined) {
       const list = shared?.data?.data?.familyDetailsList;
       return list?.some((each) => sameId(each.familyId, familyId) && each.status === status);
     };
-    if (await isMade(reply, isListed, tellFailure)) dispatch(reloadHome());
+    if (await isMade(reply, isListed, showProblem)) dispatch(reloadHome());
   };
 
   const switchTo = async (status: Status, onEnd?: () => void) => {

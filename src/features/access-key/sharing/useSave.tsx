@@ -10,7 +10,7 @@ import { useStayWhile } from '@/ui/useStayWhile';
 /** After the last page has closed, the user is asked to allow notifications. */
 const PAUSE = 1000;
 
-export const tellFailure = () => appNotification('error', 'Something went wrong!', '');
+export const showProblem = () => appNotification('error', 'Something went wrong!', '');
 
 /**
  * Saves a member's access. After that, `dialog` shows the success and leads to the overview. While the save is running,
@@ -23,7 +23,7 @@ export function useSave() {
   const goBack = useStayWhile(isSaving);
 
   const save = (call: () => Promise<boolean>) =>
-    run(call, { show: (isStored) => (isStored ? setIsDone(true) : tellFailure()) });
+    run(call, { show: (isStored) => (isStored ? setIsDone(true) : showProblem()) });
 
   const finish = () => {
     setIsDone(false);

@@ -15,7 +15,7 @@ import { AfterPause } from './AfterPause';
 import { CardText } from './CardText';
 import { CreditCard } from './CreditCard';
 import { DeleteCard } from './DeleteCard';
-import { tellExplored } from './events';
+import { logExplored } from './events';
 import { MissingCard } from './MissingCard';
 import { SnapStrip } from './SnapStrip';
 import { useOwnCards } from './useOwnCards';
@@ -35,13 +35,13 @@ export function AddedCreditCardDetails({
   const { cards, dataStatus, retry } = useOwnCards();
   const { selected, card, isUnknown, select } = useSelectedCard(cards, params);
   const change = (index: number) => {
-    tellExplored(card);
+    logExplored(card);
     select(cards[index]?.cardId);
   };
-  const tellFirst = useEffectEvent(() => tellExplored(card));
+  const logFirst = useEffectEvent(() => logExplored(card));
   const hasCards = cards.length > 0;
   useEffect(() => {
-    if (hasCards) tellFirst();
+    if (hasCards) logFirst();
   }, [hasCards]);
 
   return (

@@ -20,7 +20,7 @@ import { CardContainer } from './CardContainer';
 import { CarouselCard } from './CarouselCard';
 import { ClaimCreditModal } from './ClaimCreditModal';
 import { DeleteCard } from './DeleteCard';
-import { tellExplored } from './events';
+import { logExplored } from './events';
 import { MissingCard } from './MissingCard';
 import { NoInsurance } from './NoInsurance';
 import { useOwnCards } from './useOwnCards';
@@ -49,7 +49,7 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   });
 
   const isNamed = params?.cardId != null;
-  const tell = useEffectEvent(() => tellExplored(card));
+  const tell = useEffectEvent(() => logExplored(card));
   useEffect(() => {
     if (isNamed && cards.length) tell();
   }, [isNamed, cards]);

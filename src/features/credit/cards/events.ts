@@ -1,7 +1,7 @@
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import { callTrackEvent } from '@/platform/analytics';
 
-export const tellExplored = (card: CreditCardRecord | undefined) =>
+export const logExplored = (card: CreditCardRecord | undefined) =>
   callTrackEvent('Creditcard_explored', {
     Creditcard_bank: card?.bankName ?? '',
     Creditcard_name: card?.cardName ?? '',

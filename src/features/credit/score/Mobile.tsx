@@ -10,7 +10,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { tellCodeSent } from './codeSent';
+import { showCodeSent } from './codeSent';
 import { ScorePage } from './ScorePage';
 
 /** Asks for the number that the bureau knows, when it doesn't know the user's own. */
@@ -35,7 +35,7 @@ export function Mobile({ route: { params } }: { route: { params?: CreditScorePar
     const field = { name: 'mobileNumber', errorLabel: 'Mobile Number', value: mobileNumber, validations };
     if (onSubmitValidateUtil({ ...field, valueType: 'mobileNumber' }).isValid) {
       void run(send, {
-        show: (isSent) => (isSent ? tellCodeSent() : refuse()),
+        show: (isSent) => (isSent ? showCodeSent() : refuse()),
         lead: (isSent) => isSent && navigate('OTP', { hasMobileNumber: true }),
       });
     } else {

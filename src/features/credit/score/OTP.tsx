@@ -15,7 +15,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
 import { useBusy } from '@/ui/useBusy';
-import { tellCodeSent } from './codeSent';
+import { showCodeSent } from './codeSent';
 import { refusalText } from './refusal';
 import { ScorePage } from './ScorePage';
 
@@ -83,7 +83,7 @@ function CodeForm({ hasMobileNumber }: { hasMobileNumber: boolean }) {
       dispatch(action.creditScoreAction.userDataChangeAction({ mobileNumber }));
       throw failure;
     }
-    tellCodeSent('OTP sent again succesfully');
+    showCodeSent('OTP sent again succesfully');
   };
 
   return (

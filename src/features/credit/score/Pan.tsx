@@ -12,7 +12,7 @@ import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { useBusy } from '@/ui/useBusy';
 import { goHome } from '../goHome';
-import { tellCodeSent } from './codeSent';
+import { showCodeSent } from './codeSent';
 import { reportAttributes } from './events';
 import { ScorePage } from './ScorePage';
 
@@ -32,7 +32,7 @@ export function Pan() {
 
   const send = async () => {
     await getCreditScoreTriggerOtpAsyncAction();
-    tellCodeSent();
+    showCodeSent();
     callTrackEvent('CS_report_details', {
       ...reportAttributes(creditData),
       CS_PAN_entered: yesNo(pan),

@@ -1,4 +1,4 @@
 import { appNotification } from '@/api/appNotification';
 
-export const tellCodeSent = (title = 'OTP sent succesfully') =>
+export const showCodeSent = (title = 'OTP sent succesfully') =>
   appNotification('success', title, 'Kindly enter here to proceed');

@@ -9,7 +9,7 @@ import { DotCarousel } from '@/ui/DotCarousel';
 import { useCouchStep } from '@/ui/useCouchStep';
 import { PolicyContainerLoader } from './PolicyContainerLoader';
 
-export function tellVerification() {
+export function logVerification() {
   const { dashboardData, familyReview } = store.getState();
   const counts = reviewCounts(dashboardData.data?.policyPending, familyReview.data);
   callTrackEvent('Policy_verification_initiated', counts);

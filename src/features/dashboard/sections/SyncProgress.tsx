@@ -10,7 +10,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { syncCardsOf } from '../rules';
 import { ImportCard } from './ImportCard';
-import { SyncCarousel, tellVerification } from './SyncCarousel';
+import { SyncCarousel, logVerification } from './SyncCarousel';
 
 interface SyncProgressProps {
   /** Opens the sheet in which the found policies are confirmed. */
@@ -64,7 +64,7 @@ function SyncCard({ card, openVerification }: SyncProgressProps & { card: Pendin
       navigation.navigate('DashboardNavigator', { screen: 'RejectedScreen' });
     } else {
       if (card.type === 'GroupPolicy') callTrackEvent('Corporate_portfolio_intent');
-      else tellVerification();
+      else logVerification();
       openVerification();
     }
   };

@@ -9,7 +9,7 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { ImportCard } from '../sections/ImportCard';
-import { SyncCarousel, tellVerification } from '../sections/SyncCarousel';
+import { SyncCarousel, logVerification } from '../sections/SyncCarousel';
 import { type SourceCard, sourceCardButton, sourceCardsOf, sourceCardText } from './sourceCards';
 
 /** How the imports of policies are going, by the source and its account. */
@@ -31,7 +31,7 @@ function Card({ card }: { card: SourceCard }) {
       callTrackEvent('Check Status Clicked');
     },
     'Verify policy': () => {
-      tellVerification();
+      logVerification();
       navigation.navigate('DashboardNavigator', { screen: 'PolicyFetched', params: { source: card.source } });
     },
     'Upload Manually': () => navigation.navigate('AddPolicy', { screen: 'Home' }),

@@ -4,7 +4,7 @@ import type { Id } from '@/api/types/common';
 import type { ChallanRecord, VehicleRecord } from '@/api/types/motorClub';
 import { copy } from '@/assets/icons';
 import { getEmptyChallanXml } from '@/assets/payments/pictures';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { check } from '@/ui/icons/line';
@@ -46,11 +46,11 @@ export function ChallanCard({ challans, vehicle, markAsPaid }: ChallanCardProps)
         const attributes = { Vehicle_number: vehicle.rcNumber, Challan_number: challanNumber };
         const mark = () => {
           markAsPaid(id);
-          tellOfVehicle('MC_challan_payment_status_', vehicle, { ...attributes, Status: 'Paid' });
+          logVehicleEvent('MC_challan_payment_status_', vehicle, { ...attributes, Status: 'Paid' });
         };
         const pay = () => {
           navigation.navigate('ChallanDetails', { challanId: id });
-          tellOfVehicle('MC_challan_payment_initiated_', vehicle, attributes);
+          logVehicleEvent('MC_challan_payment_initiated_', vehicle, attributes);
         };
         return (
           <DarkCard

@@ -8,7 +8,7 @@ import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { WebPage } from '@/platform/WebPage';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -117,12 +117,12 @@ function Actions({ challan, vehicle, isMarking, onMark, onPay }: ActionsProps) {
   const attributes = { Vehicle_number: vehicle.rcNumber, Challan_number: challan.challanNumber };
   const mark = () => {
     onMark();
-    tellOfVehicle('MC_challan_payment_status_', vehicle, { ...attributes, Status: 'Paid' });
+    logVehicleEvent('MC_challan_payment_status_', vehicle, { ...attributes, Status: 'Paid' });
   };
   const pay = () => {
     void copyNumber(challan.challanNumber);
     onPay();
-    tellOfVehicle('MC_challan_payment_initiated_', vehicle, attributes);
+    logVehicleEvent('MC_challan_payment_initiated_', vehicle, attributes);
     callTrackEvent('Button_Click', {
       Button_Name: 'Pay Challan',
       Button_navigation: 'Challan home',

@@ -6,7 +6,7 @@ import { now } from '@/common/clock';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -91,18 +91,18 @@ function Challans({ vehicle, strip, tab, onTab }: ChallansProps) {
   const [isSheetHigh, setIsSheetHigh] = useState(false);
   const isPending = tab === PENDING || !paid.length;
 
-  const tellOpening = useEffectEvent(() =>
-    tellOfVehicle('MC_challan_status_', vehicle, {
+  const logOpening = useEffectEvent(() =>
+    logVehicleEvent('MC_challan_status_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
       Pending_status: pending.length,
       Paid_status: paid.length,
     }),
   );
-  useEffect(() => tellOpening(), []);
+  useEffect(() => logOpening(), []);
 
   const checkAgain = () => {
     check();
-    tellOfVehicle('MC_challan_refresh_', vehicle, { Vehicle_number: vehicle.rcNumber, Date_of_refresh: lastChecked });
+    logVehicleEvent('MC_challan_refresh_', vehicle, { Vehicle_number: vehicle.rcNumber, Date_of_refresh: lastChecked });
   };
 
   if (!isHeld) {

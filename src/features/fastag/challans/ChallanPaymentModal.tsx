@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { ChallanRecord, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -30,7 +30,7 @@ export function ChallanPaymentModal({ challan, vehicle, markAsPaid, onClose }: C
   }, []);
   const close = (Status: 'Paid' | 'Not Paid') => {
     onClose();
-    tellOfVehicle('MC_challan_payment_status_', vehicle, {
+    logVehicleEvent('MC_challan_payment_status_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
       Status,
       Challan_number: challan.challanNumber,

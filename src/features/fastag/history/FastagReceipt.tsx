@@ -8,7 +8,7 @@ import { westernRupees } from '@/common/rules/amounts';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { fetchUpcomingPayments, useAppDispatch } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
@@ -43,9 +43,9 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
   }, [dispatch]);
 
   const keep = (event: string) => {
-    tellOfVehicle('MC_Fastag_payment_receipt_download_', vehicle);
+    logVehicleEvent('MC_Fastag_payment_receipt_download_', vehicle);
     void run(share);
-    tellOfVehicle(event, vehicle);
+    logVehicleEvent(event, vehicle);
   };
 
   return (

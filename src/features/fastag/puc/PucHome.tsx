@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { useMotorVehicleDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -26,15 +26,15 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
   const [isReminding, setIsReminding] = useState(false);
   const { outcome, forget } = usePosition(true);
 
-  const tellOpening = useEffectEvent(() => {
+  const logOpening = useEffectEvent(() => {
     callTrackEvent('MC_PUC_page_viewed');
-    tellOfVehicle('MC_PUC_details_', vehicle, {
+    logVehicleEvent('MC_PUC_details_', vehicle, {
       Vehicle_number: vehicle?.rcNumber,
       PUC_number: vehicle?.pucDetails?.puccNumber,
       PUC_status: vehicle?.pucDetails?.isPuccActive ? 'Active' : 'Inactive',
     });
   });
-  useEffect(() => tellOpening(), []);
+  useEffect(() => logOpening(), []);
 
   // The question belongs to the vehicle of the link: where that is gone, none comes with another vehicle.
   const isAsked = !!vehicles && (!!params?.vehicleId || isReminder);
@@ -45,7 +45,7 @@ export function PucHome({ route: { params } }: { route: { params?: FastagRoutes[
 
   const refreshDetails = () => {
     void refresh();
-    tellOfVehicle('MC_PUC_refresh_', vehicle, {
+    logVehicleEvent('MC_PUC_refresh_', vehicle, {
       Vehicle_number: vehicle?.rcNumber,
       Date_of_refresh: vehicle?.pucDetails?.lastPucRefreshDateTime,
     });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { PucReminder, VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { saveOverMotorData, setPUCReminderDataAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -60,7 +60,7 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
       Button_navigation: actionOrigin,
       subselections: chosen.map(([, text]) => text).join(', '),
     });
-    tellOfVehicle('MC_PUC_expiry_reminder_', vehicle, {
+    logVehicleEvent('MC_PUC_expiry_reminder_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
       '30_days_reminder': flags.is30Days,
       '15_days_reminder': flags.is15Days,

@@ -8,7 +8,7 @@ import { westernRupees } from '@/common/rules/amounts';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { Animation } from '@/platform/Animation';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
@@ -31,19 +31,19 @@ export function FastagPaymentSuccess({ route }: { route: { params?: Partial<Fast
   const paddingTop = useTopSpace();
   useWhiteStatusIcons();
 
-  const tellOpening = useEffectEvent(() => {
+  const logOpening = useEffectEvent(() => {
     callTrackEvent('MC_recharge');
-    tellOfVehicle('MC_Fastag_recharge_status_', vehicle, {
+    logVehicleEvent('MC_Fastag_recharge_status_', vehicle, {
       Vehicle_number: vehicle?.rcNumber,
       Amount: amount,
       Payment_status: paymentStatus,
     });
   });
-  useEffect(() => tellOpening(), []);
+  useEffect(() => logOpening(), []);
 
   const openReceipt = () => {
     navigation.navigate('FastagReceipt', { response, paymentSuccess: true });
-    tellOfVehicle('MC_view_payment_receipt_', vehicle);
+    logVehicleEvent('MC_view_payment_receipt_', vehicle);
   };
 
   const title = isPaid

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { RefreshLink } from '@/ui/RefreshLink';
 import { TextComponent } from '@/ui/TextComponent';
@@ -18,7 +18,7 @@ export function PresentBalance({ vehicle, isUpdating, onUpdate }: PresentBalance
   const { fastag } = useFastag(vehicle.id);
   const update = () => {
     onUpdate();
-    tellOfVehicle('MC_Fastag_refresh_', vehicle, {
+    logVehicleEvent('MC_Fastag_refresh_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
       Date_of_refresh: fastag?.lastUpdatedAt,
     });

@@ -4,7 +4,7 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { BareInput } from '@/forms/shared/BareInput';
 import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { leaveScreen } from '@/navigation/navigation';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { platformName } from '@/platform/platformName';
 import { initiateFastagRechargeDetails } from '@/store';
 import { ink } from '@/theme/ink';
@@ -75,7 +75,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
 
   const closeSheet = () => setIsLeaving(false);
   const startPaying = () => {
-    tellOfVehicle(isLeaving ? 'MC_Fastag_popup_pay_now_' : 'MC_Fastag_pay_now_', vehicle, { Amount: amount });
+    logVehicleEvent(isLeaving ? 'MC_Fastag_popup_pay_now_' : 'MC_Fastag_pay_now_', vehicle, { Amount: amount });
     closeSheet();
   };
   const [isPaying, pay] = usePayment({
@@ -88,7 +88,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
   const leave = () => {
     closeSheet();
     leaveScreen();
-    tellOfVehicle('MC_Fastag_recharge_leave_', vehicle, { Amount: amount });
+    logVehicleEvent('MC_Fastag_recharge_leave_', vehicle, { Amount: amount });
   };
 
   return (

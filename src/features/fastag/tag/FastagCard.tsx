@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FastagRecord, VehicleRecord } from '@/api/types/motorClub';
 import { recharge } from '@/assets/icons';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { fetchBillerFastTagAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { refresh } from '@/ui/icons/line';
@@ -27,15 +27,15 @@ interface FastagCardProps {
 
 export function FastagCard({ vehicle, load, ...recharging }: FastagCardProps) {
   const [{ data: fastag }] = load;
-  const tellOpening = useEffectEvent(() =>
-    tellOfVehicle('MC_Fsatag_details_', vehicle, {
+  const logOpening = useEffectEvent(() =>
+    logVehicleEvent('MC_Fsatag_details_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
       Status: fastag?.isFastagActive,
       Balance_status: fastag?.isBalanceSufficient ? 'Sufficient' : 'Low',
       Balance_amount: fastag?.currentBalance,
     }),
   );
-  useEffect(() => tellOpening(), []);
+  useEffect(() => logOpening(), []);
   return fastag ? <Balance vehicle={vehicle} fastag={fastag} {...recharging} /> : <MissingTag load={load} />;
 }
 
@@ -53,7 +53,7 @@ function Balance({
   const refreshData = async () => {
     const { vehicleId, billerId = '', lastUpdatedAt } = fastag;
     await fetchBillerFastTagAsyncAction({ vehicleId, billerId });
-    tellOfVehicle('MC_Fastag_refresh_', vehicle, {
+    logVehicleEvent('MC_Fastag_refresh_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
       Date_of_refresh: lastUpdatedAt,
     });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { leaveScreen } from '@/navigation/navigation';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { initiateFastagRechargeDetails, useAppDispatch } from '@/store';
 import { useFastTagDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
@@ -35,14 +35,14 @@ export function FastagDetails() {
 
   const openHistory = () => {
     navigation.navigate('FastagHistory');
-    tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
+    logVehicleEvent('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
   };
 
   const recharge = (run: typeof runWide) => {
     if (!vehicle) return;
     const loadTerms = async () => {
       const reply = await dispatch(initiateFastagRechargeDetails(vehicle.id));
-      tellOfVehicle('MC_Fastag_recharge_now_', vehicle, { Status: true });
+      logVehicleEvent('MC_Fastag_recharge_now_', vehicle, { Status: true });
       return reply;
     };
     void run(loadTerms, { lead: (reply) => reply?.status === 200 && navigation.navigate('FastagRecharge') });

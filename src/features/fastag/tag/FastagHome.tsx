@@ -6,7 +6,7 @@ import type { FastagIssuer, VehicleRecord } from '@/api/types/motorClub';
 import { SearchInput } from '@/forms/SearchInput';
 import { leaveScreen } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { getfastagBillersDetails, useAppDispatch } from '@/store';
 import { fetchBillerFastTagAsyncAction } from '@/store/actions';
 import { initiateFastagRechargeActions } from '@/store/slices/fastag';
@@ -45,7 +45,7 @@ export function FastagHome() {
 
   const openHistory = () => {
     navigation.navigate('FastagHistory');
-    tellOfVehicle('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
+    logVehicleEvent('MC_Fastag_payment_history_', vehicle, { Vehicle_number: vehicle?.rcNumber });
   };
 
   const link = async ({ id: billerId, name }: FastagIssuer, to: VehicleRecord) => {
@@ -55,7 +55,7 @@ export function FastagHome() {
       // The terms of a recharge belong to one tag, and another bank means another tag.
       dispatch(initiateFastagRechargeActions.reset());
       const attributes = { Vehicle_number: to.rcNumber, Bank_name: name };
-      tellOfVehicle('MC_Fastag_added_', isCar(to) ? to : undefined, attributes);
+      logVehicleEvent('MC_Fastag_added_', isCar(to) ? to : undefined, attributes);
     } else if (reply) {
       appNotification('error', "We couldn't detect any fastag bill for the details provided");
     }

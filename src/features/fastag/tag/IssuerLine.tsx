@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { pencil } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
@@ -16,7 +16,7 @@ export function IssuerLine({ vehicle }: { vehicle: VehicleRecord | undefined }) 
   const { fastag, issuer } = useFastag(vehicle?.id);
   const edit = () => {
     navigation.navigate('FastagHome');
-    tellOfVehicle('MC_Fastag_edit_Bank_', vehicle, { Vehicle_number: vehicle?.rcNumber, Bank_name: issuer?.name });
+    logVehicleEvent('MC_Fastag_edit_Bank_', vehicle, { Vehicle_number: vehicle?.rcNumber, Bank_name: issuer?.name });
   };
   return (
     <View style={styles.row}>

@@ -6,7 +6,7 @@ import { rightArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellBannerClick } from './events';
+import { logBannerClick } from './events';
 
 type DefaultSection = NonNullable<OnboardingConnectorData['defaultSection']>;
 
@@ -15,7 +15,7 @@ export function ConnectorDefaultSection({ section }: { section: DefaultSection }
   const navigation = useNavigation();
 
   const handlePress = (type: string, title: string) => {
-    tellBannerClick(title);
+    logBannerClick(title);
     if (type === 'risk') navigation.navigate('NivoraScreen', { fromOB: true });
     if (type === 'card') navigation.navigate('CreditCard', { screen: 'AddCreditCard', params: {} });
   };

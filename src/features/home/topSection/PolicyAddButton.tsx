@@ -13,7 +13,7 @@ import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellBannerClick } from './events';
+import { logBannerClick } from './events';
 
 type Option = NonNullable<NonNullable<OnboardingConnectorData['policyAddSection']>['options']>[number];
 
@@ -38,7 +38,7 @@ function AddTile({ data: { eventType, title, imageIconUrl }, width }: PolicyAddB
 
   const onPress = () => {
     ways[eventType]?.();
-    tellBannerClick(title);
+    logBannerClick(title);
   };
   const close = () => setSheet(undefined);
 

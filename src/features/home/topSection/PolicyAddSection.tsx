@@ -7,7 +7,7 @@ import { rightArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellBannerClick } from './events';
+import { logBannerClick } from './events';
 import { PolicyAddButton } from './PolicyAddButton';
 import { HALF_WIDTH } from './tileWidth';
 
@@ -29,7 +29,7 @@ export function PolicyAddSection({ section, isUnderSync }: PolicyAddSectionProps
 
   const moveToAddPolicy = () => {
     navigation.navigate('AddPolicy', { screen: 'Home', params: {} });
-    tellBannerClick(OTHER);
+    logBannerClick(OTHER);
   };
 
   return (

@@ -7,7 +7,7 @@ import { COLORS_NEW } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellBannerClick } from './events';
+import { logBannerClick } from './events';
 import { SyncButton } from './SyncButton';
 import { HALF_WIDTH } from './tileWidth';
 
@@ -26,7 +26,7 @@ export function PolicySyncSummary({ sync }: { sync: NonNullable<OnboardingConnec
   const onSummaryPress = () => {
     navigateToFetchScreen();
     const policies = policyCount > 0 ? `${policyCount} policy(s) & ` : '';
-    tellBannerClick('Any other pending ways', `${policies}${memberCount} members(s) found`);
+    logBannerClick('Any other pending ways', `${policies}${memberCount} members(s) found`);
   };
 
   return (

@@ -6,7 +6,7 @@ import { withoutSpaces } from '@/common/rules/registration';
 import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
@@ -55,7 +55,7 @@ export function AddVehical() {
     setIsLeaving(false);
     leaveScreen();
     callTrackEvent('MC_add_vehicle_initiated', { Vehicle_number: withoutSpaces(rcNumber), Add_status: false });
-    tellVisit('Vehicle success add modal');
+    logVisit('Vehicle success add modal');
   };
 
   return (

@@ -4,7 +4,7 @@ import type { VehicleRecord } from '@/api/types/motorClub';
 import { exclamation } from '@/assets/icons';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { CheckIconXml } from '@/ui/icons/pictures';
@@ -51,7 +51,7 @@ function OpenSheet({
     if (outcome === 'wrong') callTrackEvent('MC_wrong_vehicle_information_page_viewed');
     if (outcome !== 'added') return;
     callTrackEvent('MC_vehicle_added_page_viewed');
-    tellVisit('Vehicle success add modal');
+    logVisit('Vehicle success add modal');
   }, [outcome]);
 
   // The back button does what the second button does, and closes the sheet if there is none.

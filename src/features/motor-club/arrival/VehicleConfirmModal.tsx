@@ -4,7 +4,7 @@ import { now } from '@/common/clock';
 import { checkFieldsError } from '@/common/rules/validation';
 import { InputRenderer } from '@/forms/InputRenderer';
 import type { PolicyQuestion } from '@/forms/questions/question';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import type { FormHandle } from '@/ui/FormScroll';
@@ -70,7 +70,7 @@ function OpenSheet({ onClose, onProceed, confirmStatus: { loading, error } }: Om
   const form = useRef<FormHandle>(null);
   const questions = questionsFor(details);
 
-  useEffect(() => tellVisit('MC_confirmDetailsPage'), []);
+  useEffect(() => logVisit('MC_confirmDetailsPage'), []);
 
   const proceed = () => {
     const found = checkFieldsError(questions);

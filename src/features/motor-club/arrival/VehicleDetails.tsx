@@ -4,14 +4,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { restructureRCNumber } from '@/common/rules/registration';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { store } from '@/store';
 import { ink } from '@/theme/ink';
 import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { VehicleNameNumber } from '@/ui/vehicles/VehicleNameNumber';
 import { Loader } from '../club/Loader';
 import { MotorClubHeader } from '../club/MotorClubHeader';
-import { tellClubClick } from '../events';
+import { logClubClick } from '../events';
 import { OwnerRow } from '../owner/OwnerRow';
 import { CleanUIThemeButton } from './CleanUIThemeButton';
 import { NothingFound } from './NothingFound';
@@ -32,7 +32,7 @@ export function VehicleDetails() {
 
   useEffect(() => {
     callTrackEvent('MC_confirm_vehicle_details_page_viewed');
-    tellVisit('MC_confirmDetailsPage');
+    logVisit('MC_confirmDetailsPage');
   }, []);
   useFocusEffect(
     useCallback(() => {
@@ -72,7 +72,7 @@ function FoundVehicle({ vehicle, isOwnerKnown }: { vehicle: VehicleRecord; isOwn
         Vehicle_manufacturing: details.manufacturingYear,
         Vehicle_number: compact,
       });
-      tellClubClick('Proceed', 'MC_confirmDetailsPage', `${rcNumber} owned by ${details.vehicleOwnerName}`);
+      logClubClick('Proceed', 'MC_confirmDetailsPage', `${rcNumber} owned by ${details.vehicleOwnerName}`);
     },
     onAdded: () => {
       callTrackEvent('MC_add_vehicle_success');
@@ -88,7 +88,7 @@ function FoundVehicle({ vehicle, isOwnerKnown }: { vehicle: VehicleRecord; isOwn
       callTrackEvent('MC_add_vehicle_verify_initiate');
       askOwner(vehicle);
     }
-    tellClubClick('Confirm', 'MC_confirmDetailsPage', `${rcNumber} owned by ${vehicle.ownerName ?? ''}`);
+    logClubClick('Confirm', 'MC_confirmDetailsPage', `${rcNumber} owned by ${vehicle.ownerName ?? ''}`);
   };
 
   return (

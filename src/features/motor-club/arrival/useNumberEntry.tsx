@@ -9,7 +9,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { action, showTryAgain, useAppDispatch, useAppSelector } from '@/store';
 import { addVehicleAsyncAction } from '@/store/actions';
 import { useBusy } from '@/ui/useBusy';
-import { tellClubClick } from '../events';
+import { logClubClick } from '../events';
 import { ConfirmationModal } from './ConfirmationModal';
 
 const { motorAction, motorAddAction } = action;
@@ -51,7 +51,7 @@ export function useNumberEntry(place: 'home' | 'screen') {
     if (place === 'screen') callTrackEvent('MC_add_vehicle_initiated', { Vehicle_number: compact, Add_status: true });
     // The service client has shown the failure.
     const reply = await addVehicleAsyncAction(compact).catch(() => undefined);
-    if (place === 'home') tellClubClick('Explore Motor Club', 'MCcard', rcNumber);
+    if (place === 'home') logClubClick('Explore Motor Club', 'MCcard', rcNumber);
     if (reply && !reply.data.data) showTryAgain();
     return reply?.data.data;
   };

@@ -12,7 +12,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellClubClick } from '../events';
+import { logClubClick } from '../events';
 import { MonthSelector } from './MonthSelector';
 
 const fuels = [
@@ -60,7 +60,7 @@ export function FuelDetail() {
           'Allow "Vantiro" to use your location? Turning on location services allows us to show you fuel prices nearby.',
       }),
     );
-    tellClubClick('Refresh Location', 'MC home');
+    logClubClick('Refresh Location', 'MC home');
   };
 
   const retry = () => {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { getChallanXml, recharge, watchIcon } from '@/assets/icons';
 import { now } from '@/common/clock';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { useMotorCarouselDataHook, useNewMotorVehicleChallanDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
@@ -27,7 +27,7 @@ export function HomeChallanCard({ vehicle }: { vehicle: VehicleRecord }) {
 
   const open = () => {
     navigation.navigate('ChallanHome', { vehicleId: vehicle.id });
-    tellOfVehicle('MC_challan_intent_', vehicle, { MC_HP: true });
+    logVehicleEvent('MC_challan_intent_', vehicle, { MC_HP: true });
   };
   const card = { title: 'Challan', icon: getChallanXml(), onPress: open };
 

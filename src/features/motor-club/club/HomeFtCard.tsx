@@ -5,7 +5,7 @@ import { defaultBank } from '@/assets/common/pictures';
 import { getFastagXml, recharge } from '@/assets/icons';
 import { sameId } from '@/common/ids';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { drawing } from '@/ui/drawing';
@@ -38,9 +38,9 @@ function FastagCard({ vehicle, fastag }: HomeFtCardProps) {
   const open = () => {
     if (!fastag) callTrackEvent('MC_Fastag_initiated', { Status: true });
     else if (!isActive) {
-      tellOfVehicle('MC_Fastag_edit_Bank_', vehicle, { Vehicle_number: rcNumber, Bank_name: issuer?.name });
+      logVehicleEvent('MC_Fastag_edit_Bank_', vehicle, { Vehicle_number: rcNumber, Bank_name: issuer?.name });
     }
-    tellOfVehicle('MC_Fastag_intent_', vehicle, { Vehicle_number: rcNumber });
+    logVehicleEvent('MC_Fastag_intent_', vehicle, { Vehicle_number: rcNumber });
     navigation.navigate(isActive ? 'FastagDetails' : 'FastagHome', { vehicleId: vehicle.id });
   };
 

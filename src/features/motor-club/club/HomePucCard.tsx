@@ -6,7 +6,7 @@ import { getPucXml } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { tellClubClick } from '../events';
+import { logClubClick } from '../events';
 import { CardButton } from './CardButton';
 import { ServiceCard } from './ServiceCard';
 
@@ -24,7 +24,7 @@ export function HomePucCard({ vehicle }: { vehicle: VehicleRecord }) {
   };
   const remind = () => {
     open();
-    tellClubClick('Set reminder', 'MC home');
+    logClubClick('Set reminder', 'MC home');
   };
 
   const state = puccExpiryDate ? (isPuccActive ? 'Active' : 'Inactive') : 'Not found';

@@ -5,7 +5,7 @@ import { brickWall, elipse36, mcText3 } from '@/assets/motorClub/pictures';
 import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { action, getfastagBillersDetails, useAppDispatch, useAppSelector } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { SvgImage } from '@/ui/SvgImage';
@@ -47,7 +47,7 @@ export function MotorHome() {
   const hasBillers = useAppSelector(({ getfastagBillers }) => getfastagBillers.data !== null);
   useEffect(() => {
     callTrackEvent('MC_home_page_viewed');
-    tellVisit('MC home');
+    logVisit('MC home');
     if (!hasBillers) void dispatch(getfastagBillersDetails());
   }, []);
 

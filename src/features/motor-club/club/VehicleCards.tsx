@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { useAppSelector } from '@/store';
 import { useFrozen } from '@/ui/useFrozen';
 import { openAddPolicy } from '../policies/addFlow';
@@ -36,7 +36,7 @@ export function VehicleCards({ vehicle, modalType }: VehicleCardsProps) {
 
   useEffect(() => {
     const first = isInsured ? list[0] : undefined;
-    tellOfVehicle('MC_insurance_details_', vehicle, {
+    logVehicleEvent('MC_insurance_details_', vehicle, {
       Vehicle_number: rcNumber,
       Insurance_status: first ? (first.isPolicyExpired ? 'Inactive' : 'Active') : 'No Policy',
       Insurer_name: first ? first.insurerName : insurerName,

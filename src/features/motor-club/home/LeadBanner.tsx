@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store';
 import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { tellInsuranceArrow } from '../events';
+import { logInsuranceArrow } from '../events';
 import { askForCall } from '../policies/renewal';
 import { BuyNowModal } from './BuyNowModal';
 
@@ -29,7 +29,7 @@ export function LeadBanner({ card, vehicle, policy }: LeadBannerProps) {
 
   const request = async () => {
     const lead = await askForCall(vehicle);
-    if (card.showRenewalBanner) tellInsuranceArrow('Renew', vehicle, policy);
+    if (card.showRenewalBanner) logInsuranceArrow('Renew', vehicle, policy);
     return lead;
   };
 

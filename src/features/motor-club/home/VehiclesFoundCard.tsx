@@ -7,7 +7,7 @@ import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { VehicleImageNameNumberComponentAlt } from '@/ui/vehicles/VehicleImageNameNumberComponentAlt';
-import { tellClubClick } from '../events';
+import { logClubClick } from '../events';
 import { BorderAnimatedButton } from './BorderAnimatedButton';
 import { StarredTextContainer } from './StarredTextContainer';
 
@@ -20,7 +20,7 @@ export function VehiclesFoundCard({ vehicles }: { vehicles: VehicleRecord[] }) {
     const told = vehicles.map(
       ({ make, model, rcNumber }, index) => `Vehicle${index + 1} - ${make ?? ''} - ${model ?? ''}, ${rcNumber ?? ''}`,
     );
-    tellClubClick('Explore Motor Club', 'MCcard', told.join(', '));
+    logClubClick('Explore Motor Club', 'MCcard', told.join(', '));
   };
 
   return (

@@ -4,7 +4,7 @@ import { sameId } from '@/common/ids';
 import { action, useAppDispatch } from '@/store';
 import { useMarkSeen } from '../arrival/useMarkSeen';
 import { useVehicleConfirmation } from '../arrival/useVehicleConfirmation';
-import { tellClubClick } from '../events';
+import { logClubClick } from '../events';
 
 const { motorAddAction } = action;
 
@@ -24,7 +24,7 @@ export function useAddNow(openClub: () => void) {
   const { askOwner, sheets } = useVehicleConfirmation({
     onReply: ({ isVehicleAdded, vehicleDetails: added }) => {
       if (!isVehicleAdded) return;
-      tellClubClick('Proceed', 'MC_confirmDetailsPage', `${added?.rcNumber ?? ''} owned by ${added?.ownerName ?? ''}`);
+      logClubClick('Proceed', 'MC_confirmDetailsPage', `${added?.rcNumber ?? ''} owned by ${added?.ownerName ?? ''}`);
     },
     onAdded: finish,
     onCancel: reset,

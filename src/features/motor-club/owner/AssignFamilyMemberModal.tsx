@@ -8,7 +8,7 @@ import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { DashBoardModal, type SavedMember } from '@/features/family';
 import { loadFamily } from '@/forms/saveMember';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { reloadHome, showTryAgain, store } from '@/store';
 import { assignVehicleOwnerAsyncAction, reloadVehicles } from '@/store/actions';
 import { ink } from '@/theme/ink';
@@ -82,7 +82,7 @@ function OpenSheet({ onClose, vehicalDetails: vehicle }: Omit<AssignFamilyMember
 
   const addMember = () => {
     setIsAddingMember(true);
-    tellOfVehicle('MC_FM_addition_', vehicle);
+    logVehicleEvent('MC_FM_addition_', vehicle);
     callTrackEvent('MC_create_vehicle_owner_profile_page_viewed');
   };
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { type Source, sourceDisc } from '@/assets/common/pictures';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { showTryAgain } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
@@ -44,7 +44,7 @@ function MethodSheet({ vehicle, isToComplete }: { vehicle: VehicleRecord; isToCo
   }, []);
 
   const choose = ({ type, source }: (typeof methods)[number]) => {
-    tellOfVehicle('MC_add_policy_initiated_', vehicle, { Sync_source: source });
+    logVehicleEvent('MC_add_policy_initiated_', vehicle, { Sync_source: source });
     if (type === 'manual' && isToComplete) return setIsCompleting(true);
     if (type === 'manual') {
       if (!initiateMotorPolicyAddEditAction('fresh', vehicleId)) return showTryAgain();

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { CoverageItem, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { type CoverChanges, updatePolicyCoversAsyncAction, withChanges } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -14,7 +14,7 @@ import { CheckIconXml, SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { activeCovers, coverPicture, tellCovers } from './covers';
+import { activeCovers, coverPicture, logCovers } from './covers';
 
 interface AddonSheetProps {
   vehicle: VehicleRecord;
@@ -36,8 +36,8 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
 
   const apply = async () => {
     await updatePolicyCoversAsyncAction({ vehicleId: vehicle.id, policyId: linkId }, changes);
-    tellCovers(vehicle, coverType, chosen);
-    tellOfVehicle('MC_insurnace_addons_update_', vehicle, {
+    logCovers(vehicle, coverType, chosen);
+    logVehicleEvent('MC_insurnace_addons_update_', vehicle, {
       Number_of_addons_current: activeCovers(covers).length,
       Number_of_addons_update: activeCovers(chosen).length,
       Total_number_of_added: activeCovers(chosen).length,

@@ -4,7 +4,7 @@ import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { showTryAgain, store } from '@/store';
 import { initiateMotorPolicyAddEditAction } from '@/store/actions';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -56,7 +56,7 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
 
   const save = async () => {
     await saveVehiclePolicy(vehicle);
-    tellOfVehicle('MC_add_policy_manually_', vehicle, {
+    logVehicleEvent('MC_add_policy_manually_', vehicle, {
       Vehicle_number: rcNumber,
       Premium_amount: policy.premium,
       Policy_term: policy.policyTerm,

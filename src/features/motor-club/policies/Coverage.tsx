@@ -8,7 +8,7 @@ import { pencil } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { AddonSheet } from './AddonSheet';
-import { activeCovers, coverPicture, tellCovers } from './covers';
+import { activeCovers, coverPicture, logCovers } from './covers';
 
 const headings: Record<string, string> = {
   LIABILITY_ONLY: 'You have third party liability cover',
@@ -26,7 +26,7 @@ interface CoverageProps {
 /** What a vehicle's policy covers, and what it could cover besides. */
 export function Coverage({ vehicle, policy: { coverageDetails: covers, policyCoverType }, linkId }: CoverageProps) {
   const [isEditing, setIsEditing] = useState(false);
-  useEffect(() => tellCovers(vehicle, policyCoverType, covers ?? []), [linkId]);
+  useEffect(() => logCovers(vehicle, policyCoverType, covers ?? []), [linkId]);
 
   if (!covers) return null;
   const sorted = [...activeCovers(covers), ...covers.filter(({ isCoverActive }) => !isCoverActive)];

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { MOTOR_TYPE_MAPPING } from '@/common/constants';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { showTryAgain } from '@/store';
 import { initiateMotorPolicyAddEditAction, makePortfolioPolicyPrimaryAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
@@ -39,7 +39,7 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
     };
     if (!initiateMotorPolicyAddEditAction('edit', id, { ...moved, policyWiseData })) return showTryAgain();
     onClose();
-    tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
+    logVehicleEvent('MC_policy_mismatch_update_', vehicle, {
       ...{ Vehicle_number: rcNumber, Policy_details_updated: false },
       ...{ Premium_amount: '', Policy_term: '', IDV: '' },
     });
@@ -52,7 +52,7 @@ export function MismatchSheet({ vehicle, moved, updated, onClose }: MismatchShee
   };
 
   const skip = () => {
-    tellOfVehicle('MC_policy_mismatch_skipped_', vehicle);
+    logVehicleEvent('MC_policy_mismatch_skipped_', vehicle);
     onClose();
   };
 

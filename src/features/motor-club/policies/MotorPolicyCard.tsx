@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { policyArrow } from '@/assets/motorClub/pictures';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellInsuranceArrow } from '../events';
+import { logInsuranceArrow } from '../events';
 import { CardFoot } from './CardFoot';
 import { InsuranceFrame } from './InsuranceFrame';
 import { insuranceOf } from './insuranceOf';
@@ -35,7 +35,7 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
 
   const settle = () => {
     setIsSettling(true);
-    tellOfVehicle('MC_policy_mismatch_', vehicle, { Mismatch_status: true });
+    logVehicleEvent('MC_policy_mismatch_', vehicle, { Mismatch_status: true });
   };
   const settleAsked = useEffectEvent(() => moved && settle());
   useEffect(() => {
@@ -44,9 +44,9 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
 
   const open = (row = rows[0]) => {
     if (!row) return;
-    tellOfVehicle('MC_insurance_details_intent_', vehicle, { Vehicle_number: vehicle.rcNumber });
+    logVehicleEvent('MC_insurance_details_intent_', vehicle, { Vehicle_number: vehicle.rcNumber });
     navigation.navigate('MotorPolicyDetailScreen', { preSelectedPolicy: Math.max(0, policies.indexOf(row.main)) });
-    tellInsuranceArrow('View Details', vehicle, rows[0]?.main);
+    logInsuranceArrow('View Details', vehicle, rows[0]?.main);
   };
 
   return (

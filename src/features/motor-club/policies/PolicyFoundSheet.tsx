@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { assignPolicyToVehicleAsyncAction, reloadVehicles } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -54,7 +54,7 @@ export function PolicyFoundSheet({ vehicle, policy, onClose }: FoundPolicy & { o
     const assign = async () => {
       await assignPolicyToVehicleAsyncAction(link);
       reloadVehicles();
-      if (isOwnerAssigned) tellOfVehicle('MC_policy_auto_added_', vehicle);
+      if (isOwnerAssigned) logVehicleEvent('MC_policy_auto_added_', vehicle);
     };
     void run(assign, isOwnerAssigned ? { show: close, lead: openClub } : { show: () => setIsConfirming(true) });
   };

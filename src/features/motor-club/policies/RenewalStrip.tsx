@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { rightArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import { tellInsuranceArrow } from '../events';
+import { logInsuranceArrow } from '../events';
 import { askForCall } from './renewal';
 
 interface RenewalStripProps {
@@ -26,8 +26,8 @@ export function RenewalStrip({ vehicle, policy, isBar }: RenewalStripProps) {
 
   const ask = async () => {
     const lead = await askForCall(vehicle);
-    tellInsuranceArrow('Renew', vehicle, policy);
-    tellOfVehicle('MC_insurance_buy_intent_', vehicle);
+    logInsuranceArrow('Renew', vehicle, policy);
+    logVehicleEvent('MC_insurance_buy_intent_', vehicle);
     return lead;
   };
   const renew = () => run(ask, { lead: (lead) => navigation.navigate('GetSlotsNewBooking', lead) });

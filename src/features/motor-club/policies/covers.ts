@@ -1,5 +1,5 @@
 import type { CoverageItem, VehicleRecord } from '@/api/types/motorClub';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 
 export const coverPicture = ({ isCoverActive, activeImageUrl, inactiveImageUrl }: CoverageItem) =>
   (isCoverActive ? activeImageUrl : inactiveImageUrl) ?? '';
@@ -7,8 +7,8 @@ export const coverPicture = ({ isCoverActive, activeImageUrl, inactiveImageUrl }
 export const activeCovers = (covers: CoverageItem[]) => covers.filter(({ isCoverActive }) => isCoverActive);
 
 /** Tells which covers a policy has. */
-export const tellCovers = (vehicle: VehicleRecord, coverType: string | undefined, covers: CoverageItem[]) =>
-  tellOfVehicle('MotorClub_AddOn_Default_', vehicle, {
+export const logCovers = (vehicle: VehicleRecord, coverType: string | undefined, covers: CoverageItem[]) =>
+  logVehicleEvent('MotorClub_AddOn_Default_', vehicle, {
     coverType,
     addOns: activeCovers(covers)
       .map(({ cover }) => cover)

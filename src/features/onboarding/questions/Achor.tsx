@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import questionStarter from '@/assets/onboarding/questionStarter.json';
 import type { RootParamList } from '@/navigation/routes';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { onBoardQuestionApi, saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -22,7 +22,7 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
   const [loading, run] = useBusy();
 
   useEffect(() => {
-    tellVisit(SCREEN);
+    logVisit(SCREEN);
   }, []);
 
   /** Whether the questions may open. */
@@ -36,7 +36,7 @@ export function Achor({ navigation }: NativeStackScreenProps<RootParamList, 'Ach
       ),
     ]);
     if (!hasQuestions || !saved.data) return false;
-    tellClick(BUTTON, SCREEN, 'na');
+    logClick(BUTTON, SCREEN, 'na');
     return saved.data.status === 1;
   };
 

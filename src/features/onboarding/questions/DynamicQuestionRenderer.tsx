@@ -6,7 +6,7 @@ import type { OnboardingAnswers, OnboardingQuestion } from '@/api/types/onboardi
 import { useBackPress } from '@/navigation/back';
 import type { RootParamList } from '@/navigation/routes';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { onBoardQuestionApi, saveOnboardDetailsApi, store, useAppDispatch, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -65,7 +65,7 @@ export function DynamicQuestionRenderer({
   const isMismatch = index === COUNT_PLACE && hasMismatch(answers);
 
   useEffect(() => {
-    if (screenName) tellVisit(screenName);
+    if (screenName) logVisit(screenName);
   }, [screenName]);
 
   // The user's own choices are never written over.

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { COLORS, SIZES } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
@@ -29,7 +29,7 @@ export function CarouselScreen() {
 
   useEffect(() => {
     if (!isFocused) return;
-    tellVisit(introSlides[0]!.eventScreenName);
+    logVisit(introSlides[0]!.eventScreenName);
     return () => setIndex(0);
   }, [isFocused]);
 
@@ -38,13 +38,13 @@ export function CarouselScreen() {
   const buttonTitle = isLast ? 'Continue' : 'Next';
 
   const goOn = () => {
-    tellClick(buttonTitle, eventScreenName, 'na');
+    logClick(buttonTitle, eventScreenName, 'na');
     if (isLast) {
       navigation.navigate('UserSignUp');
       return;
     }
     setIndex(index + 1);
-    tellVisit(introSlides[index + 1]!.eventScreenName);
+    logVisit(introSlides[index + 1]!.eventScreenName);
   };
 
   return (

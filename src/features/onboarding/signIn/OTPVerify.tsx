@@ -6,7 +6,7 @@ import { appNotification } from '@/api/appNotification';
 import { CODE_LENGTH, CodeBoxes } from '@/forms/CodeBoxes';
 import type { RootParamList } from '@/navigation/routes';
 import { callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { engagement } from '@/platform/services';
 import { smsCode } from '@/platform/smsCode';
 import { showFailure, store, useAppDispatch } from '@/store';
@@ -33,17 +33,17 @@ const MOST_REFUSALS = 3;
 /** What the events of the buttons call this screen. */
 const SCREEN = 'newonboarding';
 
-function tellSignIn(mobileNo: string) {
+function logSignIn(mobileNo: string) {
   engagement.user.login(mobileNo);
   setUserAttribute('login', mobileNo);
   callTrackEvent('WE_Login_Event', { Mobile_number: mobileNo });
-  tellClick('OTP_Verify', SCREEN, 'success');
+  logClick('OTP_Verify', SCREEN, 'success');
   callTrackEvent('OTP_Verify', { status: 'success', type: 'normal' });
   callFirebaseEvent('otp_verified', { Verify_status: true });
 }
 
-function tellFailure() {
-  tellClick('OTP_Verify', SCREEN, 'fail');
+function showProblem() {
+  logClick('OTP_Verify', SCREEN, 'fail');
   callTrackEvent('OTP_Verify', { status: 'fail', type: 'normal' });
 }
 
@@ -96,11 +96,11 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
     if (!isCurrent()) return;
     endCheck();
     if (!failure) {
-      tellSignIn(mobileNo);
+      logSignIn(mobileNo);
       openResumePage(store.getState().authState.nextPage);
       return;
     }
-    tellFailure();
+    showProblem();
     if (failure.response?.status === 401) refuse(otp);
     else showFailure(failure);
     // The user may have corrected the code meanwhile.
@@ -116,7 +116,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
 
   const sendCode = async () => {
     const reply = await dispatch(getOtpValue(mobileNo));
-    tellClick('resend via sms', SCREEN, 'na');
+    logClick('resend via sms', SCREEN, 'na');
     return reply?.status === 200;
   };
 
@@ -146,7 +146,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   }, [isListening]);
 
   useEffect(() => {
-    tellVisit('otpverifyscreen');
+    logVisit('otpverifyscreen');
     const timer = setTimeout(() => boxes.current?.focus(), 100);
     return () => {
       clearTimeout(timer);

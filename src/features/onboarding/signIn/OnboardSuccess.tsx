@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import successAnimation from '@/assets/onboarding/success.json';
 import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { saveOnboardDetailsApi, showTryAgain, store, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
@@ -29,7 +29,7 @@ export function OnboardSuccess({ route }: NativeStackScreenProps<RootParamList, 
   const [saving, run] = useBusy();
 
   const save = () => {
-    tellClick(BUTTON, screenName);
+    logClick(BUTTON, screenName);
     const mobileNumber = store.getState().authState.userDetails?.mobileNumber ?? '';
     return dispatch(saveOnboardDetailsApi({ mobileNumber, dropPage: 'HomePage', question: null }));
   };
@@ -41,8 +41,8 @@ export function OnboardSuccess({ route }: NativeStackScreenProps<RootParamList, 
 
   const leave = useEffectEvent(() => finish({ isTapped: false }));
   const start = useEffectEvent(() => {
-    tellVisit('Onboarding_Covereportinprogress');
-    tellVisit(screenName);
+    logVisit('Onboarding_Covereportinprogress');
+    logVisit(screenName);
   });
   useEffect(() => {
     start();

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal } from '@/forms/DatePickerModal';
 import { OnBoardInput } from '@/forms/OnBoardInput';
-import { tellVisit } from '@/platform/events';
+import { logVisit } from '@/platform/events';
 import { store, useAppSelector } from '@/store';
 import { COLORS } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -32,7 +32,7 @@ export function UserDetailsSignUp() {
   const [retainDate, setRetainDate] = useState({ day: '1', month: 'Jul', year: 1985 });
 
   useEffect(() => {
-    tellVisit('onboarding_signup');
+    logVisit('onboarding_signup');
   }, []);
 
   const change = (changed: Partial<Details>) => {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { setUserAttribute } from '@/platform/analytics';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { phoneHint } from '@/platform/phoneHint';
 import { platformName } from '@/platform/platformName';
 import { statusBar } from '@/platform/statusBar';
@@ -47,14 +47,14 @@ export function UserSignUp() {
         .then((hint) => setNumber((typed) => typed || numberOfHint(hint)))
         .catch(() => setHasHintFailed(true));
     }
-    tellVisit(SCREEN);
+    logVisit(SCREEN);
   }, []);
 
   const sendCode = async () => {
     dispatch(setUserMobileNumber(number));
     const reply = await dispatch(getOtpValue(number));
     setUserAttribute('mobile', `+91${number}`);
-    tellClick('Generate OTP', SCREEN, 'na');
+    logClick('Generate OTP', SCREEN, 'na');
     return reply?.status === 200;
   };
 

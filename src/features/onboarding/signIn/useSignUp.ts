@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { appNotification } from '@/api/appNotification';
 import { openHome, replaceStack } from '@/navigation/navigation';
 import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from '@/platform/analytics';
-import { tellClick } from '@/platform/events';
+import { logClick } from '@/platform/events';
 import { platformName } from '@/platform/platformName';
 import { action, saveOnboardDetailsApi, store, useAppDispatch } from '@/store';
 import { useBusy } from '@/ui/useBusy';
@@ -12,7 +12,7 @@ import { installIds } from './installIds';
 import { nextStep } from './nextStep';
 import { useCreateAccount } from './useCreateAccount';
 
-function tellSignUp({ name, email, dob }: Details, mobileNumber: string, hasWellness: boolean) {
+function logSignUp({ name, email, dob }: Details, mobileNumber: string, hasWellness: boolean) {
   const [day, month, year] = dob.split('/');
   const [firstName = ''] = name.split(' ', 1);
   setUserAttribute('firstName', firstName);
@@ -55,7 +55,7 @@ export function useSignUp() {
       ...ids,
     });
     if (!account) return undefined;
-    tellSignUp(details, mobileNumber, !!userDetails?.wellnessEnabled);
+    logSignUp(details, mobileNumber, !!userDetails?.wellnessEnabled);
     dispatch(action.permissionAction.stateChange({ hasLock: false, permissionOptInTrigger: true }));
     return { from: JSON.stringify(details), redirectPage: account.onboardingRedirectPage };
   };
@@ -73,7 +73,7 @@ export function useSignUp() {
 
   const signUp = (details: Details) => {
     callTrackEvent('App_lock_auth');
-    tellClick('Continue', 'onboarding_signup', 'na');
+    logClick('Continue', 'onboarding_signup', 'na');
     return run(() => register(details), {
       show: (next) =>
         next?.isSaved === false &&

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import gmailPermissionAnimation from '@/assets/onboarding/gmailPermission.json';
 import { checkHint } from '@/assets/onboarding/pictures';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import { COLORS, SIZES } from '@/theme/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
@@ -25,11 +25,11 @@ type GmailErrorModalProps = {
 /** The user signed in with Google without letting us read the mails: shows which box to tick. */
 export function GmailErrorModal({ toggleModal, handleGmailConnect }: GmailErrorModalProps) {
   useEffect(() => {
-    tellVisit(SCREEN);
+    logVisit(SCREEN);
   }, []);
 
   const retry = () => {
-    tellClick(BUTTON, SCREEN);
+    logClick(BUTTON, SCREEN);
     handleGmailConnect();
   };
 

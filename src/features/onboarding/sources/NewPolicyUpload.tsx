@@ -7,7 +7,7 @@ import { UploadDocuments, UploadDocumentsNew } from '@/features/policy-intake';
 import { useBackPress } from '@/navigation/back';
 import { openHome } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
-import { tellClick, tellVisit } from '@/platform/events';
+import { logClick, logVisit } from '@/platform/events';
 import {
   action,
   fetchFamilyData,
@@ -65,7 +65,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
   const { dataStatus, retry } = useLoad(() => dispatch(policyUploadReApi({ sourceList: policySources })));
 
   useEffect(() => {
-    tellVisit(SCREEN);
+    logVisit(SCREEN);
   }, []);
 
   const { release } = gmail;
@@ -116,12 +116,12 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
 
   const onPress = (source = '') => {
     startSource(starts, source);
-    tellClick(source, SCREEN);
+    logClick(source, SCREEN);
   };
 
   const showOptions = (isOpen: boolean) => {
     setSheet(isOpen ? 'options' : undefined);
-    tellClick('Choose other option', SCREEN);
+    logClick('Choose other option', SCREEN);
   };
 
   const save = () => {

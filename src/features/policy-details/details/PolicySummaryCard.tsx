@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { durationText } from '@/common/rules/policies';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { tellOpened } from '../events';
+import { logOpened } from '../events';
 import { coverOf, namesOf, type PolicyView, planOf, vehicleOf } from '../rules';
 import { People } from './People';
 import { Row } from './Row';
@@ -25,7 +25,7 @@ export function PolicySummaryCard({ view }: { view: PolicyView }) {
       landingType: 'normal',
     } as const;
     navigation.navigate('AddPolicy', { screen: 'PolicyViewRouter', params });
-    tellOpened(view);
+    logOpened(view);
   };
 
   return (

@@ -4,7 +4,7 @@ import type { GroupPolicyRecord } from '@/api/types/policies';
 import { emptyList } from '@/assets/portfolio/pictures';
 import { NewPersonPolicyHead } from '@/features/portfolio';
 import type { PolicyDetailsScreens } from '@/navigation/params/policy-details';
-import { tellPolicy } from '@/platform/events';
+import { logPolicy } from '@/platform/events';
 import { policyRenewStatusApi, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
@@ -41,7 +41,7 @@ export function GroupPolicy({ route: { params = {} } }: { route: { params?: Para
       familyMemberId,
       familyMemberLabel: userDetails?.familyMemberLabel,
     };
-    tellPolicy(view);
+    logPolicy(view);
     void dispatch(policyRenewStatusApi(policy.policyId, familyMemberId));
     navigation.navigate('InsuranceNavigator', {
       screen: 'GroupPolicyDetails',

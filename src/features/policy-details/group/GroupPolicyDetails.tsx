@@ -44,7 +44,7 @@ interface Entry {
   onPress: () => void;
 }
 
-const tellQuestions = () => callTrackEvent('Corporate_policy_about_faq_visited');
+const logQuestions = () => callTrackEvent('Corporate_policy_about_faq_visited');
 
 /** A policy of an employer or an event. A link may open another policy while this page is open. */
 export const GroupPolicyDetails = ({ route: { params = {} } }: { route: { params?: Params } }) => (
@@ -70,7 +70,7 @@ function GroupPolicyPage({ params }: { params: Params }) {
   const arrive = useEffectEvent(() => {
     const wanted = sections[section];
     if (wanted) open(wanted);
-    if (wanted === 'faqs') tellQuestions();
+    if (wanted === 'faqs') logQuestions();
   });
   useEffect(() => arrive(), [params]);
 
@@ -180,7 +180,7 @@ function GroupPolicyPage({ params }: { params: Params }) {
           isDisabled={!policy.frequentlyAskedQuestion?.length}
           onPress={() => {
             open('faqs');
-            tellQuestions();
+            logQuestions();
           }}
         />
       )}

@@ -11,7 +11,7 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useLoad } from '@/ui/useLoad';
-import { tellEntry } from './entryEvents';
+import { logEntry } from './entryEvents';
 
 const DefaultInsurance = drawing(defaultInsurer);
 
@@ -32,7 +32,7 @@ export function CategoryScreen({ onNext }: { onNext: () => void }) {
         subCategoryId: subCategory.id,
       }),
     );
-    tellEntry('Manual_category_selected', { Category_name: category.name, Subcategory_name: subCategory.name });
+    logEntry('Manual_category_selected', { Category_name: category.name, Subcategory_name: subCategory.name });
     onNext();
   };
 

@@ -2,7 +2,7 @@ import type { Insurer } from '@/api/types/policies';
 import { InsurerList } from '@/forms/InsurerList';
 import type { useInsurers } from '@/forms/useInsurers';
 import { action, useAppDispatch } from '@/store';
-import { tellEntry } from './entryEvents';
+import { logEntry } from './entryEvents';
 
 interface InsurerScreenProps {
   search: string;
@@ -16,7 +16,7 @@ export function InsurerScreen({ search, list, onNext }: InsurerScreenProps) {
 
   const choose = ({ id, name }: Insurer) => {
     dispatch(action.addPolicyAction.changeInsurerDetail({ insurerId: id }));
-    tellEntry('Manual_details_submitted', { Insurer_name: name });
+    logEntry('Manual_details_submitted', { Insurer_name: name });
     onNext();
   };
 

@@ -26,7 +26,7 @@ import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
 import { CategoryScreen } from './CategoryScreen';
 import { EntryPage } from './EntryPage';
-import { tellDetails } from './entryEvents';
+import { logDetails } from './entryEvents';
 import { InsurerScreen } from './InsurerScreen';
 import { usePolicyLookup } from './usePolicyLookup';
 
@@ -132,7 +132,7 @@ function EntryStep({ navigation, route, index }: ManualEntryProps & { index: num
     const failures = checkFieldsError(questionMapper(asked));
     setErrors(failures);
     if (Object.keys(failures).length > 0) return form.current?.showFirstError();
-    tellDetails(asked);
+    logDetails(asked);
     moveOn();
   };
   const next = () => void run(lookup.settle, { lead: checkAndMoveOn });

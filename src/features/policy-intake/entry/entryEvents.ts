@@ -4,11 +4,11 @@ import { callTrackEvent } from '@/platform/analytics';
 import { store } from '@/store';
 
 /** Logs an event. During the sign-up its name says so. */
-export const tellEntry = (event: string, attributes: Record<string, unknown>) =>
+export const logEntry = (event: string, attributes: Record<string, unknown>) =>
   callTrackEvent(`${store.getState().authState.onboarding ? 'Onboarding_' : ''}${event}`, attributes);
 
 /** Logs the answers so far. */
-export function tellDetails(questions: PolicyQuestion[]) {
+export function logDetails(questions: PolicyQuestion[]) {
   const { policyDetails: policy, insurerResponseList } = store.getState().addPolicyState;
   const { category, motor, sumInsured } = policy;
   const holder = policy.insuredDetails?.[0];
@@ -31,5 +31,5 @@ export function tellDetails(questions: PolicyQuestion[]) {
     }),
   };
   for (const { eventKey, errorLabel, value } of questions) attributes[eventKey ?? errorLabel] = value;
-  tellEntry('Manual_details_submitted', attributes);
+  logEntry('Manual_details_submitted', attributes);
 }

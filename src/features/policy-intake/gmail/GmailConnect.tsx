@@ -11,7 +11,7 @@ import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
-import { tellGmail } from '@/ui/gmail/connectGmail';
+import { logGmail } from '@/ui/gmail/connectGmail';
 import { useGmailConnect } from '@/ui/gmail/useGmailConnect';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
@@ -59,7 +59,7 @@ export function GmailConnect({ navigation, route }: NativeStackScreenProps<AddPo
   });
 
   // Each visit connects one mailbox.
-  const signIn = () => (isConnected ? tellGmail('', 'Gmail_sync_initiated') : gmail.connect());
+  const signIn = () => (isConnected ? logGmail('', 'Gmail_sync_initiated') : gmail.connect());
   const leave = () => {
     if (fromSignUp) navigate('Dashboard', { screen: 'DashboardHome' });
     else leaveScreen();

@@ -13,7 +13,7 @@ import { asyncUpdateSkipsAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
-import { tellGmail } from '@/ui/gmail/connectGmail';
+import { logGmail } from '@/ui/gmail/connectGmail';
 import { useGmailConnect } from '@/ui/gmail/useGmailConnect';
 import { shieldCheck } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
@@ -57,7 +57,7 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
   useBackPress(() => !!digiLocker.consent);
 
   // Each visit connects one mailbox.
-  const signIn = () => (isConnected ? tellGmail('Onboarding_', 'Gmail_sync_initiated') : gmail.connect());
+  const signIn = () => (isConnected ? logGmail('Onboarding_', 'Gmail_sync_initiated') : gmail.connect());
 
   const others = {
     onClose: close,

@@ -30,7 +30,7 @@ interface PolicyActionsOptions {
   leave: () => void;
 }
 
-const tellUpdate = ({ category, subCategory, planName, policyNumber }: PolicyDraft, status: unknown) =>
+const logUpdate = ({ category, subCategory, planName, policyNumber }: PolicyDraft, status: unknown) =>
   callTrackEvent('Policy_details_updated', {
     Category_name: category,
     Subcategory_name: subCategory,
@@ -105,7 +105,7 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
       if (store.getState().editCumViewPolicyState.policyDetails === policy) {
         store.dispatch(stateChange({ policyDetails, backup: policyDetails, unsure: [] }));
       }
-      tellUpdate(policy, policy.status);
+      logUpdate(policy, policy.status);
       appNotification('success', 'Changes saved');
     };
     return act('save', () => inTurn(call), { show: () => navigation.setParams({ displayType: 'view' }) });
@@ -118,7 +118,7 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
       // The next screen lists the policies without this one.
       await getPDMSSummaryAsyncAction({ familyMemberId, landingType }).catch(() => undefined);
       appNotification('success', 'Policy Deleted Successfully', '');
-      if (isListed) tellUpdate(policy, 'Deleted');
+      if (isListed) logUpdate(policy, 'Deleted');
     };
     const leaveForList = () => {
       if (!isListed) return leave();

@@ -65,12 +65,12 @@ function ExplainedPolicies({ link }: { link: Params }) {
   const all = categories.flatMap(policiesIn);
   const waiting = all.filter((policy) => !isExplained(policy));
 
-  const tellVisit = useEffectEvent(() => {
+  const logVisit = useEffectEvent(() => {
     // While the list is loading, the portfolio's summary gives the same count.
     const held = (data ?? store.getState().dashboardData.data)?.categoryWiseData ?? [];
     callTrackEvent('KYP_homepage_intent', { KYP_count: held.flatMap(policiesIn).filter(isExplained).length });
   });
-  useEffect(() => tellVisit(), []);
+  useEffect(() => logVisit(), []);
 
   // Once for each link, as soon as the list holds its policy.
   const asked = link && all.find((policy) => isExplained(policy) && sameId(policy.policyId, link.kypId));

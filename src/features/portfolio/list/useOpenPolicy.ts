@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Policy } from '@/api/types/policies';
 import { isUser } from '@/common/members';
 import type { InsuranceParamList } from '@/navigation/params/portfolio';
-import { tellPolicy } from '@/platform/events';
+import { logPolicy } from '@/platform/events';
 import { policyRenewStatusApi, useAppDispatch } from '@/store';
 
 /** Whose policies are listed. */
@@ -17,7 +17,7 @@ export function useOpenPolicy({ familyMemberId, userDetails }: ListOwner) {
   return (policy: Policy, { isButton = false } = {}) => {
     const { policyId, categoryName, subCategoryName, planName } = policy;
     if (!isButton || !isUser(familyMemberId)) {
-      tellPolicy({ categoryName, subCategoryName, planName, familyMemberId, familyMemberLabel });
+      logPolicy({ categoryName, subCategoryName, planName, familyMemberId, familyMemberLabel });
     }
     void dispatch(policyRenewStatusApi(policyId, familyMemberId));
     navigation.navigate('InsuranceNavigator', {

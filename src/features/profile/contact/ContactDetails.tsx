@@ -4,7 +4,7 @@ import { useProfileDataHook } from '@/store/hooks';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { ProfilePage } from '../ProfilePage';
 import { AddContactSheet } from './AddContactSheet';
-import { ContactForm, tellContacts } from './ContactForm';
+import { ContactForm, logContacts } from './ContactForm';
 import type { ContactKind } from './checks';
 import { GmailPrompt } from './GmailPrompt';
 
@@ -13,8 +13,8 @@ export function ContactDetails() {
   const [{ data: record, ...dataStatus }, reload] = useProfileDataHook();
   const [adding, setAdding] = useState<ContactKind>();
 
-  const tellVisit = useEffectEvent(() => tellContacts(record ?? {}));
-  useEffect(() => tellVisit(), []);
+  const logVisit = useEffectEvent(() => logContacts(record ?? {}));
+  useEffect(() => logVisit(), []);
 
   if (!record) {
     return (

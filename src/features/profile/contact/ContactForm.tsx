@@ -20,7 +20,7 @@ import { kinds } from './kinds';
 import { SecondContact } from './SecondContact';
 
 /** Logs which numbers and addresses the user has. */
-export const tellContacts = (record: UserProfile) =>
+export const logContacts = (record: UserProfile) =>
   callTrackEvent('Profile_contact_details', {
     Primary_mobile_no: record.mobileNumber,
     Secondary_mobile_no: record.alternateMobileNumber,
@@ -57,7 +57,7 @@ export function ContactForm({ record, onAdd }: ContactFormProps) {
   );
   const send = async () => {
     const { isSaved } = await saveProfile(changes);
-    if (isSaved) tellContacts({ ...record, ...changes });
+    if (isSaved) logContacts({ ...record, ...changes });
     return isSaved;
   };
 

@@ -18,7 +18,7 @@ interface SourceChange {
   onFailed?: () => void;
 }
 
-const tellFailure = (reply: Outcome<unknown> | undefined) => (reply?.response ? showFailure(reply) : showTryAgain());
+const showProblem = (reply: Outcome<unknown> | undefined) => (reply?.response ? showFailure(reply) : showTryAgain());
 
 /** Changes a linked source. After a success its sheet closes, as soon as the new list has loaded. */
 export function useSourceChange({ reload, onClose }: SourceSheetProps) {
@@ -28,7 +28,7 @@ export function useSourceChange({ reload, onClose }: SourceSheetProps) {
     const changeAndReload = async () => {
       const reply = await send();
       const reloading = reload();
-      const isChanged = await isMade(reply, async () => (await reloading) && isDone?.(store.getState()), tellFailure);
+      const isChanged = await isMade(reply, async () => (await reloading) && isDone?.(store.getState()), showProblem);
       if (isChanged) onChanged();
       else onFailed?.();
       return (await reloading) && isChanged;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { tellClick } from '@/platform/events';
+import { logClick } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import type { ShownCover } from '@/ui/covers';
 import { TextComponent } from '@/ui/TextComponent';
@@ -36,7 +36,7 @@ export function Advice({ kind, cover, screenName }: ShownCover & { screenName: s
 
   const addPolicy = () => {
     navigation.navigate('AddPolicy', { screen: 'Home' });
-    tellClick('Add Policy', screenName, 'NA');
+    logClick('Add Policy', screenName, 'NA');
   };
   return (
     <View style={styles.panel}>

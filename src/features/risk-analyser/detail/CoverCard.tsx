@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { tellClick } from '@/platform/events';
+import { logClick } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { CircularProgressBar } from '@/ui/CircularProgressBar';
@@ -46,7 +46,7 @@ export function CoverCard({ kind, cover }: ShownCover) {
       price: 'From ₹150/month',
     };
     navigation.navigate('LeadReport', { fromOB: true, category: kind.product, description, price });
-    tellClick('Get Help from Advisor', screenName, 'NA');
+    logClick('Get Help from Advisor', screenName, 'NA');
   };
   const button = <OnboardButton title="Get Help from Advisor" showArrow={false} onPress={askForHelp} />;
 

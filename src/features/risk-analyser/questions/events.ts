@@ -52,7 +52,7 @@ export const coverAttributes = {
 };
 
 /** Logs all answers so far, at each step of the sign-up. */
-export function tellShortAnswers(answers: Answers) {
+export function logShortAnswers(answers: Answers) {
   callTrackEvent('VariantB_Onb_Nivo_Clubbed', {
     Dependent_family_spread: answerText('family', answers),
     health_condition: answerText('health', answers),
@@ -64,7 +64,7 @@ export function tellShortAnswers(answers: Answers) {
 }
 
 /** The same for the long questionnaire. */
-export function tellFullAnswers(answers: Answers, occupations?: Occupation[]) {
+export function logFullAnswers(answers: Answers, occupations?: Occupation[]) {
   const { family, houseType } = answers;
   callTrackEvent('Nivo_Clubbed', {
     age: answerText('age', answers),
@@ -85,7 +85,7 @@ export function tellFullAnswers(answers: Answers, occupations?: Occupation[]) {
 }
 
 /** For the events the sign-up ends when the user leaves the first page. */
-export function tellSignUp() {
+export function logSignUp() {
   const { fullName, emailAddress, dob } = store.getState().authState.userDetails ?? {};
   callTrackEvent('UserSignup', {
     Name: fullName,

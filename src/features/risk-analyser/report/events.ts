@@ -1,6 +1,6 @@
 import type { CalculatorReport, CoverResponse } from '@/common/records/riskCalculator';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellClick } from '@/platform/events';
+import { logClick } from '@/platform/events';
 import { coverAttributes } from '../questions/events';
 
 const kinds = {
@@ -20,7 +20,7 @@ const coverFigures = (name: string, cover: CoverResponse | null | undefined) => 
   [`${name}_risk_grade`]: cover?.riskLevel || '-',
 });
 
-export function tellReport(report: CalculatorReport) {
+export function logReport(report: CalculatorReport) {
   callTrackEvent('Nivo_Report', {
     Global_gen_status: true,
     Global_gen_grade: report.riskLevel || '-',
@@ -31,10 +31,10 @@ export function tellReport(report: CalculatorReport) {
 export const SHORT_REPORT = 'Onboarding_Nivo_coverageneededreport';
 
 /** The recommendation that the user goes on with. */
-export function tellContinue(report: CalculatorReport | null | undefined) {
+export function logContinue(report: CalculatorReport | null | undefined) {
   const { recommendedCoverageString: amount, recommendationMessage: reason } = report?.termCoverResponse ?? {};
   const term = `Term Insurance, coverage amount:  ${amount || '-'}, ${reason || '-'},`;
-  tellClick('Continue', SHORT_REPORT, term);
+  logClick('Continue', SHORT_REPORT, term);
   callTrackEvent('VariantB_Onb_Nivo_suggested', {
     Dependent_family_spread: '-',
     health_condition: '-',

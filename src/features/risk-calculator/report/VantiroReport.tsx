@@ -24,7 +24,7 @@ const told = {
   critical_illness: 'criticalIllnessCoverResponse',
 } as const;
 
-function tellReport(report: CalculatorReport | null | undefined) {
+function logReport(report: CalculatorReport | null | undefined) {
   const figures = Object.fromEntries(
     Object.entries(told).flatMap(([name, key]) => [
       [`RA_${name}_report_recommended`, report?.[key]?.recommendedCoverage],
@@ -46,7 +46,7 @@ export function VantiroReport({ navigation }: NativeStackScreenProps<CalculatorP
   const isCurrent = lastLoaded > 0;
 
   useEffect(() => {
-    if (isCurrent) tellReport(report);
+    if (isCurrent) logReport(report);
   }, [isCurrent, report]);
   useFocusEffect(useCallback(() => page.current?.scrollTo({ y: 0, animated: true }), []));
 

@@ -7,7 +7,7 @@ import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { setAgeValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { tellAnswers, typedAmounts } from '../answers';
+import { logAnswers, typedAmounts } from '../answers';
 import { DragTrack } from '../chrome/DragTrack';
 import { StepPage } from '../chrome/StepPage';
 
@@ -27,7 +27,7 @@ export function AgeSlider({ navigation }: NativeStackScreenProps<CalculatorParam
   const goOn = () => {
     dispatch(setAgeValue(age));
     navigation.navigate('AgeWithSkills', { sliderValue: age });
-    tellAnswers({ sliderValue: age });
+    logAnswers({ sliderValue: age });
   };
 
   return (

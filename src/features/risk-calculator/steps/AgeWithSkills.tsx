@@ -11,7 +11,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useOccupations } from '@/ui/useOccupations';
-import { tellAnswers } from '../answers';
+import { logAnswers } from '../answers';
 import { AnswerFrame } from '../chrome/AnswerFrame';
 import { StepPage } from '../chrome/StepPage';
 
@@ -34,7 +34,7 @@ export function AgeWithSkills({ route, navigation }: NativeStackScreenProps<Calc
       dispatch(setOccupationIdValue(chosenId));
       navigation.navigate('AnnualIncome', answers);
     } else setError('Please select at least one option to continue');
-    tellAnswers(answers);
+    logAnswers(answers);
   };
 
   return (

@@ -8,7 +8,7 @@ import {
   setMonthlyExpenditureValue,
   useAppDispatch,
 } from '@/store';
-import { tellAnswers } from '../answers';
+import { logAnswers } from '../answers';
 import { AmountPage, type AmountRules } from './AmountPage';
 
 type AmountRoute = 'AnnualIncome' | 'MonthlyEmi' | 'MonthlyExpenditure' | 'ValueYourHouse';
@@ -78,7 +78,7 @@ export function AmountStep({ route, navigation }: NativeStackScreenProps<Calcula
     const answers = { ...route.params, [answer]: rupees };
     dispatch(store(rupees));
     navigation.navigate(next, answers);
-    tellAnswers(answers);
+    logAnswers(answers);
   };
   return <AmountPage {...rules} name={answer} onAccept={goOn} />;
 }

@@ -6,7 +6,7 @@ import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
 import { setFamilyDetailsValue, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { tellAnswers } from '../answers';
+import { logAnswers } from '../answers';
 import { ConditionSlider } from '../chrome/ConditionSlider';
 import { StepPage } from '../chrome/StepPage';
 import { bandAt, bands, healthOf } from '../family';
@@ -27,7 +27,7 @@ export function FamilyCondition({ route, navigation }: NativeStackScreenProps<Ca
     const answers = { ...route.params, familyCondition: family };
     dispatch(setFamilyDetailsValue(family));
     navigation.navigate('PinCode', answers);
-    tellAnswers(answers);
+    logAnswers(answers);
   };
 
   return (

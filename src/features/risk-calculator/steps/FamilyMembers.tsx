@@ -11,7 +11,7 @@ import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellAnswers } from '../answers';
+import { logAnswers } from '../answers';
 import { StepPage } from '../chrome/StepPage';
 import { everybody } from '../family';
 
@@ -35,7 +35,7 @@ export function FamilyMembers({ route, navigation }: NativeStackScreenProps<Calc
     const totalFamilyCount = family.reduce((total, { selected, count }) => total + (selected ? count : 0), 0);
     const answers = { ...route.params, selectedFamily: family, totalFamilyCount };
     navigation.navigate('HealthCondition', answers);
-    tellAnswers(answers);
+    logAnswers(answers);
   };
 
   return (

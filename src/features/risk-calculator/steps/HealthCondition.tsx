@@ -9,7 +9,7 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { tellAnswers } from '../answers';
+import { logAnswers } from '../answers';
 import { ConditionSlider } from '../chrome/ConditionSlider';
 import { StepPage } from '../chrome/StepPage';
 
@@ -46,7 +46,7 @@ export function HealthCondition({ route, navigation }: NativeStackScreenProps<Ca
       dispatch(setFamilyDetailsValue(null));
       navigation.navigate('PinCode', answers);
     }
-    tellAnswers(answers);
+    logAnswers(answers);
   };
 
   return (

@@ -12,7 +12,7 @@ import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { tellAnswers } from '../answers';
+import { logAnswers } from '../answers';
 import { AnswerFrame } from '../chrome/AnswerFrame';
 import { StepPage } from '../chrome/StepPage';
 
@@ -45,7 +45,7 @@ export function HouseType({ route, navigation }: NativeStackScreenProps<Calculat
       if (chosen === 'Rented') dispatch(setHouseValueData(0));
       navigation.navigate(chosen === 'Owned' ? 'ValueYourHouse' : 'ValueYourAssets', answers);
     }
-    tellAnswers(answers);
+    logAnswers(answers);
   };
 
   return (

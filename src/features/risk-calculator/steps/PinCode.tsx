@@ -18,7 +18,7 @@ import { FONTS } from '@/theme/theme';
 import { pin, warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { tellAnswers } from '../answers';
+import { logAnswers } from '../answers';
 import { StepPage } from '../chrome/StepPage';
 
 const LENGTH = 6;
@@ -61,7 +61,7 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
     const answers = { ...route.params, pincode };
     if (place?.message === 'Success') navigation.navigate('HouseType', answers);
     else refuse();
-    if (lookUp.data?.data) tellAnswers(answers);
+    if (lookUp.data?.data) logAnswers(answers);
   };
 
   const isMissing = isAsked && !pincode;

@@ -78,10 +78,10 @@ export function SetupSOS() {
     if (isFromLink) void loadSosDetails();
   }, [isFromLink]);
 
-  const tellView = useEffectEvent(() => {
+  const logView = useEffectEvent(() => {
     if (!isFromLink) callTrackEvent(`SOS_setup_page_${role.word}_viewed`, permission);
   });
-  useEffect(() => tellView(), [step, query, contactState.contactMembers, contactState.selectedManualContacts]);
+  useEffect(() => logView(), [step, query, contactState.contactMembers, contactState.selectedManualContacts]);
 
   const goOn = () => {
     // A second tap would pass over a step.

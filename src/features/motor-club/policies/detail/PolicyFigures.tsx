@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { isUser } from '@/common/members';
 import { inputFormatter } from '@/common/rules/formatting';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { fetchFamilyDashboardData, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -38,7 +38,7 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
   const view = () => {
     if (!held) return;
     const { policyId, categoryId, subCategoryId, familyMemberId, status } = held;
-    tellOfVehicle('MC_view_policy_details_', vehicle, { Vehicle_number: rcNumber });
+    logVehicleEvent('MC_view_policy_details_', vehicle, { Vehicle_number: rcNumber });
     // The policy's page reads a member's portfolio.
     const loadPortfolio = async () => !isUser(familyMemberId) && dispatch(fetchFamilyDashboardData(familyMemberId));
     const openPolicy = () => {
@@ -50,7 +50,7 @@ export function PolicyFigures({ vehicle, policy }: PolicyFiguresProps) {
           landingType: 'normal',
         },
       });
-      tellOfVehicle('MC_policy_details_', vehicle, {
+      logVehicleEvent('MC_policy_details_', vehicle, {
         Vehicle_number: rcNumber,
         Policy_number: policyNumber,
         Policy_type: policyCoverTypeName,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { aboutInsurer, claim, family, headset } from '@/assets/icons';
 import { InsurerSheet, type InsurerSheetKind } from '@/features/policy-details';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { ink } from '@/theme/ink';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { InsuredMemberModal } from '@/ui/InsuredMemberModal';
@@ -77,7 +77,7 @@ export function PolicyRows({ vehicle, policy }: PolicyRowsProps) {
           key={title}
           aria-label={title}
           onPress={() => {
-            tellOfVehicle(`MC_${event}_visited_`, vehicle, { Vehicle_number: vehicle.rcNumber });
+            logVehicleEvent(`MC_${event}_visited_`, vehicle, { Vehicle_number: vehicle.rcNumber });
             if (typeof open === 'string') setSheet(open);
             else open();
           }}

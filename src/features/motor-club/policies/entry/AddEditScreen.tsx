@@ -8,7 +8,7 @@ import { sameId } from '@/common/ids';
 import { InsurerHeaderCard } from '@/forms/InsurerHeaderCard';
 import { QuestionRenderer } from '@/forms/QuestionRenderer';
 import { callTrackEvent } from '@/platform/analytics';
-import { tellOfVehicle } from '@/platform/events';
+import { logVehicleEvent } from '@/platform/events';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -66,7 +66,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   const save = async () => {
     await saveVehiclePolicy(vehicle);
     if (!movePolicyType) return;
-    tellOfVehicle('MC_policy_mismatch_update_', vehicle, {
+    logVehicleEvent('MC_policy_mismatch_update_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
       Policy_details_updated: true,
       Premium_amount: policy.premium,
