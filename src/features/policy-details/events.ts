@@ -1,5 +1,5 @@
 import { isUser } from '@/common/members';
-import { planAttributes, logPolicy } from '@/platform/events';
+import { logPolicy, planAttributes } from '@/platform/events';
 import type { PolicyView } from './rules';
 
 /** The whole policy was opened, to be read or edited. */

@@ -15,7 +15,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { CategoryCards } from './report/CategoryCards';
-import { SHORT_REPORT, logContinue, logReport } from './report/events';
+import { logContinue, logReport, SHORT_REPORT } from './report/events';
 import { Recommendations } from './report/Recommendations';
 import { ReportPage } from './report/ReportPage';
 import { savePage } from './signUpPage';

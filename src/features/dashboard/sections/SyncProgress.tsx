@@ -10,7 +10,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { syncCardsOf } from '../rules';
 import { ImportCard } from './ImportCard';
-import { SyncCarousel, logVerification } from './SyncCarousel';
+import { logVerification, SyncCarousel } from './SyncCarousel';
 
 interface SyncProgressProps {
   /** Opens the sheet in which the found policies are confirmed. */

@@ -9,7 +9,7 @@ import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { TextComponent } from '@/ui/TextComponent';
 import { ImportCard } from '../sections/ImportCard';
-import { SyncCarousel, logVerification } from '../sections/SyncCarousel';
+import { logVerification, SyncCarousel } from '../sections/SyncCarousel';
 import { type SourceCard, sourceCardButton, sourceCardsOf, sourceCardText } from './sourceCards';
 
 /** How the imports of policies are going, by the source and its account. */
