@@ -10,16 +10,16 @@ export function showRefusal(reply: Outcome<unknown> | undefined) {
 
 /**
  * Whether a change was made. Its answer may have been lost, so after a failure `look` decides: it loads what is there by
- * now, and gives something if the change is among it. Otherwise `tell` says why there is none.
+ * now, and gives something if the change is among it. Otherwise `show` says why there is none.
  */
 export async function isMade(
   reply: Outcome<unknown> | undefined,
   look: () => Promise<unknown>,
-  tell: (reply: Outcome<unknown> | undefined) => void = showFailure,
+  show: (reply: Outcome<unknown> | undefined) => void = showFailure,
 ) {
   const isThere = look().then(Boolean, () => false);
   if (reply?.status === 200 || (await isThere)) return true;
-  tell(reply);
+  show(reply);
   return false;
 }
 
