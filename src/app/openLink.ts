@@ -1,14 +1,11 @@
 import type { Id } from '@/api/types/common';
 import { sameId } from '@/common/ids';
-import { anew } from '@/navigation/anew';
 import { type LinkTarget, linkTarget } from '@/navigation/linking';
 import { navigationRef } from '@/navigation/navigation';
-import type { RouteName } from '@/navigation/routes';
 import { store } from '@/store';
 import { firstRoute } from './firstRoute';
 import { isSignUp } from './isSignUp';
 import { nestedRoutes } from './nestedRoutes';
-import { rootRoutes } from './rootRoutes';
 import type { RouteRow } from './routeRow';
 
 let early: LinkTarget | undefined;
@@ -26,13 +23,14 @@ export function earlyLink(): LinkTarget | undefined {
 }
 
 /**
- * Whether a link would lead back within the stack in front, past a page on which something may be typed. If the stack opens
- * anew, it then comes a second time, above that page.
+ * Whether a link would lead back within the stack in front, past a page on which something may be typed. The stack then
+ * comes a second time, above that page. Only an emergency stays in one place.
  */
 function leadsBack(stack: string, { name, params }: { name: string; params?: object }) {
   const inFront = navigationRef.getRootState()?.routes.at(-1);
-  const open = (inFront?.name === stack && inFront.state?.routes) || [];
-  if (rootRoutes[stack as RouteName].getId !== anew || !open.some((page) => page.name === name)) return false;
+  // The home's tabs lead nowhere back.
+  const open = inFront?.name === stack && inFront.state?.type === 'stack' ? inFront.state.routes : [];
+  if (stack === 'SosNavigator' || !open.some((page) => page.name === name)) return false;
   const row = (nestedRoutes as Record<string, Record<string, string | RouteRow>>)[stack]![name];
   const idOf = typeof row === 'object' ? row.getId : undefined;
   const page = open.at(-1)!;
