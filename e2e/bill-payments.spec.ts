@@ -109,8 +109,8 @@ test('each result of a payment is shown as the back-end has it', async ({ app })
     await bank(app).getByRole('button', { name: button }).click();
     await expect.poll(app.route).toBe(receipt);
     await expect(page.getByRole('heading', { name: heard })).toBeFocused();
-    const told = (await app.events()).filter(({ name }) => /^Payment (Failed|Succesful)$/.test(name)).at(-1);
-    expect(told?.attributes).toMatchObject({ 'Bill payment status': status });
+    const logged = (await app.events()).filter(({ name }) => /^Payment (Failed|Succesful)$/.test(name)).at(-1);
+    expect(logged?.attributes).toMatchObject({ 'Bill payment status': status });
   }
 
   // A cancelled payment leads back to the bill, which is still due.

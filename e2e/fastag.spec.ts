@@ -287,8 +287,9 @@ test('a recharge whose result the app missed isn’t paid again', async ({ app, 
   expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(2);
 
   // A paid recharge leads back to the club, a refused one to its form.
-  const told = async () => (await app.events()).filter(({ name }) => /^Payment (Failed|Succ)/.test(name)).length;
-  const before = await told();
+  const countPayments = async () =>
+    (await app.events()).filter(({ name }) => /^Payment (Failed|Succ)/.test(name)).length;
+  const before = await countPayments();
   await app.back();
   await expect.poll(app.route).toBe('MotorHome');
   await recharge();
@@ -296,5 +297,5 @@ test('a recharge whose result the app missed isn’t paid again', async ({ app, 
   await expect(page.getByText('FASTag recharge unsuccessful')).toBeVisible();
   await app.back();
   await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('500');
-  expect(await told()).toBe(before + 1);
+  expect(await countPayments()).toBe(before + 1);
 });

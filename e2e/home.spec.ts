@@ -99,8 +99,8 @@ test('every button of the top leads where it says', async ({ app }) => {
     ['Homepage_viewed', undefined],
   ];
   // The screens behind the tabs report more.
-  const told = (await app.events()).filter(({ name }) => visits.some(([visit]) => visit === name)).slice(-5);
-  expect(told.map(({ name, attributes }) => [name, Object.values(attributes ?? {})[0]])).toEqual(visits);
+  const logged = (await app.events()).filter(({ name }) => visits.some(([visit]) => visit === name)).slice(-5);
+  expect(logged.map(({ name, attributes }) => [name, Object.values(attributes ?? {})[0]])).toEqual(visits);
 });
 
 test('the Tab key stays out of a tab that is not shown', async ({ app }) => {

@@ -79,7 +79,7 @@ const isBrand = ({ text, colours }: Found) =>
       texts.test(text) && colour === colours.fgColor.toUpperCase() && ground === colours.bgColor.toUpperCase(),
   );
 
-const tell = ({ rule, text, label, colours, html }: Found) => {
+const describe = ({ rule, text, label, colours, html }: Found) => {
   if (colours) return `pale: "${text}", ${colours.fgColor} on ${colours.bgColor} is ${colours.contrastRatio}:1`;
   if (rule === 'label-content-name-mismatch') return `the label "${label}" hides "${text}"`;
   return `${rule}: ${label ?? text} ${html}`;
@@ -91,7 +91,7 @@ export async function missedBySome(page: Page) {
   // The layer that takes the touches of a new screen hides every text from the search for pale ones.
   await page.getByTestId('touches held').waitFor({ state: 'detached' });
   const look = async () =>
-    (await page.evaluate(inspect, rules)).filter((found) => !isBrand(found) && !isSaid(found)).map(tell);
+    (await page.evaluate(inspect, rules)).filter((found) => !isBrand(found) && !isSaid(found)).map(describe);
   let found = await look();
   // What fades in is pale for a moment.
   for (let tries = 0; found.length > 0 && tries < 4; tries++) {

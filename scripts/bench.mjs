@@ -263,9 +263,9 @@ async function typing(page, field) {
     await page.keyboard.press(at % 8 < 4 ? String(at % 10) : 'Backspace');
     await page.waitForTimeout(120);
   }
-  // Keys drawn within 16 ms are not told.
-  const told = await page.evaluate(() => window.keys);
-  return median([...told, ...Array(Math.max(0, pressed - told.length)).fill(16)]);
+  // The browser reports no key that it draws within 16 ms.
+  const delays = await page.evaluate(() => window.keys);
+  return median([...delays, ...Array(Math.max(0, pressed - delays.length)).fill(16)]);
 }
 
 const typingInForm = () =>
@@ -353,13 +353,13 @@ const framesOfList = () =>
 const rows = [];
 /** The bound is one of `times` the yardstick, or `most` or `least` in the row's own unit. */
 function row(name, ours, yardstick, unit, { times = Infinity, most = Infinity, least = 0 } = {}) {
-  const told = (value) => `${value.toFixed(unit === 'ms' ? 1 : 0)} ${unit}`;
+  const figure = (value) => `${value.toFixed(unit === 'ms' ? 1 : 0)} ${unit}`;
   const isHeld = ours <= most && ours >= least && ours / yardstick <= times;
   if (!isHeld) process.exitCode = 1;
   rows.push({
     row: name,
-    ours: told(ours),
-    yardstick: told(yardstick),
+    ours: figure(ours),
+    yardstick: figure(yardstick),
     times: (ours / yardstick).toFixed(2),
     bound: [
       times < Infinity && `at most ${times} times`,

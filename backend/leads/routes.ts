@@ -36,12 +36,12 @@ const bookReview =
     account.review = { clientEligible: true, scheduledCallDetails: { callStartDateTime: slotStartDateTime } };
     // The banner of a missed call goes.
     account.news.callLayoutAPI = true;
-    const told = Number([account.onboarding.policyCount ?? 0].flat()[0]);
+    const statedCount = Number([account.onboarding.policyCount ?? 0].flat()[0]);
     return new Reply<BookedReview>(
       {
         slotStartDateTime,
         showNivoraBanner: (account.riskReport?.overallCoveragePercent ?? 0) < 100,
-        showAddInsuranceBanner: policiesOf(account, null).length < told,
+        showAddInsuranceBanner: policiesOf(account, null).length < statedCount,
       },
       message,
     );

@@ -25,9 +25,9 @@ import type { HeldVehicle } from './state';
 
 /** What a bank says of the tag now: nothing when it isn't its own. The books know what was paid in meanwhile. */
 function askBank(vehicle: HeldVehicle, billerId: unknown): FastagRecord | null {
-  const told = fastagOf(vehicle.id, vehicle.rcNumber, billerId);
-  if (!told) return null;
-  vehicle.fastag = { ...told, ...vehicle.fastag, isUpdateEnabled: false, lastUpdatedAt: new Date().toISOString() };
+  const record = fastagOf(vehicle.id, vehicle.rcNumber, billerId);
+  if (!record) return null;
+  vehicle.fastag = { ...record, ...vehicle.fastag, isUpdateEnabled: false, lastUpdatedAt: new Date().toISOString() };
   return vehicle.fastag;
 }
 

@@ -194,7 +194,7 @@ describe('a failure', () => {
     answer = { status: 401, body: refusal };
   });
 
-  test('is a plain value without a status for most calls, and nobody is told', async () => {
+  test('is a plain value without a status for most calls, and the user sees no message', async () => {
     const outcome = await api.getFamilyData();
     expect(outcome).toStrictEqual(failure);
     expect(outcome.status).toBeUndefined();
@@ -210,14 +210,14 @@ describe('a failure', () => {
     expect(appNotification).not.toHaveBeenCalled();
   });
 
-  test('of the sign-up for want of a valid sign-in ends the session, and the user is told', async () => {
+  test('of the sign-up for want of a valid sign-in ends the session, and a message says so', async () => {
     expect(await api.SaveOnboardData(progress)).toStrictEqual(failure);
     await expect(api.onBoardQuesionCalling()).rejects.toStrictEqual(failure);
     expect(logout.mock.calls).toEqual([[true], [true]]);
     expect(appNotification).toHaveBeenLastCalledWith('error', 'Please sign in again');
   });
 
-  test('of a service call is told first, logs out where it has to, and rejects', async () => {
+  test('of a service call shows a message first, logs out where it has to, and rejects', async () => {
     await expect(api.callGetDashboardDataApi()).rejects.toStrictEqual(failure);
     expect(appNotification).toHaveBeenCalledWith('error', 'Please sign in again');
     expect(logout).toHaveBeenCalledWith(true);
@@ -243,14 +243,14 @@ describe('after the end of its session', () => {
     expect(settled).not.toHaveBeenCalled();
   };
 
-  test('no reply settles, and nobody is told', async () => {
+  test('no reply settles, and the user sees no message', async () => {
     beforeAnswer = endSession;
     await sendAll(api.getFamilyData, api.onBoardQuesionCalling, api.callGetDashboardDataApi);
     expect(appNotification).not.toHaveBeenCalled();
   });
 
   test.each([api.onBoardQuesionCalling, api.callGetDashboardDataApi])(
-    'nor does the refusal that has ended it, which the user is told once',
+    'nor does the refusal that has ended it, which is shown once',
     async (call) => {
       beforeAnswer = () => {
         answer = seen.length > 2 ? SUCCESS : { status: 401, body: { message: 'Status 401' } };

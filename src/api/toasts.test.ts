@@ -1,8 +1,8 @@
 import { appNotification, coverNotifications, hideNotification, notifications } from './appNotification';
 import { errorHandler } from './errorHandler';
 
-const told = jest.fn();
-notifications.on((notification) => told(notification?.text1));
+const shown = jest.fn();
+notifications.on((notification) => shown(notification?.text1));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -33,9 +33,9 @@ test.each([
   ['a wrong password at sign-in', refused({ message: 'Invalid Mobile Number or OTP' }), undefined],
   ['a sign-in that has run out', refused({ message: 'Status 401' }, 401), 'Please sign in again'],
   ['one that the server has ended', refused({ message: 'Status 403' }, 403), 'Please sign in again'],
-])('the toast tells %s', (_, error, text) => {
+])('the toast shows %s', (_, error, text) => {
   errorHandler(error);
-  expect(told.mock.calls).toEqual(text === undefined ? [] : [[text]]);
+  expect(shown.mock.calls).toEqual(text === undefined ? [] : [[text]]);
 });
 
 test('under the splash a toast waits until it can be seen', () => {
@@ -44,9 +44,9 @@ test('under the splash a toast waits until it can be seen', () => {
   jest.advanceTimersByTime(60_000);
   coverNotifications(false);
   jest.advanceTimersByTime(2999);
-  expect(told.mock.calls).toEqual([['early']]);
+  expect(shown.mock.calls).toEqual([['early']]);
   jest.advanceTimersByTime(1);
-  expect(told).toHaveBeenLastCalledWith(undefined);
+  expect(shown).toHaveBeenLastCalledWith(undefined);
 });
 
 test('a toast hides three seconds after the latest call, or when tapped', () => {
@@ -54,13 +54,13 @@ test('a toast hides three seconds after the latest call, or when tapped', () => 
   jest.advanceTimersByTime(2000);
   appNotification('error', 'second', 'line');
   jest.advanceTimersByTime(2999);
-  expect(told).toHaveBeenLastCalledWith('second');
+  expect(shown).toHaveBeenLastCalledWith('second');
   jest.advanceTimersByTime(1);
-  expect(told).toHaveBeenLastCalledWith(undefined);
+  expect(shown).toHaveBeenLastCalledWith(undefined);
 
   appNotification('success', 'third', '');
   hideNotification();
-  expect(told).toHaveBeenLastCalledWith(undefined);
+  expect(shown).toHaveBeenLastCalledWith(undefined);
   jest.runAllTimers();
-  expect(told.mock.calls).toEqual([['first'], ['second'], [undefined], ['third'], [undefined]]);
+  expect(shown.mock.calls).toEqual([['first'], ['second'], [undefined], ['third'], [undefined]]);
 });

@@ -68,7 +68,7 @@ test('a document that does not come says so, and "Retry" asks again', async () =
   expect(screen.getByText('/copy')).toBeTruthy();
 });
 
-test('"Download" keeps a copy of its own and tells of it only when that is there', async () => {
+test('"Download" keeps a copy of its own, and says so only once the copy is there', async () => {
   await open();
   download.mockRejectedValueOnce(new Error('403'));
   await press('Download');

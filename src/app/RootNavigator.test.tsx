@@ -103,7 +103,7 @@ test.each([
   expect(appNotification).toHaveBeenCalledWith('error', 'App Error', 'initial apis error');
 });
 
-test('a back-end that is silent holds nobody up; a forced update that it tells later still counts', async () => {
+test('a silent back-end doesn’t delay the start; a forced update that it demands later still counts', async () => {
   jest.useFakeTimers();
   let answer = () => {};
   answerUpdate(new Promise((resolve) => (answer = () => resolve(reply('Force')))));

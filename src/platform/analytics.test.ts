@@ -1,9 +1,9 @@
 import { callAFLogEvent, callFirebaseEvent, callTrackEvent, setUserAttribute } from './analytics';
 import { engagement, events } from './services';
 
-const told = () => events.splice(0).map(({ service, name, attributes }) => [service, name, attributes]);
+const logged = () => events.splice(0).map(({ service, name, attributes }) => [service, name, attributes]);
 
-beforeEach(told);
+beforeEach(logged);
 
 test('events reach their service under their own or its predefined name', async () => {
   callTrackEvent('MC_PUC_refresh_');
@@ -11,7 +11,7 @@ test('events reach their service under their own or its predefined name', async 
   await callFirebaseEvent('fb_signup', { method: 'email' });
   await callFirebaseEvent('fb_signin');
   await callFirebaseEvent('otp_verified', { Verify_status: true });
-  expect(told()).toEqual([
+  expect(logged()).toEqual([
     ['engagement', 'MC_PUC_refresh_', {}],
     ['attribution', 'af_portfoliocreated', {}],
     ['analytics', 'sign_up', { method: 'email' }],
@@ -46,7 +46,7 @@ test.each([
   ['constructor', 'x', [['user attribute', { constructor: 'x' }]]],
 ])('the user attribute %s with %p', (name, value, expected) => {
   setUserAttribute(name, value);
-  expect(told().map(([, ...call]) => call)).toEqual(expected);
+  expect(logged().map(([, ...call]) => call)).toEqual(expected);
 });
 
 test('a failing service is not noticed', () => {

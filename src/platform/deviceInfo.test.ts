@@ -17,7 +17,7 @@ test.each([
   ['mobile data of the new kind alone', async () => '0.0.0.0', ['fe80::1', '2401:4900::7'], '2401:4900::7'],
   ['no network', async () => '0.0.0.0', ['169.254.3.3'], ''],
   ['a phone that fails', () => Promise.reject(new Error('no interfaces')), undefined, ''],
-])('a payment tells the address that the phone has: %s', async (_, onWifi, others, expected) => {
+])('a payment sends the address that the phone has: %s', async (_, onWifi, others, expected) => {
   wifi.mockImplementationOnce(onWifi);
   mockList.mockImplementation(() => (others ? Promise.resolve(others) : Promise.reject(new Error('denied'))));
   await expect(deviceInfo.ipAddress()).resolves.toBe(expected);

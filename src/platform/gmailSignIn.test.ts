@@ -41,7 +41,7 @@ test.each([
   [{ code: statusCodes.PLAY_SERVICES_NOT_AVAILABLE }, ['error', 'Signin Error', 'Something went wrong']],
   [{ message: 'x INVALID_ACCOUNT' }, ['error', 'Signin Error', 'The specified account does not exist.']],
   [undefined, ['error', 'Signin Error', 'Something went wrong']],
-])('the failure %p is told and passed on', async (failure, notice) => {
+])('the failure %p is shown and passed on', async (failure, notice) => {
   google.signIn.mockRejectedValueOnce(failure);
   await expect(gmailSignIn()).rejects.toBeInstanceOf(Error);
   expect(notify.mock.calls).toEqual(notice ? [notice] : []);

@@ -23,23 +23,23 @@ function record(service: ServiceName, name: string, attributes: Attributes = {})
   if (events.length > KEPT) events.splice(0, events.length - KEPT);
 }
 
-const tell = (name: string, attributes?: Attributes) => record('engagement', name, attributes);
+const logEngagement = (name: string, attributes?: Attributes) => record('engagement', name, attributes);
 
 export const engagement = {
-  track: (name: string, attributes?: Attributes) => tell(name, attributes),
+  track: (name: string, attributes?: Attributes) => logEngagement(name, attributes),
   user: {
-    login: (id: string) => tell('user login', { id }),
-    logout: () => tell('user logout'),
-    setEmail: (email: unknown) => tell('user email', { email }),
+    login: (id: string) => logEngagement('user login', { id }),
+    logout: () => logEngagement('user logout'),
+    setEmail: (email: unknown) => logEngagement('user email', { email }),
     /** In the form "YYYY-MM-DD". */
-    setBirthDate: (birthDate: unknown) => tell('user birth date', { birthDate }),
-    setPhone: (phone: unknown) => tell('user phone', { phone }),
-    setGender: (gender: unknown) => tell('user gender', { gender }),
-    setFirstName: (firstName: unknown) => tell('user first name', { firstName }),
-    setLastName: (lastName: unknown) => tell('user last name', { lastName }),
-    setOptIn: (channel: 'whatsapp', isOn: boolean) => tell('user opt-in', { channel, isOn }),
-    setPushOptIn: (isOn: boolean) => tell('push opt-in', { isOn }),
-    setAttribute: (name: string, value: unknown) => tell('user attribute', { [name]: value }),
+    setBirthDate: (birthDate: unknown) => logEngagement('user birth date', { birthDate }),
+    setPhone: (phone: unknown) => logEngagement('user phone', { phone }),
+    setGender: (gender: unknown) => logEngagement('user gender', { gender }),
+    setFirstName: (firstName: unknown) => logEngagement('user first name', { firstName }),
+    setLastName: (lastName: unknown) => logEngagement('user last name', { lastName }),
+    setOptIn: (channel: 'whatsapp', isOn: boolean) => logEngagement('user opt-in', { channel, isOn }),
+    setPushOptIn: (isOn: boolean) => logEngagement('push opt-in', { isOn }),
+    setAttribute: (name: string, value: unknown) => logEngagement('user attribute', { [name]: value }),
   },
 };
 

@@ -29,7 +29,7 @@ function mount<State>(slice: { getInitialState: () => State; reducer: unknown })
 
 afterEach(() => moveClock(0));
 
-test('a slice keeps its data through a failure, and its older error where it is told to', async () => {
+test('a slice keeps its data through a failure, and with `keepError` its older error too', async () => {
   const plain = fetchSlice<string>()('Plain', triple('fetch'), { stamp: true });
   const strict = fetchSlice<string>()('Strict', loader('details'), { keepError: true, dropData: true });
   const outcomes = [reply('first'), refusal, reply('second')];

@@ -18,7 +18,7 @@ test.each([
   expect(jest.mocked(appNotification).mock.calls.map(([, text]) => text)).toEqual(title ? [title] : []);
 });
 
-test('a change whose outcome can’t be loaded is told as a failure', async () => {
+test('a change whose outcome can’t be loaded is shown as a failure', async () => {
   expect(await isMade(refused, () => Promise.reject(new Error()))).toBe(false);
   expect(appNotification).toHaveBeenLastCalledWith('error', 'Not this one');
 });

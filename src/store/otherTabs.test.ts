@@ -11,7 +11,7 @@ test.each([
   { change: 'somebody else who signed in', newValue: session('b'), authState: 'b', reloads: 1, isKept: true },
   { change: 'a logout, heard after the next sign-in', newValue: null, authState: 'b', reloads: 1, isKept: true },
   { change: 'a change in the same session', newValue: session('a'), authState: 'a', reloads: 0, isKept: true },
-])('another tab tells of $change', ({ newValue, authState, reloads, isKept }) => {
+])('another tab reports $change', ({ newValue, authState, reloads, isKept }) => {
   const addEventListener = jest.fn();
   const reload = jest.fn();
   Object.assign(window, { addEventListener, location: { reload } });

@@ -201,7 +201,7 @@ describe('thunks with more than a reply to store', () => {
     expect(store.getState().getSosMessage.error).toEqual({ payload: 'broken' });
   });
 
-  test('who invites a friend or asks for support without a line is told so', async () => {
+  test('without a connection, inviting a friend or asking for support shows a message', async () => {
     answer(api.referFriendDetails, { message: 'Network Error' });
     answer(api.support, { message: 'Network Error' });
     await store.dispatch(getReferFriendValue());

@@ -26,7 +26,7 @@ const back = () => act(() => void goBack());
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const settle = () => act(async () => undefined);
 
-test('the back button closes a sheet, and drops its documents where it is told to', () => {
+test('the back button closes a sheet, and drops its documents where the caller wants that', () => {
   const [close, drop] = [jest.fn(), jest.fn()];
   const sheet = (docsDelete: boolean) => (
     <ModalComponent modalVisible setModalVisible={close} docsDelete={docsDelete} closeModalAndDelete={drop} />

@@ -80,7 +80,7 @@ test('a screen that is over is left when the user comes back to it', async () =>
 test('one call at a time, free again after a refusal, which nothing follows', async () => {
   press('Saving');
   expect(call).toHaveBeenCalledTimes(1);
-  await act(async () => refuse({ message: 'told already' }));
+  await act(async () => refuse({ message: 'shown already' }));
   expect(show).not.toHaveBeenCalled();
   press('Save');
   expect(call).toHaveBeenCalledTimes(2);

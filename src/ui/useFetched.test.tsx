@@ -235,7 +235,7 @@ describe('a screen beneath another one', () => {
     expect(load.mock.calls).toEqual([[1], [2], [1]]);
   });
 
-  test('is told from its first moment in front that newer data is on its way', async () => {
+  test('knows from its first moment in front that newer data is on its way', async () => {
     answering(api.getFamilyPolicy, () => reply({ name: 'family' }));
     const { go } = open('Family');
     await wait();

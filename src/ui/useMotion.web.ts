@@ -28,9 +28,9 @@ export function useMotion({ from, to, isLeaving, delay, duration, easing, onEnd 
   const end = useEffectEvent(() => onEnd?.());
   useLayoutEffect(() => {
     const way = move();
-    const tell = () => end();
-    way?.addEventListener('finish', tell);
-    return () => way?.removeEventListener('finish', tell);
+    const finish = () => end();
+    way?.addEventListener('finish', finish);
+    return () => way?.removeEventListener('finish', finish);
   }, [isLeaving]);
   return { ref: view, style: undefined };
 }

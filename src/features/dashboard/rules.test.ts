@@ -22,7 +22,7 @@ test.each<[CategoryTotal, inTicker: boolean, cards: (string | undefined)[]]>([
   expect(drawn).toEqual(cards);
 });
 
-test('an import is told of unless it brought nothing at all', () => {
+test('an import is shown unless it brought nothing at all', () => {
   const carouselData = [
     { type: 'Verify', policyAddedToVerify: 0, policyRejected: null },
     { type: 'Verify', policyAddedToVerify: 0, policyRejected: 3 },

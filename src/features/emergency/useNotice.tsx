@@ -5,13 +5,13 @@ import { AlertModal } from '@/ui/AlertModal';
 /** Dials, and says what stands in the way of that or of anything else. The caller draws `notice`, anywhere. */
 export function useNotice() {
   const [message, setMessage] = useState<{ title: string; description?: string }>();
-  const tell = (title: string, description?: string) => setMessage({ title, description });
+  const showNotice = (title: string, description?: string) => setMessage({ title, description });
   const close = () => setMessage(undefined);
 
   /** Gives whether the dialler has opened. */
   const dial = async (number: string | null | undefined) => {
     if (!number) {
-      tell('Phone number is not available');
+      showNotice('Phone number is not available');
       return false;
     }
     try {
@@ -19,7 +19,7 @@ export function useNotice() {
       return true;
     } catch {
       // The notice shows the number, so that the user can dial it on another phone: few cards show it.
-      tell('An error occurred', `Unable to make the call: ${number}`);
+      showNotice('An error occurred', `Unable to make the call: ${number}`);
       return false;
     }
   };
@@ -33,7 +33,7 @@ export function useNotice() {
       onClose={close}
     />
   );
-  return { dial, tell, notice };
+  return { dial, showNotice, notice };
 }
 
 /** The first of several numbers, which are separated by "/". */

@@ -85,7 +85,7 @@ function useReviewed(): FoundList {
   };
 }
 
-const tell = (attributes: object) => callTrackEvent('Policy_verification_initiated', { ...attributes });
+const logReview = (attributes: object) => callTrackEvent('Policy_verification_initiated', { ...attributes });
 
 /** The people found in policies. The user picks family members from them. The sheet closes when nobody is left. */
 export const AddMemberModal = ({ isSuggestedFM, ...props }: AddMemberModalProps) =>
@@ -117,16 +117,16 @@ function FoundSheet({ list, toggleModal, onBack, isSuggestedFM }: AddMemberModal
     dispatch(staticDataActions.toggleProfileModal(false));
     navigation.navigate('ConfirmMember', { memberIndex: 0, toggleModal: true, isSuggestedFM });
     toggleModal();
-    tell({ ...reviewCounts(pending.policyPending, pending.familyReviewData), FM_auto_fetch_count: chosen.length });
+    logReview({ ...reviewCounts(pending.policyPending, pending.familyReviewData), FM_auto_fetch_count: chosen.length });
   };
   const goHome = () => {
     navigation.navigate('Dashboard', { screen: 'DashboardHome' });
     toggleModal();
-    tell({ FM_auto_fetch_status: 'Added' });
+    logReview({ FM_auto_fetch_status: 'Added' });
   };
   const close = () => {
     toggleModal();
-    tell({ FM_auto_fetch_status: 'Skipped' });
+    logReview({ FM_auto_fetch_status: 'Skipped' });
   };
   const toggle = (key: string) =>
     setTicked((before) => (before.includes(key) ? before.filter((each) => each !== key) : [...before, key]));

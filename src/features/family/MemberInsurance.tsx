@@ -38,7 +38,7 @@ export function MemberInsurance({ member, handleDigiLocker, toggleModal, togglef
   useWhiteStatusIcons();
 
   const familyMemberId = memberIdOf(member) || null;
-  const tell = (choice: string) =>
+  const logChoice = (choice: string) =>
     callTrackEvent(`FM_${member.familyMemberLabel}_profile_initiated`, { [choice]: true });
   const end = () => {
     toggleModal();
@@ -51,16 +51,16 @@ export function MemberInsurance({ member, handleDigiLocker, toggleModal, togglef
       navigation.navigate('AddPolicy', { screen: 'Home', params: { familyMemberId, autoClickType: 'digilocker' } });
       end();
     }
-    tell('FM_diglocker_sync_initiated');
+    logChoice('FM_diglocker_sync_initiated');
   };
   const addManually = () => {
     navigation.navigate('AddPolicy', { screen: 'ManualEntry', params: { step: '0', familyMemberId } });
     end();
-    tell('FM_add_policy_manual_initiated');
+    logChoice('FM_add_policy_manual_initiated');
   };
   const upload = () => {
     setIsUploading(true);
-    tell('FM_upload_policy_initiated');
+    logChoice('FM_upload_policy_initiated');
   };
 
   return (

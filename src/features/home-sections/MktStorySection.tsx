@@ -14,10 +14,10 @@ export function MktStorySection() {
   const player = useStoryPlayer(stories.length);
   const uri = stories[player.current]?.imageUrl;
 
-  const tell = useEffectEvent(() => {
+  const logStories = useEffectEvent(() => {
     if (stories.length) callTrackEvent('Story_card_HP', { Card_number: stories.length });
   });
-  useEffect(tell, [lastLoaded]);
+  useEffect(logStories, [lastLoaded]);
 
   if (!stories.length) return <Skeleton height={300} style={styles.loading} />;
   return (

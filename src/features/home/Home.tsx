@@ -39,13 +39,13 @@ function useRefresh({ loading, hasError }: DataStatus, hasPolicies: boolean) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const [refreshing, setRefreshing] = useState(false);
   const isAsked = useRef(false);
-  const tell = useEffectEvent(() => {
+  const showFailure = useEffectEvent(() => {
     // The old data stays on the screen, so nothing else would show the failure.
     if (isAsked.current && hasError) showTryAgain();
     isAsked.current = false;
   });
   useEffect(() => {
-    if (!loading) tell();
+    if (!loading) showFailure();
   }, [loading]);
   useEffect(() => {
     if (!refreshing) return;

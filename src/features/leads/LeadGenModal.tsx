@@ -49,7 +49,7 @@ function BookingSheet({ setModalVisible, selectedInsurances = [], reScheduleCall
     },
     [],
   );
-  const tell = ({ slotDate, slotStartTime, slotEndTime }: ChosenSlot) => {
+  const afterBooking = ({ slotDate, slotStartTime, slotEndTime }: ChosenSlot) => {
     if (!isOpen.current || !navigation.isFocused()) {
       appNotification('success', 'Call scheduled', callTime(`${slotDate}T${slotStartTime}`));
     }
@@ -83,7 +83,7 @@ function BookingSheet({ setModalVisible, selectedInsurances = [], reScheduleCall
             forMotor={false}
             reSchedule={!!reScheduleCall}
             buttonTitle="Book Slot"
-            onBooked={tell}
+            onBooked={afterBooking}
             onDone={close}
             openNext={() => navigation.navigate('HotLeadsNewSuccess', { fromOb: true })}
           />

@@ -16,7 +16,7 @@ test.each([
   expect([rupeesOf(typed), amountShown(typed)]).toEqual([rupees, shown]);
 });
 
-test('terms are told in years', () => {
+test('terms are shown in years', () => {
   expect([1, '3', '0', '2 Years', '', 'whole life'].map(yearsText)).toEqual([
     '1 year',
     '3 years',
@@ -27,7 +27,7 @@ test('terms are told in years', () => {
   ]);
 });
 
-test('the dates of a policy tell its status', () => {
+test('the status of a policy follows from its dates', () => {
   moveClock(new Date(2026, 5, 10, 12).getTime() - Date.now());
   const statuses = [
     { startDate: '11/06/2026', policyTerm: '5 Years' },

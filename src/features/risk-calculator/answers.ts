@@ -25,13 +25,13 @@ const names: Partial<Record<keyof LoggedAnswers, string>> = {
 
 /** Logs all answers so far, at each step. */
 export function logAnswers(answers: LoggedAnswers) {
-  const told = Object.entries(answers).flatMap(([answer, value]) => {
+  const logged = Object.entries(answers).flatMap(([answer, value]) => {
     const name = names[answer as keyof LoggedAnswers];
     return name && value !== undefined ? [[name, value]] : [];
   });
   const pincode = answers.pinCode ?? answers.pincode;
   callTrackEvent('RA_calc_input', {
-    ...Object.fromEntries(told),
+    ...Object.fromEntries(logged),
     ...(pincode && { RA_pincode: Number.parseInt(pincode, 10) }),
   });
 }

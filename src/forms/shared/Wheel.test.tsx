@@ -22,7 +22,7 @@ test('a wheel stays where it was turned to, though the phone is too busy to draw
   expect(moves).not.toHaveBeenCalled();
 });
 
-test('a key goes on from where the last ones led, though the wheel has not told of it yet', async () => {
+test('a key goes on from where the last ones led, though the wheel has not reported that yet', async () => {
   jest.useFakeTimers();
   const moves = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => undefined);
   await render(<Days />);

@@ -160,7 +160,7 @@ describe('a number is looked up while the form goes on', () => {
     expect(store.getState().addPolicyState).toMatchObject({ familyMemberId: expected, policyDetails: { policyId: 8 } });
   });
 
-  test('a form and a stored policy above each other are both told whom they may insure', async () => {
+  test('a form and a stored policy above each other both learn whom they may insure', async () => {
     store.dispatch(action.editCumViewPolicyAction.stateChange({ policyDetails: { policyId: 5 } } as never));
     const below = getInsuredMembersAsyncAction('P1', 'Verified', 'viewPolicyFlow');
     const answerBelow = answer;

@@ -93,7 +93,7 @@ describe('the home data', () => {
     expect(load).toHaveBeenCalledTimes(3);
   });
 
-  test('tells a failure until data has come, from whomever', async () => {
+  test('reports a failure until data has come, whichever caller loaded it', async () => {
     answering(load, fail);
     const { result } = show(() => useGetDashboardDataHook());
     await wait(1000);

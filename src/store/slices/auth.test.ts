@@ -129,7 +129,7 @@ test.each([
     { message: 'Request failed', response: { status: 500, data: { message: 'Status 500' } } },
     'Something went wrong',
   ],
-])('a refused code is told as %s', async (_, failure, title) => {
+])('a refused code is shown as %s', async (_, failure, title) => {
   jest.mocked(getOtpDetails).mockResolvedValue(failure as never);
   await expect(store.dispatch(getOtpValue('9'))).resolves.toBe(failure);
   expect(appNotification).toHaveBeenCalledWith('error', title);

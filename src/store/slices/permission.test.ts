@@ -45,7 +45,7 @@ test('the usual request comes once in an app open, for its own permission', () =
   expect(put(initiateTimeSensitivePermissionTrigger('notification')).hasLock).toBe(true);
 });
 
-test('an answer keeps the others, and is told even when it changes nothing', () => {
+test('an answer keeps the others, and is announced even when it changes nothing', () => {
   put(setPermissions({ location: false }), setPermissions({ notification: true }));
   jest.advanceTimersByTime(5);
   expect(put(setPermissions({}))).toMatchObject({

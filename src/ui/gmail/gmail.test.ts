@@ -22,7 +22,7 @@ beforeEach(() => {
   save.mockReset().mockResolvedValue(reply('saved'));
 });
 
-test('the steps tell of themselves, and a failed save is a refusal after the access was given', async () => {
+test('each step is logged, and a failed save counts as a refusal although the access was given', async () => {
   save.mockRejectedValueOnce({ message: 'Network Error' });
   await expect(connectGmail({ accountName: 'a@b.in', motorVehicleId: 7, eventPrefix: 'Onboarding_' })).rejects.toEqual({
     message: 'Network Error',

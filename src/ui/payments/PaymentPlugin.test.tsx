@@ -54,7 +54,7 @@ test.each<[what: string, button: () => React.JSX.Element, body: object]>([
   expect(openRoutes()).toEqual(['Dashboard', 'PaymentHandlerScreen']);
 });
 
-test('an order that can’t be paid is told, and ends the attempt', async () => {
+test('an order that can’t be paid shows a message, and ends the attempt', async () => {
   initiate.mockResolvedValue(reply({ transactionId: 'PAY-1', paymentResponse: { merchantId: 'M', bdOrderId: 'O' } }));
   const onPress = jest.fn();
   await open(() => <PaymentPlugin title="Pay" transactionId="B1" onPress={onPress} />);

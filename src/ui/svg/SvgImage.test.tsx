@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 
 const drawn = () => screen.UNSAFE_queryByType(SvgPicture)?.props.markup;
-const calls = () => ({ onLoadingStart: jest.fn(), onLoadingEnd: jest.fn(), onError: jest.fn() });
+const listeners = () => ({ onLoadingStart: jest.fn(), onLoadingEnd: jest.fn(), onError: jest.fn() });
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('draws a picture string as it stands, and an encoded one', () => {
@@ -31,12 +31,12 @@ test('draws a picture string as it stands, and an encoded one', () => {
 
 test('fetches an address once for all', async () => {
   answers['/logo.svg'] = reply(svg);
-  const told = calls();
-  render(<SvgImage source={{ uri: '/logo.svg' }} {...told} />);
+  const calls = listeners();
+  render(<SvgImage source={{ uri: '/logo.svg' }} {...calls} />);
   expect(drawn()).toBeUndefined();
   await settle();
   expect(drawn()).toBe(svg);
-  expect(told.onLoadingEnd).toHaveBeenCalledTimes(1);
+  expect(calls.onLoadingEnd).toHaveBeenCalledTimes(1);
 
   render(<SvgImage source={{ uri: '/logo.svg' }} />);
   expect(drawn()).toBe(svg);
@@ -47,16 +47,16 @@ test('fetches an address once for all', async () => {
 test.each([
   ['an error page', reply(`<html>${svg}</html>`, 503)],
   ['a page that is no picture', reply('<html>Sign in</html>')],
-])('%s is a failure: tried twice, told once, not kept', async (_, answer) => {
+])('%s is a failure: tried twice, reported once, not kept', async (_, answer) => {
   const uri = `/${answer.status}.svg`;
   answers[uri] = answer;
-  const told = calls();
-  render(<SvgImage source={{ uri }} {...told} />);
+  const calls = listeners();
+  render(<SvgImage source={{ uri }} {...calls} />);
   await settle();
   expect(fetchMock).toHaveBeenCalledTimes(2);
-  expect(told.onLoadingStart).toHaveBeenCalledTimes(2);
-  expect(told.onError).toHaveBeenCalledTimes(1);
-  expect(told.onLoadingEnd).not.toHaveBeenCalled();
+  expect(calls.onLoadingStart).toHaveBeenCalledTimes(2);
+  expect(calls.onError).toHaveBeenCalledTimes(1);
+  expect(calls.onLoadingEnd).not.toHaveBeenCalled();
 
   answers[uri] = reply(svg);
   render(<SvgImage source={{ uri }} />);
@@ -68,14 +68,14 @@ test('a new address has its own attempts, and a late reply to the old one is not
   answers['/new.svg'] = reply(svg);
   let answerLate = (_: ReturnType<typeof reply>) => {};
   fetchMock.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
-  const told = calls();
-  render(<SvgImage source={{ uri: '/old.svg' }} {...told} />);
+  const calls = listeners();
+  render(<SvgImage source={{ uri: '/old.svg' }} {...calls} />);
   await settle();
-  screen.rerender(<SvgImage source={{ uri: '/new.svg' }} {...told} />);
+  screen.rerender(<SvgImage source={{ uri: '/new.svg' }} {...calls} />);
   await settle();
   await act(async () => answerLate(reply('<svg id="old"/>')));
   expect(drawn()).toBe(svg);
-  expect(told.onError).not.toHaveBeenCalled();
+  expect(calls.onError).not.toHaveBeenCalled();
 });
 
 test('the fallback gives way to a picture that is there again', async () => {

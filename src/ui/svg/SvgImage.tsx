@@ -55,16 +55,16 @@ export function SvgImage({
   // A picture that is at hand shows at once, without an empty frame in between.
   if (picture.uri !== uri) setPicture(start(picture.markup));
 
-  const tell = useEffectEvent((what: 'start' | 'end' | 'error') => {
+  const report = useEffectEvent((what: 'start' | 'end' | 'error') => {
     ({ start: onLoadingStart, end: onLoadingEnd, error: onError })[what]?.();
   });
 
   useEffect(() => {
     const markup = markupAtHand(uri);
     if (!uri || markup !== undefined) {
-      tell('start');
-      if (!markup) tell('error');
-      if (!uri) tell('end');
+      report('start');
+      if (!markup) report('error');
+      if (!uri) report('end');
       // Another view may have fetched it since this one was drawn.
       else setPicture((drawn) => (drawn.isLoading ? { uri, markup: markup ?? '', isLoading: false } : drawn));
       return;
@@ -72,7 +72,7 @@ export function SvgImage({
 
     const cancel = new AbortController();
     const load = async (attempt: number) => {
-      tell('start');
+      report('start');
       try {
         await nextTurn();
         if (cancel.signal.aborted) return;
@@ -82,7 +82,7 @@ export function SvgImage({
         if (cancel.signal.aborted) return;
         if (attempt < MOST_ATTEMPTS) return load(attempt + 1);
         setPicture(({ markup: previous }) => ({ uri, markup: previous, isLoading: false }));
-        tell('error');
+        report('error');
       }
     };
     load(1);

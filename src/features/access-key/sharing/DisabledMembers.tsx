@@ -70,12 +70,12 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const toggle = (ids: Id[]) => change((last) => withToggled(last, ids, shareable));
 
   const sendForm = () => {
-    const told = withTyped(contacts);
-    change((last) => ({ ...last, contacts: told }));
-    if (member && !hasError(told)) {
+    const typed = withTyped(contacts);
+    change((last) => ({ ...last, contacts: typed }));
+    if (member && !hasError(typed)) {
       const isWithdrawn = member.familyPolicyDetailsList?.some(({ policyId }) => !selection.includes(policyId));
       if (isWithdrawn) callTrackEvent('Access key Revoked', { Name: member.name, Relation: member.relation });
-      save(() => saveAccess(member, { ...form, contacts: told }, formOf(member)));
+      save(() => saveAccess(member, { ...form, contacts: typed }, formOf(member)));
     }
     callTrackEvent('Access_key_initated', {
       Access_frequency_selected: true,

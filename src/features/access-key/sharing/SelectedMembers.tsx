@@ -68,11 +68,11 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   };
 
   const confirm = () => {
-    const told = withTyped(contacts);
-    setContacts(told);
-    if (reply && !hasError(told)) {
+    const typed = withTyped(contacts);
+    setContacts(typed);
+    if (reply && !hasError(typed)) {
       const { mobileNumber } = member;
-      const form = { policies: chosen, selection, contacts: told, sharesLater };
+      const form = { policies: chosen, selection, contacts: typed, sharesLater };
       save(() => saveAccess({ familyId: reply.familyId, mobileNumber }, form).finally(() => void noteShared()));
     }
     callTrackEvent('Access_key_initated', {

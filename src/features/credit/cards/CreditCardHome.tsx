@@ -49,9 +49,9 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   });
 
   const isNamed = params?.cardId != null;
-  const tell = useEffectEvent(() => logExplored(card));
+  const logCard = useEffectEvent(() => logExplored(card));
   useEffect(() => {
-    if (isNamed && cards.length) tell();
+    if (isNamed && cards.length) logCard();
   }, [isNamed, cards]);
 
   const isReady = !dataStatus.loading && !dataStatus.hasError;

@@ -30,8 +30,8 @@ export function CreditScoreHome() {
   });
 
   const creditScore = creditData?.creditScore;
-  const tell = useEffectEvent(() => callTrackEvent('CS_report_details', reportAttributes(creditData)));
-  useEffect(() => tell(), [creditScore]);
+  const logScore = useEffectEvent(() => callTrackEvent('CS_report_details', reportAttributes(creditData)));
+  useEffect(() => logScore(), [creditScore]);
 
   const refresh = () => void run(() => getCreditScoreMainAsyncAction(true));
 

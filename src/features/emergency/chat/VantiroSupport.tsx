@@ -39,7 +39,7 @@ export function VantiroSupport() {
     setTalk(next);
   };
 
-  const tell = (name = '') => {
+  const logChoice = (name = '') => {
     const event = eventsOf[name];
     if (event) callTrackEvent(event);
   };
@@ -80,7 +80,7 @@ export function VantiroSupport() {
             <Choices
               choices={script.options.map((option) => ({ key: option.id, label: option.optionName, value: option }))}
               onChoose={(option) => {
-                tell(option.optionName);
+                logChoice(option.optionName);
                 goOn({ category: option });
               }}
             />
@@ -93,7 +93,7 @@ export function VantiroSupport() {
                 value: each,
               }))}
               onChoose={(chosen) => {
-                tell(category.optionName);
+                logChoice(category.optionName);
                 goOn({ category, question: chosen });
               }}
             />

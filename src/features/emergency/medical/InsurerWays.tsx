@@ -13,7 +13,7 @@ import { useNotice } from '../useNotice';
 
 /** An insurer's helpline: call, chat, write. */
 export function InsurerWays({ contact }: { contact: ContactUs | null | undefined }) {
-  const { dial, tell, notice } = useNotice();
+  const { dial, showNotice, notice } = useNotice();
   const { copy, hint } = useCopyHint();
 
   /** Opens another app, and says so where there is none. */
@@ -22,7 +22,7 @@ export function InsurerWays({ contact }: { contact: ContactUs | null | undefined
       () => true,
       () => false,
     );
-    if (!hasOpened) tell(missing);
+    if (!hasOpened) showNotice(missing);
     return hasOpened;
   };
   const ways = [

@@ -20,12 +20,12 @@ interface PlaceCardProps {
 
 /** A hospital, garage or the like, with buttons for its map, to share it and to call it. */
 export function PlaceCard({ place, use, style }: PlaceCardProps) {
-  const { dial, tell, notice } = useNotice();
+  const { dial, showNotice, notice } = useNotice();
   const { name, formattedAddress, formattedDistance, formattedPhoneNumber, locationUrl, shareContent } = place;
 
   const locate = async () => {
     const { isMapsLink, failure } = await openPlace(place);
-    if (failure) tell(failure);
+    if (failure) showNotice(failure);
     use.located(isMapsLink);
   };
   const share = async () => {
@@ -35,7 +35,7 @@ export function PlaceCard({ place, use, style }: PlaceCardProps) {
       if (await links.share({ title: 'Share location', message })) use.shared(true);
     } catch (error) {
       use.shared(false);
-      tell(error instanceof Error ? error.message : String(error));
+      showNotice(error instanceof Error ? error.message : String(error));
     }
   };
   const call = () => {

@@ -63,24 +63,24 @@ export interface CardUse {
 }
 
 const roadUse = (word: string): CardUse => {
-  const tell = (action: string) => (exists: boolean) =>
+  const logUse = (action: string) => (exists: boolean) =>
     callTrackEvent(`SOS_VE_${word}_${action}_clicked`, { SOS_contact_exist: exists ? 'True' : 'False' });
   return {
     lines: 2,
     alwaysCalls: true,
-    located: () => tell('locate')(true),
-    shared: tell('share'),
-    called: tell('call'),
+    located: () => logUse('locate')(true),
+    shared: logUse('share'),
+    called: logUse('call'),
   };
 };
 
 const medicalUse = (word: string): CardUse => {
-  const tell = (action: string) => callTrackEvent(`SOS_ME_${word}_${action}_clicked`, {});
+  const logUse = (action: string) => callTrackEvent(`SOS_ME_${word}_${action}_clicked`, {});
   return {
     lines: 1,
-    located: () => tell('locate'),
-    shared: (hasWorked) => hasWorked && tell('share'),
-    called: () => tell('call'),
+    located: () => logUse('locate'),
+    shared: (hasWorked) => hasWorked && logUse('share'),
+    called: () => logUse('call'),
   };
 };
 

@@ -21,10 +21,10 @@ export function SyncStatus() {
   const billSheet = useBillSheet(premiums);
   useHomeLoads(() => void dispatch(fetchUpcomingPayments()));
 
-  const tell = useEffectEvent(() => {
+  const logPremiums = useEffectEvent(() => {
     if (premiums.length) callTrackEvent('Renewal_summary_HP', { Renewal_policy_count: premiums.length });
   });
-  useEffect(tell, [payments]);
+  useEffect(logPremiums, [payments]);
 
   const cards = [...syncCards.map((sync) => ({ sync })), ...premiums.map((bill) => ({ bill }))];
   if (!cards.length) return null;

@@ -284,7 +284,7 @@ test.each<[where: string, Panel: ComponentType, button: string]>([
   expect(mockMemberSheet.props).toBeUndefined();
 });
 
-test('each panel tells once what it holds, and again only when its count changes', () => {
+test('each panel logs once what it holds, and again only when its count changes', () => {
   show(() => (
     <>
       <FamilyPortfolio />
@@ -343,7 +343,7 @@ test.each([
   [0, ['0%', 'High Risk']],
   [45.5, ['45.5%', '']],
   [null, ['Risk', 'unknown']],
-])('the risk tile tells a coverage of %p', (overallCoveragePercent, texts) => {
+])('the risk tile shows a coverage of %p', (overallCoveragePercent, texts) => {
   show(() => <RiskShortDetail isSelected={false} />, { calculator: { overallCoveragePercent } });
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
 });

@@ -17,10 +17,10 @@ export function VehiclesFoundCard({ vehicles }: { vehicles: VehicleRecord[] }) {
 
   const explore = () => {
     navigation.navigate('VehicalFoundScreen');
-    const told = vehicles.map(
+    const names = vehicles.map(
       ({ make, model, rcNumber }, index) => `Vehicle${index + 1} - ${make ?? ''} - ${model ?? ''}, ${rcNumber ?? ''}`,
     );
-    logClubClick('Explore Motor Club', 'MCcard', told.join(', '));
+    logClubClick('Explore Motor Club', 'MCcard', names.join(', '));
   };
 
   return (

@@ -74,7 +74,7 @@ export function SyncStatus({ vehicle, modalType }: SyncStatusProps) {
   const press = (entry: MotorSyncEntry) => {
     if (entry.syncState === 'IN_PROGRESS') navigation.navigate('McSyncInProgress');
     else confirm(entry);
-    tell(entry);
+    logSync(entry);
   };
 
   return (
@@ -109,7 +109,7 @@ const sources: Record<string, { icon: Source; property?: string }> = {
   ManualUpload: { icon: 'upload', property: 'Upload_policy_fetch_status' },
 };
 
-function tell({ syncType, syncState, vehicleId }: MotorSyncEntry) {
+function logSync({ syncType, syncState, vehicleId }: MotorSyncEntry) {
   const property = sources[syncType]?.property;
   if (!property) return;
   const status = syncState === 'IN_PROGRESS' ? 'In progress' : 'Completed';

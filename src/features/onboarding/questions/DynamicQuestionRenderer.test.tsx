@@ -107,7 +107,7 @@ test('a question that the server sends without its options is left out', async (
   expect(shown()).toBe('insuranceCategories');
 });
 
-test('on another phone the answers are those that the sign-in has told', async () => {
+test('on another phone the answers come with the sign-in', async () => {
   store.dispatch(action.authAction.stateChange({ obInsuranceCategories: ['Health', 'Motor'], policyCount: [1] }));
   await start('Q2_Number_of_policy');
   expect(screen.getByRole('radio', { name: '1', checked: true })).toBeTruthy();

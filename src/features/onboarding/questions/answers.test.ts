@@ -51,12 +51,12 @@ test.each([
   expect(hasMismatch({ ...noAnswers, insuranceCategories, policyCount })).toBe(expected);
 });
 
-test('the events tell what has been answered so far', () => {
+test('the events hold what has been answered so far', () => {
   const answers = { insuranceCategories: ['Motor', 'Health'], policyCount: 3, policySources: ['NA'] };
-  const told = [0, 1, 2, 3].map((index) =>
+  const logged = [0, 1, 2, 3].map((index) =>
     continueEvents(answers, index).flatMap(([, attributes]) => Object.values(attributes).slice(-3)),
   );
-  expect(told).toEqual([
+  expect(logged).toEqual([
     ['onboarding_instype_step1', 'onboarding_instype_step1', 'Motor,Health', 'Motor,Health', '-', '-'],
     ['onboarding_instype_step2', 'onboarding_instype_step2', '3', 'Motor,Health', 3, '-'],
     [

@@ -81,7 +81,7 @@ test('three refusals of one code close the screen; a new code has three of its o
   expect(appNotification).toHaveBeenCalledWith('error', 'You have entered the wrong password 3 times.');
 });
 
-test('without a connection the failure is told and is no wrong code', async () => {
+test('without a connection the failure is shown, and the code doesn’t count as wrong', async () => {
   verify.mockRejectedValue(failure());
   await start();
   for (const code of ['000001', '000002', '000003', '000004']) await type(code);

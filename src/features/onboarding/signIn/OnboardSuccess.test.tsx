@@ -41,7 +41,7 @@ test('leaves for the home by itself after 3.5 seconds', async () => {
   expect(events.at(-1)?.attributes.Screen_Name).toBe('Onboarding_uploaded PDF_fetchinprogress');
 });
 
-test('saves once at a time; what failed is told to who pressed, and only a press tries again', async () => {
+test('saves once at a time; a failure is shown after a press, and only a press tries again', async () => {
   let answer = (_: never) => undefined as unknown;
   const wait = () =>
     save.mockReturnValueOnce(

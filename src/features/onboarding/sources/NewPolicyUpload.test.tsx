@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('offers what fits the answers, which on another phone only the sign-in has told', async () => {
+test('offers what fits the answers, which on another phone come with the sign-in', async () => {
   store.dispatch(action.authAction.stateChange({ policySources: ['PDF'] }));
   await start();
   expect(policyUploadReCalling).toHaveBeenCalledWith({ sourceList: ['PDF'] });

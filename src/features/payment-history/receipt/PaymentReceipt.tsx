@@ -42,13 +42,13 @@ export function PaymentReceipt({ route }: { route: { params?: ReceiptParams } })
     return true;
   });
 
-  const tell = useEffectEvent(() => {
+  const logPayment = useEffectEvent(() => {
     const payment = { Biller_ID: billNumber, Biller_BBPS_ID: bbpsId, Biller_payment_status: paymentStatus };
     callTrackEvent('Biller_payment', payment);
     void callFirebaseEvent('bill_payments', payment);
   });
   useEffect(() => {
-    tell();
+    logPayment();
     void dispatch(fetchUpcomingPayments());
   }, [dispatch]);
 

@@ -23,7 +23,7 @@ export function PaymentSuccessPanel({ receiptData = {}, hideScreen = openHome }:
   const { bottom } = useSafeAreaInsets();
   useWhiteStatusIcons();
 
-  const tell = useEffectEvent(() => {
+  const logPayment = useEffectEvent(() => {
     if (isInsurance) {
       callAFLogEvent('af_renewal', { af_renewal_amount: amount || 0, af_renewal_type: 'insurance category' });
     } else {
@@ -35,7 +35,7 @@ export function PaymentSuccessPanel({ receiptData = {}, hideScreen = openHome }:
   });
   const hide = useEffectEvent(() => hideScreen());
   useEffect(() => {
-    tell();
+    logPayment();
     const timer = setTimeout(() => hide(), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);

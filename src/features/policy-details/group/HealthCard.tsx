@@ -14,7 +14,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useCopyHint } from '@/ui/useCopyHint';
 import { dateText } from './rules';
 
-const tell = (what: 'downloaded' | 'helpline_intent') =>
+const logVisit = (what: 'downloaded' | 'helpline_intent') =>
   callTrackEvent('Corporate_policy_health_card_visited', { [`Health_card_${what}`]: true });
 
 /** The dates between which a card is valid. Without an end, only the start is shown. */
@@ -39,11 +39,11 @@ export function HealthCard({ card, policy, isFirst }: HealthCardProps) {
 
   const open = () => {
     navigation.navigate('PdfViewer', { source: { uri: cardLink }, fileName: cardNumber });
-    tell('downloaded');
+    logVisit('downloaded');
   };
   const call = (number: string) => {
     void dial(number);
-    tell('helpline_intent');
+    logVisit('helpline_intent');
   };
 
   return (

@@ -22,7 +22,7 @@ export function ContactInsurer({ insurer, policy, onClose }: ContactInsurerProps
   const [isMissingApp, setIsMissingApp] = useState(false);
   const { mobile, whatsapp, email } = insurer?.contactUs ?? {};
 
-  const tell = (Medium: string) =>
+  const logContact = (Medium: string) =>
     callTrackEvent('Contact Insurer Clicked', {
       'Policy name': policy?.planName,
       'Policy Premium amount': policy?.premium,
@@ -31,15 +31,15 @@ export function ContactInsurer({ insurer, policy, onClose }: ContactInsurerProps
     });
   const call = (number: string) => {
     void dial(number);
-    tell('call number');
+    logContact('call number');
   };
   const chat = (number: string) => {
     links.open(`whatsapp://send?text=Hello&phone=+91${number}`).catch(() => setIsMissingApp(true));
-    tell('whatsapp number ');
+    logContact('whatsapp number ');
   };
   const write = (address: string) => {
     links.open(`mailto:${address}?subject=&body=`).catch(() => undefined);
-    tell('email');
+    logContact('email');
   };
 
   const ways = [

@@ -105,7 +105,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
     if (isDue) take();
   }, [isDue]);
 
-  const tell = useEffectEvent(() => {
+  const showMissing = useEffectEvent(() => {
     const isNamed = categoryId && subCategoryId && policyId;
     appNotification(
       'error',
@@ -115,7 +115,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
   });
   const isLost = isFocused && isMissing;
   useEffect(() => {
-    if (isLost) tell();
+    if (isLost) showMissing();
   }, [isLost]);
 
   const dataOfPolicy = { loading: !dataStatus.hasError && !isMissing, hasError: dataStatus.hasError || isMissing };

@@ -18,7 +18,7 @@ interface ForwardingSheetProps extends SourceSheetProps {
 export function ForwardingSheet({ address: { id, email }, ...sheet }: ForwardingSheetProps) {
   const { onClose } = sheet;
   const [isBusy, change] = useSourceChange(sheet);
-  const tell = (isUnlinked: boolean) =>
+  const logUnlinking = (isUnlinked: boolean) =>
     callTrackEvent('Forward_policy_status', { Email_ID: email, Verify_status: isUnlinked, ID_verified_other: false });
   const unlinkAddress = () =>
     change({
@@ -26,10 +26,10 @@ export function ForwardingSheet({ address: { id, email }, ...sheet }: Forwarding
       isDone: ({ getRegisteredMail }) =>
         !getRegisteredMail.data?.data?.policyForwardEmails?.some((each) => each.email === email),
       onChanged: () => {
-        tell(true);
+        logUnlinking(true);
         appNotification('success', 'Email Unlinked successfully', 'success');
       },
-      onFailed: () => tell(false),
+      onFailed: () => logUnlinking(false),
     });
 
   return (

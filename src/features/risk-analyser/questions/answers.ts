@@ -15,7 +15,7 @@ export type Relation = (typeof relations)[number];
 export type Family = Partial<Record<Relation | 'self', Member | Member[]>>;
 
 /**
- * What the questionnaire has been told. An amount is kept as it was entered, as digits or as the text of a range, and is
+ * The answers of the questionnaire. An amount is kept as it was entered, as digits or as the text of a range, and is
  * empty until then.
  */
 export interface Answers {

@@ -10,7 +10,7 @@ jest.useFakeTimers();
 
 let answers: Answers;
 
-/** Draws a question as the questionnaire does, and keeps what it was told in `answers`. */
+/** Draws a question as the questionnaire does, and keeps the answers in `answers`. */
 function ask(Question: (props: QuestionProps) => ReactNode, first: Partial<Answers> = {}) {
   const Page = () => {
     const [held, setHeld] = useState({ ...noAnswers, ...first });

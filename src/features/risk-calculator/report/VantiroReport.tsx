@@ -16,7 +16,7 @@ import { ProgressBar } from '@/ui/ProgressBar';
 import { Ground } from '../chrome/Ground';
 import { CoverRow } from './CoverRow';
 
-const told = {
+const loggedCovers = {
   term: 'termCoverResponse',
   health: 'healthCoverResponse',
   home: 'homeCoverResponse',
@@ -26,7 +26,7 @@ const told = {
 
 function logReport(report: CalculatorReport | null | undefined) {
   const figures = Object.fromEntries(
-    Object.entries(told).flatMap(([name, key]) => [
+    Object.entries(loggedCovers).flatMap(([name, key]) => [
       [`RA_${name}_report_recommended`, report?.[key]?.recommendedCoverage],
       [`RA_${name}_report_existing`, report?.[key]?.existingCoverage],
       [`RA_${name}_report_increase`, report?.[key]?.extraCoverageRequired],

@@ -9,17 +9,17 @@ jest.mock('@/api', () => ({
 }));
 jest.mock('@/platform/permissions', () => ({ permissions: { check: async () => 'denied' } }));
 
-test('an alert whose session runs out is told as not sent', async () => {
+test('an alert whose session runs out is shown as not sent', async () => {
   jest.useFakeTimers();
   jest
     .mocked(getPushSOSMessageDetails)
     .mockResolvedValue({ status: 200, data: { status: true, data: 'Help' } } as never);
-  const tell = jest.fn();
-  const { leave } = raiseAlert(jest.fn(), tell);
+  const showNotice = jest.fn();
+  const { leave } = raiseAlert(jest.fn(), showNotice);
   await jest.advanceTimersByTimeAsync(1000);
   endSession();
   leave();
   await jest.advanceTimersByTimeAsync(0);
-  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: 'Message may not have been sent' }));
+  expect(showNotice).toHaveBeenCalledWith(expect.objectContaining({ title: 'Message may not have been sent' }));
   expect(getpushSOSEmergency).not.toHaveBeenCalled();
 });

@@ -70,7 +70,7 @@ async function prepare() {
  * app leaves the screen, because phones stop timers then. A user who presses SOS and then phones somebody must not stop
  * it.
  */
-export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: AlertNotice) => void) {
+export function raiseAlert(show: (stage: AlertStage) => void, showNotice: (notice: AlertNotice) => void) {
   const isCurrent = sameSession();
   let isClosed = false;
   let isSending = false;
@@ -105,7 +105,7 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
       ));
     if (!isSent) {
       close();
-      tell(unsent);
+      showNotice(unsent);
     } else if (isClosed) {
       appNotification('success', 'Message sent to emergency contacts');
     } else {
@@ -123,7 +123,7 @@ export function raiseAlert(show: (stage: AlertStage) => void, tell: (notice: Ale
     if (isClosed || isSending) return;
     if (refusal) {
       close();
-      tell(refusal);
+      showNotice(refusal);
     } else {
       show('counting');
       timer = setTimeout(send, COUNTDOWN);

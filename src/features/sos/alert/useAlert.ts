@@ -24,7 +24,7 @@ export function useAlert() {
     setStage(next);
   };
 
-  const tell = (next: AlertNotice) => {
+  const showNotice = (next: AlertNotice) => {
     if (isGone.current) appNotification('error', next.title, next.text);
     else setNotice(next);
   };
@@ -36,7 +36,7 @@ export function useAlert() {
       SOS_Emergency_contact_added: emergencyContactDetails?.length ? 'Yes' : 'No',
     });
     setNotice(undefined);
-    running.current = raiseAlert(show, tell);
+    running.current = raiseAlert(show, showNotice);
   };
 
   return { stage, notice, raise, close: () => running.current?.dismiss(), closeNotice: () => setNotice(undefined) };

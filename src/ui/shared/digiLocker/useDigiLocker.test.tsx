@@ -95,7 +95,7 @@ test('of several replies under way the first answer counts, and none after going
   expect([onSynced.mock.calls.length, answersTold().length, replies.length]).toEqual([0, 1, 4]);
 });
 
-test('a link that comes after going back opens nothing, and one that fails is told', async () => {
+test('a link that comes after going back opens nothing, and a failed request shows a message', async () => {
   let arrive = () => {};
   jest.mocked(getDigiLockerData).mockReset();
   jest.mocked(getDigiLockerData).mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(link('late')))));
