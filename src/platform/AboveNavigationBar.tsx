@@ -4,8 +4,8 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { platformName } from './platformName';
 
 /**
- * Android lays its navigation bar, whose buttons are 48 points high on many phones, over the app. In here everything
- * stands above it, sheets too, and no screen needs to keep its place free.
+ * Android lays its navigation bar over the app, 48 points high on many phones. Whatever is drawn in here ends above the
+ * bar, sheets too, so no screen has to leave room for it.
  */
 export function AboveNavigationBar({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();

@@ -19,7 +19,7 @@ export function Animation({
 }: AnimationProps) {
   const place = useRef<HTMLDivElement>(null);
   const item = useRef<AnimationItem>(undefined);
-  /** What was asked for before the player was there. */
+  /** The last call that came before the player had loaded. */
   const waiting = useRef<(player: AnimationItem) => void>(undefined);
   const finish = useRef(onFinish);
   useEffect(() => {
@@ -50,7 +50,7 @@ export function Animation({
         const started = player.loadAnimation({
           container: place.current,
           renderer: 'svg',
-          // The player writes into what it is given.
+          // The player changes its data.
           animationData: structuredClone(source),
           autoplay: autoPlay,
           loop,
@@ -60,14 +60,14 @@ export function Animation({
         started.addEventListener('complete', () => finish.current?.());
         item.current = started;
         if (loop && autoPlay) {
-          // What nobody sees doesn't move.
+          // Out of sight, the animation pauses.
           watch = new IntersectionObserver(([entry]) => started[entry?.isIntersecting ? 'play' : 'pause']());
           watch.observe(place.current);
         }
         waiting.current?.(started);
         waiting.current = undefined;
       })
-      // Without its player an animation stays an empty place.
+      // If the player doesn't load, the animation's place stays empty.
       .catch(() => undefined);
     return () => {
       isGone = true;

@@ -8,7 +8,7 @@ export interface DatePickerProps {
   /** Of the browser's input. */
   fontFamily: string;
   onChange: (date: Date) => void;
-  /** The picker has closed by itself. iOS has none that does. */
+  /** Called when the picker closes by itself. The one of iOS never does. */
   onClose: () => void;
 }
 

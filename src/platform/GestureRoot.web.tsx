@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** The browser needs none, and the gesture system stays out of the page until something is swiped. */
+/** The browser needs no root. Without one, the gesture system loads only with the first part that can be swiped. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => children;

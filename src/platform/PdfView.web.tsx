@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { fileAt } from './browserFiles';
 import type { PdfViewProps } from './PdfView';
 
-/** The browser's own viewer. The type is set here: a page that a server sends under a document's name must not run. */
+/** The browser's own viewer. The type is always PDF: a web page that a server sends as a document must not run. */
 export function PdfView({ path, style, renderProgress }: PdfViewProps) {
   const [address, setAddress] = useState<string>();
 

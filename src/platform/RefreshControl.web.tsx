@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { refreshable } from './refreshable';
 
-/** The finger's way down, in pixels, that counts as a pull. */
+/** In pixels: a finger that moves down this far refreshes the list. */
 const PULL = 80;
 
 function isAtTop(from: Element | null, list: Element) {
@@ -19,7 +19,7 @@ function isAtTop(from: Element | null, list: Element) {
   return true;
 }
 
-/** The scroll view wraps itself into it, and hands its style over. */
+/** The scroll view passes itself as the child, and its own style. */
 export function RefreshControl({ refreshing, enabled = true, onRefresh, children, style }: RefreshControlProps) {
   const view = useRef<ViewInstance>(null);
   const start = useRef<number>(undefined);

@@ -5,7 +5,7 @@ import type { WebPageProps } from './WebPage';
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 const { WebPage } = jest.requireActual<typeof import('./WebPage')>('./WebPage');
 
-/** What a phone's web view is told about the page. */
+/** The props that a phone's web view gets for the page. */
 function drawn(page: WebPageProps) {
   render(<WebPage {...page} label="page" />);
   return screen.getByLabelText('page');

@@ -22,15 +22,17 @@ export interface WebPageProps {
   /** Each time a page has finished loading, one that failed included. */
   onLoadEnd?: () => void;
   onError?: () => void;
-  /** Whether an address that the page leads to opens in it. What doesn't is offered to the phone's other apps. */
+  /** Whether a link opens in the page. Other addresses are offered to the phone's other apps. */
   opensInPage?: (url: string) => boolean;
-  /** Keeps no cookies and no storage. On Android those of all other pages go too, so only pages that need it ask. */
+  /**
+   * Keeps no cookies and no storage. Android then clears those of all other pages too: set it only where it is needed.
+   */
   isPrivate?: boolean;
   /** A spinner until the first page has loaded. */
   hasSpinner?: boolean;
   /** True when left out. */
   scrolls?: boolean;
-  /** On iOS: gives way when it is pulled beyond its ends. As `scrolls` when left out. */
+  /** On iOS: the page can be pulled beyond its ends. The same as `scrolls` when left out. */
   bounces?: boolean;
   /** Names the page for screen readers. */
   label?: string;
@@ -55,7 +57,7 @@ export function WebPage({
   const view = useRef<WebView<object>>(null);
   const isText = 'html' in source;
   useImperativeHandle(ref, () => ({
-    // The value of a script's last line would be handed back; "true" keeps the phone quiet about it.
+    // The phone hands back the value of the last line, and complains about some values. "true" is always fine.
     run: (script) => view.current?.injectJavaScript(`${script};true;`),
   }));
 
@@ -66,7 +68,7 @@ export function WebPage({
       style={[{ backgroundColor: 'transparent' }, style]}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // iOS asks for the frames in the page too, such as a video's. They may show any page, but no other app.
+        // iOS asks about frames inside the page too, such as a video. They may show any page, but open no other app.
         const staysHere = opensInPage(url) || (!isTopFrame && /^(https?|about|blob|data|javascript):/i.test(url));
         if (!staysHere) links.open(url).catch(() => undefined);
         return staysHere;
@@ -78,9 +80,9 @@ export function WebPage({
       onError={onError}
       incognito={isPrivate}
       cacheEnabled={!isPrivate && !isText}
-      // The user has opened the app's own video by a tap.
+      // The user has tapped to open the app's own video, so it may start by itself.
       mediaPlaybackRequiresUserAction={!isText}
-      // Android would draw a text that names no width as if it were made for a desk.
+      // The app's own pages name no width, and Android would draw them as if they were made for a desktop.
       scalesPageToFit={!isText}
       startInLoadingState={hasSpinner}
       renderLoading={() => <ActivityIndicator style={StyleSheet.absoluteFill} />}

@@ -4,12 +4,12 @@ import { links } from './links';
 import { isPage } from './pageAddress';
 import type { WebPageProps } from './WebPage';
 
-/** What the page tells: a text for the app, an address that a link in it leads to, or how low in it such a place is. */
+/** A message of the page: a text for the app, the address of a tapped link, or how far down the page its target is. */
 type Said = { text: string } | { link: string } | { place: number };
 
 /**
- * Gives a page of the app's own text the bridge that a phone's web view has. It speaks over a channel that belongs to
- * this one document: what comes into the frame after it hears nothing of the app.
+ * Gives one of the app's own pages the bridge that a phone's web view has. The channel belongs to this document alone,
+ * so a page that opens in the frame later gets no messages.
  */
 const bridge = (startScript: string | undefined) => `<script>(() => {
   const run = (0, eval);
@@ -23,7 +23,7 @@ const bridge = (startScript: string | undefined) => `<script>(() => {
     const address = link?.getAttribute('href');
     if (!link || event.defaultPrevented || /^javascript:/i.test(address)) return;
     event.preventDefault();
-    // A script of the page may press its links too.
+    // A script of the page could press links too, and only the user may.
     if (!event.isTrusted) return;
     if (address[0] !== '#') return port1.postMessage({ link: link.href });
     const name = decodeURIComponent(address.slice(1));
@@ -39,7 +39,7 @@ function withBridge(html: string, startScript?: string) {
   return start + bridge(startScript) + html.slice(start.length);
 }
 
-/** Brings a place of the page into view where it is the app that scrolls, not the page. */
+/** Scrolls to a place in the page when the app scrolls, not the page itself. */
 function scrollTo(frame: HTMLElement | null, place: number) {
   const mark = document.createElement('div');
   Object.assign(mark.style, { position: 'absolute', top: `${place}px` });
@@ -49,8 +49,8 @@ function scrollTo(frame: HTMLElement | null, place: number) {
 }
 
 /**
- * Draws the page in a frame that never gets the app's own origin, whatever it comes from: neither the app's storage nor
- * its page can be reached from it. A page from an address has no bridge here.
+ * Draws the page in a frame that never has the app's own origin, so the page can't reach the app or its storage. A page
+ * from an address has no bridge here.
  */
 export function WebPage({
   source,

@@ -1,30 +1,30 @@
 import { push } from './push';
 import { type Attributes, analyticsService, attribution, engagement } from './services';
 
-/** Tells the engagement service what the user does. */
+/** Logs an event at the engagement service. */
 export function callTrackEvent(name: string, attributes?: Attributes) {
   engagement.track(name, attributes);
 }
 
-/** Tells the attribution service. */
+/** Logs an event at the attribution service. */
 export function callAFLogEvent(name: string, values: Attributes = {}) {
   attribution.logEvent(name, values);
 }
 
-/** Tells the analytics service, which has events of its own for signing in and up. Nobody waits for it. */
+/** Logs an event at the analytics service, which has its own events for signing in and up. Needs no `await`. */
 export async function callFirebaseEvent(name: string, parameters?: Attributes) {
   try {
     if (name === 'fb_signin') await analyticsService.logLogin(parameters);
     else if (name === 'fb_signup') await analyticsService.logSignUp(parameters);
     else await analyticsService.logEvent(name, parameters);
   } catch {
-    // What the service doesn't take is lost; the user must not notice.
+    // An event that the service refuses is lost. The user must not notice.
   }
 }
 
 const { user } = engagement;
 
-/** The attributes that the engagement service has a place of its own for. */
+/** The attributes for which the engagement service has functions of their own. */
 const setters: Record<string, (value: unknown) => void> = {
   email: user.setEmail,
   dob: user.setBirthDate,
@@ -52,6 +52,6 @@ export function setUserAttribute(name: string, value?: unknown) {
     if (Object.hasOwn(setters, name)) setters[name]?.(value);
     else user.setAttribute(name, value || '');
   } catch {
-    // As above.
+    // A refused attribute is lost, as a refused event is.
   }
 }

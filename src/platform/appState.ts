@@ -8,7 +8,7 @@ export interface AppStateModule {
   onChange(listener: (status: AppStatus) => void): () => void;
 }
 
-// Right after the start the phone may not have said yet where the app is, and Android knows more states than the app.
+// Right after the start the state may be missing, and Android has more states than these three.
 const known = (status?: string | null): AppStatus =>
   status === 'background' || status === 'inactive' ? status : 'active';
 

@@ -17,5 +17,5 @@ export const dropFile = (path: string) => {
   if (path.startsWith('blob:')) URL.revokeObjectURL(path);
 };
 
-/** A picked file is known by an address that pictures can be drawn from. */
+/** A picked file gets an address from which it can be drawn as a picture. */
 export const keepPicked = (file: File) => keepFile(URL.createObjectURL(file), file);

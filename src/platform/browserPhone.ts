@@ -24,12 +24,13 @@ let sms: string | null = null;
 let clock = 0;
 
 /**
- * The phone that the browser build runs on, where the browser itself can't be one: what it will answer, to be read and
- * changed at any time as `window.vantiro.device`. What has to hold from the start is set before the page loads, in a
- * `window.vantiro = { device: { … } }` of its own.
+ * Stands in for the phone where a browser can't. These answers can be read and changed at any time as
+ * `window.vantiro.device`. To have them from the start, set `window.vantiro = { device: { … } }` before the page loads.
  */
 export const phone = {
-  /** The answer when the app asks. Until then a permission counts as "denied", unless it is "blocked" or "unavailable". */
+  /**
+   * The answer when the app asks. Until then a permission counts as "denied", unless it is "blocked" or "unavailable".
+   */
   permissions: {
     notification: 'granted',
     location: 'granted',
@@ -38,7 +39,7 @@ export const phone = {
     storageRead: 'granted',
     storageWrite: 'granted',
   } as Record<PermissionKind, PermissionAnswer>,
-  /** null: no fix can be had. */
+  /** null: the phone can't find its position. */
   position: { latitude: 12.9716, longitude: 77.5946 } as Position | null,
   /** How a prompt ends; "open" leaves it open until the app closes it. */
   lock: { enrolled: false, answer: 'success' as 'success' | 'failure' | 'cancel' | 'open' },
@@ -95,7 +96,7 @@ export const phone = {
     status = next;
     appStateChange.send(next);
   },
-  /** A text message, or its code alone. It goes to whoever waits for one, now or later, and is null once read. */
+  /** A text message, or its code alone. It waits until the app reads it, and is null from then on. */
   get smsCode() {
     return sms;
   },
@@ -115,7 +116,7 @@ export const phone = {
 
 export type BrowserPhone = typeof phone;
 
-/** Names one entry of a record and the others stay. */
+/** Entries that are left out of `permissions` or `lock` stay as they are. */
 export type PhoneChanges = Partial<Omit<BrowserPhone, 'permissions' | 'lock'>> & {
   permissions?: Partial<BrowserPhone['permissions']>;
   lock?: Partial<BrowserPhone['lock']>;

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
 export const clipboard = {
-  /** Tells whether the text arrived. */
+  /** Resolves with whether the text was copied. */
   copy: (text: string): Promise<boolean> => setStringAsync(text).catch(() => false),
 };

@@ -1,6 +1,6 @@
 import { phone } from './browserPhone';
 
-/** The older way, for a page that has not got the browser's leave for the newer one. */
+/** The older way, for a page that may not use the newer one. */
 function copySelected(text: string) {
   const area = document.createElement('textarea');
   area.value = text;

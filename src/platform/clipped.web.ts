@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** A browser would scroll a hidden overflow to whatever gets the focus there, and leave it so. */
+/** With "hidden", the browser would scroll to an element that gets the focus beyond the edge, and never back. */
 export const clipped = { overflow: 'clip' } as unknown as ViewStyle;

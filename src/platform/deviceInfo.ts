@@ -60,7 +60,7 @@ export const deviceInfo: DeviceInfo = {
     const address = await getIpAddressAsync().catch(() => NO_ADDRESS);
     return address === NO_ADDRESS ? mobileAddress() : address;
   },
-  // Phones stopped telling apps this long ago.
+  // Phones no longer give this to apps.
   macAddress: async () => '',
   fingerprint: async () => Device.osBuildFingerprint ?? '',
 };

@@ -4,7 +4,7 @@ import { platformName } from './platformName';
 /** The phone's own lock: a finger, a face, or its PIN, pattern or password. */
 export interface DeviceLock {
   isEnrolled(): Promise<boolean>;
-  /** Whether the user passed; a cancelled prompt is a failed one. */
+  /** Whether the user passed. A cancelled prompt counts as failed. */
   authenticate(): Promise<boolean>;
   /** Closes an open prompt where the phone lets an app do so. */
   cancel(): Promise<void>;

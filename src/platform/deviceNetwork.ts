@@ -1,6 +1,6 @@
 import { deviceInfo } from './deviceInfo';
 
-/** What a payment tells of the phone that it is made on; an empty text where the phone doesn't say. */
+/** What a payment sends about the phone. An empty text stands for what the phone doesn't give. */
 export const {
   ipAddress: getIpAddressUtil,
   userAgent: getUserAgentUtil,

@@ -1,4 +1,4 @@
-/** As far as a hand moves a mouse while it clicks. */
+/** In pixels: the mouse may move this far during a click. */
 const SLACK = 6;
 
 const canScroll = (element: Element, axis: 'x' | 'y') => {
@@ -10,13 +10,13 @@ const canScroll = (element: Element, axis: 'x' | 'y') => {
 
 function scrollableAround(start: Element, axis: 'x' | 'y') {
   for (let element: Element | null = start; element; element = element.parentElement) {
-    // It follows the finger by itself, and so the mouse.
+    // This element handles drags itself.
     if (getComputedStyle(element).touchAction === 'none') return;
     if (element instanceof HTMLElement && canScroll(element, axis)) return element;
   }
 }
 
-/** A mouse that drags a list or a strip of cards moves it, as a finger does on a phone. */
+/** Lets a mouse drag lists and strips of cards, as a finger does on a phone. */
 export function dragToScroll() {
   addEventListener('pointerdown', (down) => {
     const target = down.target as Element;
@@ -30,11 +30,11 @@ export function dragToScroll() {
         list = scrollableAround(target, Math.abs(x) > Math.abs(y) ? 'x' : 'y');
         if (!list) return end();
         from = { left: list.scrollLeft, top: list.scrollTop };
-        // Else the list jumps from card to card under the mouse; it settles on one when let go.
+        // With snapping, the list would jump from card to card under the mouse.
         list.style.scrollSnapType = 'none';
         document.body.style.userSelect = 'none';
       }
-      // Not `scrollTo`: React Native puts its own in that place, which takes other names and goes to the top without them.
+      // Not `scrollTo`: React Native replaces it with a function that would scroll to the top here.
       list?.scroll({ left: from.left - x, top: from.top - y, behavior: 'instant' });
     };
 
@@ -45,7 +45,7 @@ export function dragToScroll() {
       if (!list) return;
       list.style.scrollSnapType = '';
       document.body.style.userSelect = '';
-      // The click that ends a drag is no tap on what lies under the mouse.
+      // The click that ends a drag must not press the control under the mouse.
       const swallow = (click: MouseEvent) => click.stopPropagation();
       addEventListener('click', swallow, true);
       setTimeout(() => removeEventListener('click', swallow, true));

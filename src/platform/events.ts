@@ -29,7 +29,7 @@ export const planAttributes = ({ categoryName, subCategoryName, planName }: Logg
   Policy_plan_name: planName || 'N/A',
 });
 
-/** What somebody did with a policy; without more, that they opened it. Members have events that bear their label. */
+/** Logs that the user opened a policy, or did something else with it. A member's label is part of the event's name. */
 export const logPolicy = (policy: LoggedPolicy, attributes = planAttributes(policy)) =>
   callTrackEvent(
     isUser(policy.familyMemberId)
@@ -38,7 +38,7 @@ export const logPolicy = (policy: LoggedPolicy, attributes = planAttributes(poli
     attributes,
   );
 
-/** Reports what was done with one vehicle: its own number ends the name of the event. */
+/** Logs what the user did with a vehicle. The vehicle's `webEngageId` is part of the event's name. */
 export const logVehicleEvent = (
   event: string,
   vehicle: { webEngageId?: string | null } | undefined,

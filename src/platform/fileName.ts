@@ -3,7 +3,7 @@ export const safeName = (name: string) => name.replace(/[/\\:*?"<>|\p{Cc}]/gu, '
 
 const endings: Record<string, string> = { 'application/pdf': '.pdf', 'application/zip': '.zip', 'image/jpeg': '.jpg' };
 
-/** A file that leaves the app is opened by its ending, which the names of documents often lack. */
+/** Adds a missing ending, by which other apps know how to open the file. */
 export function publicName(name: string, type: string) {
   const ending = endings[type] ?? '';
   const safe = safeName(name);

@@ -12,8 +12,8 @@ export interface DownloadNote {
 }
 
 /**
- * Files of the app's own folder, named by their paths, and the way out of it. A name may hold any character: those that
- * would lead to another folder are replaced.
+ * Files in the app's own folder, and the ways to hand them out. A name may hold any character: those that would lead to
+ * another folder are replaced.
  */
 export interface Files {
   /**
@@ -44,7 +44,7 @@ const pathOf = (name: string) => `${fs.dirs.DocumentDir}/${safeName(name)}`;
 /** The folder's own place on Android 9 and older, where an app writes into it directly. */
 const legacyDownloads = (name: string) => `${fs.dirs.LegacyDownloadDir}/${name}`;
 
-/** Until it is known to be the document, what comes bears another name: a refusal replaces nothing. */
+/** Loads into a file of another name first, so that a refusal replaces no document. */
 async function fetchTo(path: string, url: string) {
   const part = `${path}.part`;
   try {
@@ -61,7 +61,7 @@ async function fetchTo(path: string, url: string) {
 }
 
 const toBase64 = (bytes: Uint8Array) => {
-  // A call takes only so many arguments.
+  // The number of arguments of a call is limited.
   const CHUNK = 0x8000;
   let text = '';
   for (let at = 0; at < bytes.length; at += CHUNK) text += String.fromCharCode(...bytes.subarray(at, at + CHUNK));
@@ -71,7 +71,7 @@ const toBase64 = (bytes: Uint8Array) => {
 export const files: Files = {
   async load(url, name, note) {
     if (!note || platformName() === 'ios') return fetchTo(pathOf(name), url);
-    // The system lists no file of the app's inner folder.
+    // Not the app's inner folder: the system doesn't list files from there.
     const path = await fetchTo(`${fs.dirs.DownloadDir}/${safeName(name)}`, url);
     const { type: mime, ...texts } = note;
     await android.addCompleteDownload({ ...texts, mime, path, showNotification: true }).catch(() => undefined);
@@ -90,7 +90,7 @@ export const files: Files = {
   async download(url, name, type, note) {
     const fileName = publicName(name, type);
     if (platformName() === 'ios') {
-      // Apart from the copy that a screen shows, which goes with the screen.
+      // In a folder of its own: the copy that a screen shows is deleted with the screen.
       await ios.presentPreview(await fetchTo(`${fs.dirs.DocumentDir}/Downloads/${fileName}`, url));
       return;
     }

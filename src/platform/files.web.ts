@@ -18,7 +18,7 @@ function save(file: Blob, name: string) {
   link.href = URL.createObjectURL(file);
   link.download = name;
   link.click();
-  // The browser reads it after this turn.
+  // The browser reads the file only after this function has ended.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 

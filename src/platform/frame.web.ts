@@ -14,7 +14,7 @@ export const frame: Size & { screen: Size } = { ...size, screen: size };
 
 /**
  * The page itself gets the frame's size, so that whatever fills the page, or is fixed to it, stays inside the frame.
- * Zoomed in, the window gets smaller than that, and scrolls.
+ * When the user zooms in, the window is smaller than the page, and scrolls.
  */
 const css = `
 html { width: ${size.width}px; height: ${size.height}px; margin: max(0px, calc((100vh - ${size.height}px) / 2)) auto 0;
@@ -23,8 +23,8 @@ body { height: 100%; margin: 0; position: relative; overflow: hidden; transform:
   box-shadow: 0 0 24px #01091833; }`;
 
 /**
- * Every button takes a finger that comes down beside it, and a double tap marks no picture and no button's text. What
- * the keyboard has reached is framed, unless it draws a frame of its own.
+ * A finger that comes down just beside a small button still presses it. A double tap selects neither pictures nor the
+ * texts of buttons. The focus of the keyboard has a frame, unless the component draws its own.
  */
 const touchCss = `
 button::after { content: ''; position: absolute; inset: min(0px, calc((100% - 44px) / 2)); }
@@ -36,11 +36,11 @@ style.textContent = isWide ? css + touchCss : touchCss;
 document.head.append(style);
 
 if (isWide) {
-  // All sizes are worked out once. A phone that lay on its side when the app opened begins anew when it is turned.
+  // All sizes are worked out once. So the page reloads if a phone that lay on its side at the start is turned upright.
   const upright = window.matchMedia(`(max-width: ${WIDEST_PHONE}px) and (pointer: coarse)`);
   upright.addEventListener('change', () => window.location.reload());
 
-  // Libraries measure the window, and places in it, by themselves.
+  // Libraries measure places in the window, and need them in the frame.
   const { measureInWindow } = UIManager;
   const measureInFrame: typeof measureInWindow = (node, callback) =>
     measureInWindow(node, (x, y, width, height) => {

@@ -5,7 +5,7 @@ type Notify = (type: 'error', title: string, text: string) => void;
 
 let notify: Notify = () => undefined;
 
-/** Messages to the user are drawn above this room: `app` hands them over at start. */
+/** `app` hands over at the start how a message is shown, as this folder can't import that. */
 export const connectGmailSignIn = (show: Notify) => {
   notify = show;
 };
@@ -21,8 +21,8 @@ function notice(failure: unknown): [title: string, text: string] | undefined {
 }
 
 /**
- * Connects the user's mails: gives the chosen account with the code for the back-end. A failure has been shown to the
- * user when it reaches the caller; a cancelled choice is one too, without a message.
+ * Lets the user choose a mail account, and gives it with the code for the back-end. Rejects after a failure, whose
+ * message has been shown by then, and after a cancelled choice, which shows none.
  */
 export async function gmailSignIn(accountName?: string): Promise<GoogleAccount> {
   try {

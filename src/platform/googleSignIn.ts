@@ -14,8 +14,8 @@ function asFailure(error: unknown) {
 }
 
 /**
- * Lets the user choose a Google account and grant the back-end read access to its mails.
- * Always offers the choice, also to one who is signed in. Fails with a `SignInFailure`.
+ * Lets the user choose a Google account and grant the back-end read access to its mails. Offers the choice even if the
+ * user is signed in to an account already. Fails with a `SignInFailure`.
  */
 export async function googleSignIn(accountName?: string): Promise<GoogleAccount> {
   GoogleSignin.configure({

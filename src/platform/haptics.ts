@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync, NotificationFeedbackType, notificationAsync } from 'expo-haptics';
 
-/** A phone that can't, or may not, stays silent. */
+/** Without effect on a phone that can't vibrate, or may not. */
 export const haptics = {
   light() {
     impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined);

@@ -14,7 +14,7 @@ export interface Links {
   share(text: { title?: string; message: string }): Promise<boolean>;
 }
 
-/** Some apps are not told of by the phone's check, so an address is tried all the same when it is opened. */
+/** `canOpen` misses some apps, so `open` tries every address. */
 export const links: Links = {
   launchLink: () => Linking.getInitialURL(),
   onLink(listener) {

@@ -2,8 +2,8 @@ import { linkArrival, phone } from './browserPhone';
 import type { Links } from './links';
 
 /**
- * A path that the page is opened with is the link that starts the app. It is read once and taken out of the address, so
- * that a reload is an ordinary start and nothing of a person ever stands there.
+ * The path in the page's address is the link that starts the app. It is read once and removed from the address, so that
+ * a reload is an ordinary start, and no personal data stays there.
  */
 const { pathname, search } = window.location;
 const path = pathname.replace(/^\/(deeplink\/?)?/, '');

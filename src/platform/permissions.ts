@@ -57,8 +57,8 @@ export const permissions: Permissions = {
   async request(kind, rationale) {
     if (kind === 'notification') return (await Native.requestNotifications(['alert', 'sound', 'badge'])).status;
     const name = nameOf(kind);
-    // Android wants to be asked for both at once, and lets the user give the rough position alone. That one is no
-    // help in an emergency; asked again, the phone offers the exact one.
+    // Android has to be asked for both at once, and the user may allow only the rough position. That is no help in an
+    // emergency, so only the exact one counts as granted. Asked again, the phone offers it.
     if (name === EXACT) return (await Native.requestMultiple([EXACT, ROUGH]))[EXACT];
     return name ? Native.request(name, rationale) : 'granted';
   },

@@ -6,7 +6,7 @@ const asked = new Set<PermissionKind>();
 export const permissions: Permissions = {
   async check(kind) {
     const answer = phone.permissions[kind];
-    // Who has refused for good was asked once, and may have changed it in the settings since.
+    // The user was asked when they refused for good, and may have allowed it in the settings since.
     if (answer === 'blocked') asked.add(kind);
     return asked.has(kind) || answer === 'unavailable' ? answer : 'denied';
   },

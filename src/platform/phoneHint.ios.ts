@@ -1,6 +1,6 @@
 import type { PhoneHint } from './phoneHint';
 
-/** iOS tells no app the phone's number. The Android package can't even be loaded here. */
+/** iOS gives no app the phone's number, and the Android package can't be loaded there. */
 export const phoneHint: PhoneHint = {
   request: async () => {
     throw new Error('iOS offers no phone number');

@@ -2,16 +2,16 @@ import type { HostInstance } from 'react-native';
 import { firstText, goTo } from './goTo';
 import { placeIn } from './reader';
 
-/** By then, what a sheet has covered can be read again. */
+/** In milliseconds. After the first pause, the screen reader can read again what a closed sheet has covered. */
 const TRY_EVERY = 150;
 const TRIES = 20;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * To be called when another screen or sheet has come to the front. A phone's screen reader goes to a new screen by
- * itself, but not to a sheet, which is a part of the same window: it goes on at that one's first text. What had been
- * covered is read from where the reader was.
+ * Call it when another screen or sheet has come to the front. A phone's screen reader goes to a new screen by itself.
+ * It has to be taken to the first text of a sheet, which is part of the same window, and back to the control that
+ * opened the sheet.
  */
 export function readFromTop(sheet?: HostInstance | null, tries = TRIES) {
   clearTimeout(timer);

@@ -1,16 +1,16 @@
 const TOPS = 'main, [role="dialog"], [role="alertdialog"], [role="menu"], h1, [role="heading"]';
-/** Every text that stands by itself, and the way out of a sheet that shows a web page. */
+/** Texts, and buttons: a sheet that shows a web page has only a button to close it. */
 const TEXTS = '[dir="auto"], button';
-/** What can be pressed. A field would open the keyboard. */
+/** Everything but fields, which would open the keyboard. */
 const CONTROLS = 'button, a[href], [tabindex="0"]:not(input, textarea)';
 const TRY_EVERY = 150;
 const TRIES = 20;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** What had the focus last, and where: the browser keeps the range in that place when the element is taken out. */
+/** The last element with the focus, and its place in the page. The range stays there when the element is removed. */
 let last: { element: HTMLElement; place: Range } | undefined;
-/** What was pressed on what lies beneath. */
+/** The controls that opened the present screens and sheets, in their order. */
 let pressed: HTMLElement[] = [];
 
 const canBeRead = (element: HTMLElement) =>
@@ -26,7 +26,7 @@ const isAnyFocused = () => {
   return focused instanceof HTMLElement && focused !== document.body && canBeRead(focused);
 };
 
-/** The next control of what was around it, else the one before. */
+/** The next control after this place, or else the one before, in the nearest element that has any. */
 function findBeside(place: Range) {
   for (let around: Node | null = place.startContainer; around instanceof Element; around = around.parentNode) {
     const controls = readable(CONTROLS, around);
@@ -35,10 +35,10 @@ function findBeside(place: Range) {
   }
 }
 
-/** Of what has no heading it takes the first text within `untitled`. */
+/** Without a heading anywhere, the first text within `untitled`. */
 function findNext(untitled: ParentNode | null | undefined) {
   const top = readable(TOPS).find(hasWords) ?? (untitled ? readable(TEXTS, untitled).find(hasWords) : undefined);
-  // Where its heading has gone as well, the whole page is another one.
+  // If the heading before the lost focus is still there, only a part of the page has gone.
   if (last && top && last.place.comparePoint(top, 0) < 0) return findBeside(last.place) ?? top;
   const at = pressed.findLastIndex(canBeRead);
   return at < 0 ? top : pressed.splice(at)[0];
@@ -48,7 +48,7 @@ function readOn(sheet?: HTMLElement | null, tries = TRIES) {
   clearTimeout(timer);
   timer = setTimeout(() => {
     if (isAnyFocused()) return;
-    // The heading of a page may come with its data.
+    // A page may have no heading until its data has loaded.
     const next = findNext(sheet ?? (tries > 0 ? null : document));
     if (next) {
       if (next.tabIndex < 0) {
@@ -61,10 +61,10 @@ function readOn(sheet?: HTMLElement | null, tries = TRIES) {
 }
 
 /**
- * To be called when another screen or sheet has come to the front. What had the focus is gone with the last one, and a
- * browser's screen reader would say nothing: it goes on at what was pressed there before, at the new one's heading, at
- * the whole where a page names itself, or at a sheet's first text where it has neither, unless a field there takes the
- * focus.
+ * Call it when another screen or sheet has come to the front. The element with the focus is gone then, and a browser's
+ * screen reader would say nothing. The focus goes to the control that the user pressed there before, or else to the
+ * heading or the labelled page or sheet, or else to the first text of a sheet. A field that takes the focus itself
+ * keeps it.
  */
 export function readFromTop(sheet?: HTMLElement | null) {
   if (!isAnyFocused()) {
@@ -83,7 +83,7 @@ addEventListener('focusin', ({ target }) => {
   last = { element, place };
 });
 
-// What is pressed may take itself out of the page: it goes on at what stands there then.
+// A pressed control may remove itself from the page. The focus then goes to a control beside its place.
 new MutationObserver(() => {
   if (last && !last.element.isConnected && document.activeElement === document.body) readOn();
 }).observe(document, { childList: true, subtree: true });

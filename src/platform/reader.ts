@@ -1,17 +1,17 @@
 import { AccessibilityInfo, type GestureResponderEvent, type HostInstance } from 'react-native';
 import { now } from '@/common/clock';
 
-/** Has the phone's screen reader say what has just appeared, after what it is saying. */
+/** Has the phone's screen reader say a text that has just appeared, once it has finished its sentence. */
 export const speak = (text: string) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
-/** What a browser's reader is told of a control, a step or a field, and React Native doesn't know. */
+/** States of a control, a step or a field that a browser's screen reader knows, and React Native doesn't. */
 export interface BrowserState {
   'aria-pressed'?: boolean;
   'aria-current'?: 'step' | false;
   'aria-invalid'?: boolean;
 }
 
-/** The same for a phone's reader, to be handed on before the given props. */
+/** The same states for a phone's screen reader. Spread them before the component's own props. */
 export const phoneState = ({
   'aria-pressed': isPressed,
   'aria-current': current,
@@ -21,16 +21,16 @@ export const phoneState = ({
   accessibilityHint: isInvalid ? 'Invalid entry' : undefined,
 });
 
-/** A phone's reader stays on a button that rests. */
+/** A phone's screen reader stays on a disabled button. */
 export const keepFocus = () => undefined;
 
-/** What opens longer after a press than this was not opened by it. */
+/** In milliseconds: a sheet that opens later than this after a press wasn't opened by that press. */
 const OPENS_WITHIN = 1000;
 
 interface Place {
   element: HostInstance | undefined;
   at: number;
-  /** What has opened the sheet in which it lies, as a menu that is gone by now. */
+  /** The control that opened the sheet around this one. The sheet may be gone by now, as a menu is. */
   before: Place | undefined;
 }
 
@@ -39,18 +39,18 @@ interface Sheet {
 }
 
 let pressed: Place | undefined;
-/** The open ones, the front one last. One may close before a sheet that it has opened. */
+/** The open sheets, the front one last. A sheet may close before another one that it has opened. */
 let sheets: Sheet[] = [];
-/** What has opened the sheet that was closed last, until the reader has gone on. */
+/** The control that opened the sheet that was closed last, until the screen reader has returned to it. */
 let left: Place | undefined;
 
-/** To be told by whatever is pressed, so that the reader can come back to it. */
+/** Call it with each pressed control, so that the screen reader can return to it. */
 export const keepPlace = (target?: GestureResponderEvent['currentTarget']) => {
   const element = typeof target === 'object' ? target : undefined;
   pressed = { element, at: now(), before: sheets.at(-1)?.opener };
 };
 
-/** To be called when a sheet opens. Gives what is to be called when it closes. */
+/** Call it when a sheet opens, and the returned function when the sheet closes. */
 export function placeToReturn() {
   const sheet = { opener: pressed && now() - pressed.at < OPENS_WITHIN ? pressed : undefined };
   sheets.push(sheet);
@@ -60,12 +60,12 @@ export function placeToReturn() {
   };
 }
 
-/** To be called when another screen has come to the front: it is read from its own beginning. */
+/** Call it when another screen has come to the front: that screen is read from its top. */
 export const forgetPlace = () => {
   left = undefined;
 };
 
-/** Where the reader has to go on after a sheet has closed, if that lies in what has come to the front. Asked once. */
+/** The control within `front` to which the screen reader returns after a sheet has closed. Gives it only once. */
 export function placeIn(front: HostInstance | null | undefined) {
   let place = left;
   left = undefined;

@@ -1,4 +1,4 @@
-/** A browser's screen reader says by itself what has the role "alert", and `Inert` gives it the focus back. */
+/** A browser's screen reader says texts with the role "alert" by itself, and `Inert` brings the focus back. */
 export const speak = () => undefined;
 export const phoneState = () => undefined;
 export const placeToReturn = () => () => undefined;
@@ -6,12 +6,14 @@ export const forgetPlace = () => undefined;
 
 let pressed: Element | undefined;
 
-/** To be told by whatever is pressed. */
+/** Call it with each pressed control. */
 export const keepPlace = (element: Element | undefined) => {
   pressed = element;
 };
 
-/** A pressed button that rests loses the focus. Gives the function that brings it back, unless the user has gone on. */
+/**
+ * A pressed button loses the focus while it is disabled. The returned function brings it back, unless it has moved on.
+ */
 export function keepFocus() {
   const button = pressed;
   if (!(button instanceof HTMLButtonElement && button.disabled)) return;

@@ -1,6 +1,6 @@
 const lists = new Map<HTMLElement, () => void>();
 
-/** Whether the middle of the element is what the user sees there. */
+/** Whether nothing covers the middle of the element. */
 function isInFront(element: HTMLElement) {
   const { left, top, width, height } = element.getBoundingClientRect();
   return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));

@@ -62,7 +62,7 @@ test('what the script changes reaches the app', async () => {
   window.vantiro.device.smsCode = 'Call 18001234567. Your code is 402718.';
   const code = await new Promise((resolve) => smsCode.listen(resolve));
   expect(code).toBe('402718');
-  // A message is read once: the next one who waits gets a new code.
+  // A message is read only once, so the next screen that waits gets a new code.
   expect(window.vantiro.device.smsCode).toBeNull();
 });
 

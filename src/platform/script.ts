@@ -1,4 +1,4 @@
-/** What the rooms above hand over to the browser build's script. */
+/** What `src/app` hands over to the browser build's script. */
 export interface ScriptParts {
   store: { getState: () => object; dispatch: (action: { type: string; payload?: unknown }) => unknown };
   open: (route: string, params?: object) => void;

@@ -3,7 +3,7 @@ import { refreshable } from './refreshable';
 import type { ScriptParts } from './script';
 import { events } from './services';
 
-/** How the browser tests, and whoever tries the app in a browser's console, do what only a phone can. */
+/** Does what only a phone can, for the browser tests and the browser's console. */
 export interface Script extends ScriptParts {
   /** Hands the app a deep link. */
   link: (url: string) => void;
@@ -11,7 +11,7 @@ export interface Script extends ScriptParts {
   widget: (action: string) => void;
   /** Pulls down the list in front; false when there is none. */
   refresh: () => boolean;
-  /** What the analytics services were told, in order. */
+  /** The events logged at the analytics services, in order. */
   events: typeof events;
   device: typeof phone;
 }

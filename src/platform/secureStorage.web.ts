@@ -2,7 +2,7 @@ import type { SecureStorage } from './secureStorage';
 
 const PREFIX = 'secure.';
 
-/** A browser has no key store: what is kept here is as safe as the browser's own profile. */
+/** A browser has no key store. These texts are only as safe as the browser's own profile. */
 export const secureStorage: SecureStorage = {
   getItem: (key) => localStorage.getItem(PREFIX + key),
   setItem: (key, value) => localStorage.setItem(PREFIX + key, value),

@@ -1,8 +1,8 @@
 import { installationId } from './installationId';
 
 /**
- * The three services that are told what the user does. The app has no account with any: each is a small adapter that
- * keeps a record of what it was told. An account comes into use here, and nowhere else.
+ * The three services that log what the user does. The app has no account with any of them yet, so each is a small
+ * adapter that only records its events. To use an account, change this file alone.
  */
 export type ServiceName = 'engagement' | 'attribution' | 'analytics';
 export type Attributes = Record<string, unknown>;
@@ -13,7 +13,7 @@ export interface ServiceEvent {
   attributes: Attributes;
 }
 
-/** The newest stay; an app that runs for days must not grow with them. */
+/** Only the newest events are kept, as an app may run for days. */
 const KEPT = 5000;
 
 export const events: ServiceEvent[] = [];

@@ -1,4 +1,4 @@
 import type { SmsCode } from './smsCode';
 
-/** iOS offers the code above the keyboard by itself. The Android package can't even be loaded here. */
+/** iOS offers the code above the keyboard by itself. The Android package can't be loaded there. */
 export const smsCode: SmsCode = { listen: () => () => undefined };

@@ -11,7 +11,7 @@ export const smsCode: SmsCode = {
       onCode(code);
     };
     const stop = smsArrival.on(read);
-    // One that came before is read too, but not while the caller is still starting.
+    // An earlier message is read too, but only once the caller is ready.
     const start = setTimeout(read);
     return () => {
       clearTimeout(start);

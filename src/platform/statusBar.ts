@@ -10,7 +10,7 @@ export interface StatusBarModule {
   setStyle(icons: 'light' | 'dark'): void;
 }
 
-/** React Native measures the window, which on a fast start isn't there yet: it then says 0. The other knows the usual bar. */
+/** React Native gives 0 if the window isn't there yet, as on a fast start. The constant is the usual height. */
 const androidHeight = () => StatusBar.currentHeight || Constants.statusBarHeight;
 
 export const statusBar: StatusBarModule = {

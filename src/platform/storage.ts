@@ -25,7 +25,7 @@ function keptKey() {
   }
 }
 
-/** 32 characters, the longest key that the store takes, and after them what tells its file from those of lost keys. */
+/** The first 32 characters are the key, the longest that the store takes. The rest names the file of this key. */
 function key() {
   const kept = keptKey();
   if (kept) return kept;
@@ -37,11 +37,11 @@ function key() {
 const held = key();
 
 const store = createMMKV({
-  // What a lost key has locked can't be read any more, and would come back as noise: each key has a file of its own.
+  // Each key has a file of its own: without its key, an older file would be read as noise.
   id: `state${held.slice(KEY_LENGTH)}`,
   encryptionKey: held.slice(0, KEY_LENGTH),
   encryptionType: 'AES-256',
-  // By itself the store would lie among the documents, which iOS shows to the user and to other apps.
+  // The default place is among the documents, which iOS shows to the user and to other apps.
   ...(platformName() === 'ios' && { path: `${BlobUtil.fs.dirs.LibraryDir}/state` }),
 });
 

@@ -14,7 +14,7 @@ async function asData(url: string) {
   });
 }
 
-/** Puts what the addresses in a style text lead to in their place. One that can't be had leaves a gap. */
+/** Replaces the addresses in a style text by their data. A file that doesn't load leaves a gap. */
 async function withData(css: string) {
   const urls = [...css.matchAll(/url\("([^"]+)"\)/g)].map(([, url]) => url!);
   const data = await Promise.all(urls.map((url) => asData(url).catch(() => 'data:,')));

@@ -5,7 +5,7 @@ export interface Widgets {
   onAction(listener: (action: string) => void): () => void;
 }
 
-/** The app's native part tells of a tap in one of two ways. */
+/** The app's native part reports a tap in one of two ways. */
 const native = NativeModules.MyEventEmitter;
 
 export const widgets: Widgets = {
