@@ -29,7 +29,7 @@ const theme: Theme = {
   colors: { ...DefaultTheme.colors, primary: COLORS.primaryText, background: COLORS.whiteColor },
 };
 
-/** Where the phone doesn't tell its margins beforehand, nothing waits for them. */
+/** For phones that don't give their margins at the start: the app is drawn without waiting for them. */
 const wholeWindow: Metrics = {
   frame: { x: 0, y: 0, width: frame.width, height: frame.height },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
@@ -40,7 +40,7 @@ let shown: string | undefined;
 function onStateChange() {
   readFromTop();
   const route = navigationRef.getCurrentRoute()?.key;
-  // The second tap of a double tap is not meant for the screen that the first one has opened.
+  // The second tap of a double tap must not press a control of the screen that the first tap has opened.
   if (route !== shown) {
     holdTouches();
     forgetPlace();

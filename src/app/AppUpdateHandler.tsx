@@ -11,7 +11,7 @@ import { useIsSignedIn } from './useIsSignedIn';
 
 const UpdatePrompt = latePrompt('UpdatePrompt');
 
-/** The first two last until the server has answered, or until the start has waited long enough. */
+/** The first two hold until the server has answered, or the start has waited long enough. */
 export type AppUpdateStatus = 'checking' | 'update_type_checking' | 'normal_update' | 'force_update' | 'no_update';
 
 type VersionReply = string | (LatestVersions & { status?: string }) | null | undefined;
@@ -36,7 +36,7 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
     setAppUpdateStatus(status);
   };
 
-  // The first screen waits for the answer, so the question goes out before anything else that starts with the app.
+  // The first screen waits for the answer, so this is the first request of a start.
   useLayoutEffect(() => {
     const check = async () => {
       const reply: VersionReply = (await ask(callGetAppUpdateStatusApi)).data?.data;
@@ -51,7 +51,7 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
       // Only a forced update keeps the first screen from opening.
       if (first === 'force_update') return settle(first);
       settle('no_update');
-      // An offer comes above that screen, and so does an answer that was late.
+      // An optional update is offered above the first screen. A late answer is shown there too.
       const last = await outcome;
       if (last === 'no_update') return;
       await undisturbed();
@@ -61,7 +61,7 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
   }, []);
 
   const isForced = appUpdateStatus === 'force_update';
-  // A forced update leaves no screen: a signed-out user, who can't unlock the app, has to see it too.
+  // A forced update leaves no screen, so signed-out users have to see it too. They have nothing to unlock.
   const isShown = isForced ? phoneLoginAccess || !isSignedIn : appUpdateOpen && mayShow;
 
   return (

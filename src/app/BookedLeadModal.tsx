@@ -4,7 +4,7 @@ import { latePrompt } from './latePrompt';
 
 const BookedLeadPrompt = latePrompt('BookedLeadPrompt');
 
-/** Tells, over whatever screen is open, that the user already has an open request. Only its cross closes it. */
+/** Says, above any screen, that the user already has an open request. Only its cross closes it. */
 export function BookedLeadModal() {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ hotLeadState }) => hotLeadState.bookedModalOpen);

@@ -3,7 +3,7 @@ import { statusBar } from '@/platform/statusBar';
 import { useAppSelector } from '@/store';
 import { useIsSignedIn } from './useIsSignedIn';
 
-/** The screens draw beneath a transparent bar and say which icons can be seen on them. The cover of a locked app is dark. */
+/** The bar is transparent, so each screen sets icons that can be seen on it. The cover of a locked app is dark. */
 export function CentralStatusBar() {
   const isScreenDark = useAppSelector(({ authState }) => authState.statusBar?.dark === true);
   const isUnlocked = useAppSelector(({ authState }) => authState.phoneLoginAccess);

@@ -8,7 +8,7 @@ import { LocalAuth } from './LocalAuth';
 jest.mock('./latePrompt', () => ({ latePrompt: () => mockNeverLoaded }));
 const mockNeverLoaded = lazy(() => new Promise<never>(() => undefined));
 
-test('what lies beneath is covered though the file of the dialog has not come yet', () => {
+test('the screens are covered before the file of the dialog has loaded', () => {
   store.dispatch(
     action.authAction.stateChange({ authToken: 'a', userDetails: { userToken: 'u' }, phoneLoginAccess: false }),
   );

@@ -37,7 +37,7 @@ export function LocalAuth() {
     let hasPassed = false;
     setStep('checking');
     try {
-      // A phone without a lock, and one that can't tell, locks nobody out.
+      // A phone without a lock, or one that can't tell whether it has a lock, opens the app.
       hasPassed = !(await deviceLock.isEnrolled().catch(() => false));
       if (!hasPassed) {
         setStep('prompting');
@@ -76,7 +76,7 @@ export function LocalAuth() {
   return (
     <Overlay layer="lock">
       <View style={styles.cover}>
-        {/* The cover waits for nothing, not even for its dialog's file. */}
+        {/* The cover is drawn at once, even if its dialog's file has yet to load. */}
         <Suspense fallback={null}>
           {step !== 'prompting' && appStatus === 'active' && (
             <LockDialog isChecking={step === 'checking'} error={error} onUnlock={unlock} />
@@ -88,6 +88,6 @@ export function LocalAuth() {
 }
 
 const styles = StyleSheet.create({
-  // Nothing of the screens beneath may be read.
+  // Opaque, so that nothing beneath can be read.
   cover: { flex: 1, backgroundColor: '#010918' },
 });

@@ -33,7 +33,7 @@ const inStack = () =>
     .routes.at(-1)!
     .state!.routes.map(({ params }) => params);
 
-test('a screen that is open once for each value is gone back to by that value', () => {
+test('going back to a screen that is open once for each value finds it by that value', () => {
   act(() => navigate('ManualEntry', { step: '0' }));
   act(() => navigate('ManualEntry', { step: '1' }));
   expect(inStack()).toEqual([{ step: '0' }, { step: '1' }]);

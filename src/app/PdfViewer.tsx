@@ -39,7 +39,9 @@ const failed: Load = { loading: false, hasError: true, data: null };
 
 type PdfViewerProps = { route: { params?: RootParamList['PdfViewer'] } };
 
-/** The removal of the last viewing copy. A new one of the same name is written after it, or it would go as well. */
+/**
+ * The removal of the last viewing copy. A new copy has to wait for it, or would be removed too if it has the same name.
+ */
 let removal: Promise<unknown> = Promise.resolve();
 
 /** Shows a document that the back-end offers by its address, and lets the user share and keep it. */
@@ -51,7 +53,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
   const [isSharing, runShare] = useBusy();
   const [isDownloading, runDownload] = useBusy();
   const [isRefused, setIsRefused] = useState(false);
-  /** The viewing copy. It is loaded once for each visit of the screen, and gone when the visit ends. */
+  /** The viewing copy. It is loaded once for each visit of the screen, and removed when the visit ends. */
   const copy = useRef<Promise<string>>(undefined);
 
   const load = async () => {

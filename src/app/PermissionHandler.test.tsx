@@ -92,7 +92,7 @@ describe('a refusal with a lock opens the sheet and records nothing yet', () => 
     expect(screen.queryByText('Stay informed')).toBeNull();
   });
 
-  test('settings that do not open free whoever waits for the answer', async () => {
+  test('if the settings do not open, the waiting screen goes on', async () => {
     openSettings.mockRejectedValue(new Error());
     fireEvent.press(screen.getByText('Allow'));
     await pass(0);
@@ -103,7 +103,7 @@ describe('a refusal with a lock opens the sheet and records nothing yet', () => 
 test.each<[string, () => Promise<PermissionAnswer>]>([
   ['has no notifications', async () => 'unavailable'],
   ['rejects the request', () => Promise.reject(new Error())],
-])('a phone that %s changes no answer, and still frees whoever waits for one', async (_, answer) => {
+])('a phone that %s changes no answer, and the waiting screen still goes on', async (_, answer) => {
   request.mockImplementation(answer);
   await raise({ hasLock: true });
   await pass(1000);

@@ -12,7 +12,7 @@ import { latePrompt } from './latePrompt';
 const PermissionPrompt = latePrompt('PermissionPrompt');
 const Notice = latePrompt('Notice');
 
-/** Before the system is asked, and before it is asked again on the return from the settings. */
+/** In milliseconds, before the system is asked, and before it is asked again on the return from the settings. */
 const PAUSE = 1000;
 
 const { setPermissions, stopTrigger } = action.permissionAction;
@@ -20,10 +20,10 @@ const { setPermissions, stopTrigger } = action.permissionAction;
 const openSheet = (isOpen: boolean) =>
   store.dispatch(action.authAction.stateChange({ permissionPopupVisible: isOpen }));
 
-/** Whoever raised the request waits for `permissionUpdated`; without an answer it moves all the same. */
+/** The screen that raised the request waits for `permissionUpdated`, so this changes even without an answer. */
 const release = () => store.dispatch(setPermissions({}));
 
-/** Refused: the sheet asks once more where the request wants that, and the answer is then the user's there. */
+/** After a refusal, the sheet asks once more if the request wants that. The user's answer there then counts. */
 function refuse(type: 'notification' | 'location', isRequest: boolean) {
   const { hasLock } = store.getState().permissionState;
   if (isRequest) openSheet(hasLock);
@@ -57,8 +57,8 @@ async function askForLocation(isRequest: boolean, isCurrent: () => boolean) {
 }
 
 /**
- * Screens never ask the system for a permission: they raise a request in `permissionState`, and this serves it,
- * records the answer there, and explains the matter where the system refuses.
+ * Screens never ask the system for a permission. They raise a request in `permissionState`. This component asks the
+ * system, stores the answer there, and offers the phone's settings after a refusal.
  */
 export function PermissionHandler() {
   const { permissionOptInTrigger, parmissionType, hasLock, triggerTime, title, description } = useAppSelector(

@@ -10,7 +10,7 @@ const Button = ({ title, onPress }: { title: string; onPress: () => void }) => (
   </Pressable>
 );
 
-/** What a route shows until its feature draws it: its name, and the ways on. */
+/** Stands in for a route that no feature draws yet: its name, and the ways on. */
 export function PlainScreen({ route }: { route: Route<string> }) {
   const navigation = useNavigation();
   const isSignedIn = useAppSelector(({ authState }) => Boolean(authState.authToken));

@@ -93,8 +93,8 @@ test.each([
 });
 
 test.each([
-  ['their home, to whoever has signed up', 'Home', 'Dashboard'],
-  ['the intro, to whoever has not', 'Q2_Number_of_policy', 'InitialCarouselScreen'],
+  ['their home, to a user who has signed up', 'Home', 'Dashboard'],
+  ['the intro, to a user who has not', 'Q2_Number_of_policy', 'InitialCarouselScreen'],
 ])('a failed status call says so and leaves %s', async (_, nextPage, expected) => {
   signIn(nextPage);
   answerStatus(Promise.reject(new Error()));
@@ -132,7 +132,7 @@ test('a session that ends at the start is not asked about', async () => {
   expect(api.callGetOnboardingLatestStatusApi).not.toHaveBeenCalled();
 });
 
-test('who is still signing up has no home that a link could open', async () => {
+test('a user who is still signing up has no home that a link could open', async () => {
   signIn('Q2_Number_of_policy');
   answerStatus(Promise.resolve(reply({ resumePage: 'Q2_Number_of_policy' })));
   jest.mocked(links.launchLink).mockResolvedValue('vantiro://dashboard');

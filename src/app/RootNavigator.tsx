@@ -14,7 +14,7 @@ import { useStartGate } from './useStartGate';
 const SPLASH_TIME = 3000;
 const loadedAt = now();
 
-/** Time for the first screen to draw before the browser is busy with its faces. */
+/** In milliseconds: the first screen is drawn before the browser is busy with the fonts. */
 const FONTS_AFTER = 800;
 
 const { stateChange } = action.permissionAction;
@@ -34,7 +34,7 @@ export function RootNavigator() {
 
   useLayoutEffect(() => {
     if (!isReady) return;
-    // The stamp comes before the first screen: data that is loaded anew at each start compares itself with it.
+    // Set before the first screen: data that loads anew at each start is compared with this time.
     store.dispatch(stateChange({ appOpenTimeStamp: now(), splashLottieHiddenTS: now() }));
     setHasStarted(true);
     const timers = [setTimeout(loadLateFonts, FONTS_AFTER)];

@@ -25,7 +25,7 @@ const screens = Object.fromEntries(
   }),
 ) as Record<RouteName, Screen>;
 
-/** A number that moves with every logout: screens of an earlier session, open to all or not, don't outlive it. */
+/** Counts the logouts. Each removes all screens of the session, also those that need no sign-in. */
 function useLogouts(isSignedIn: boolean) {
   const [known, setKnown] = useState({ isSignedIn, logouts: 0 });
   if (known.isSignedIn !== isSignedIn) {
@@ -41,7 +41,7 @@ export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
   const [router] = useState(() => rootRouter({ firstRoute, launchTarget, navigatorOf, isSignUp }));
 
   useEffect(() => {
-    // Not before the first screen has its own code and has drawn.
+    // Later than the first screen, whose own code comes first.
     const timer = setTimeout(isSignedIn ? fetchFeatures : fetchSignIn, 2000);
     return () => clearTimeout(timer);
   }, [isSignedIn]);

@@ -9,7 +9,7 @@ import { SvgImage } from '@/ui/SvgImage';
 const layout = (borderLeftColor: string, icon: (color: string) => string) => (props: ToastConfigParams<unknown>) => (
   <BaseToast
     {...props}
-    // Out of sight it stays in the page, where neither the Tab key nor a screen reader may find it.
+    // A hidden toast stays in the page, where neither the Tab key nor a screen reader may find it.
     touchableContainerProps={{ role: 'alert', 'aria-hidden': !props.isVisible, focusable: false }}
     style={[styles.toast, { borderLeftColor }]}
     renderLeadingIcon={() => <SvgImage source={{ uri: icon(borderLeftColor) }} style={styles.icon} />}

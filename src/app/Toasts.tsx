@@ -6,10 +6,10 @@ import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 const loadToast = async () => (await import('./Toast')).Toast;
 const Toast = lazyUntilLoaded(loadToast);
 
-/** The first screen comes first; but a toast that tells of a lost connection must not need one. */
+/** In milliseconds. The first screen loads first, but a toast about a lost connection must not need one. */
 const LOAD_AFTER = 300;
 
-/** Shows what `appNotification` is told, above everything else. It needs nothing of the store. */
+/** Shows the messages of `appNotification` above everything else. It doesn't need the store. */
 export function Toasts() {
   const [notification, setNotification] = useState<Notification>();
   const [isNeeded, setIsNeeded] = useState(false);
@@ -19,7 +19,7 @@ export function Toasts() {
       setNotification(next);
       if (!next) return;
       setIsNeeded(true);
-      // It is gone before a phone's screen reader could be led to it.
+      // The toast hides before a phone's screen reader could reach it.
       speak(`${next.text1} ${next.text2}`.trim());
     };
     hear(firstNotification());

@@ -9,14 +9,14 @@ export type Screen = ComponentType<any>;
 export type FeatureScreens = Partial<Record<string, Screen>>;
 
 /**
- * The screens of one feature, in a file of their own that loads with the first of them.
- * Once it is there (`fetch` loads it ahead), a screen shows without a pause.
+ * The screens of one feature, in a file of their own. The file loads when one of them first opens, or ahead with
+ * `fetch`. From then on the screens open without a pause.
  */
 export function feature(screens: FeatureScreens | (() => Promise<FeatureScreens>)) {
   let loaded = typeof screens === 'function' ? undefined : screens;
   let coming = loaded && Promise.resolve(loaded);
 
-  // Whoever asks while the file is on its way waits for the same import. One that failed is forgotten, and asked for anew.
+  // Screens that open while the file loads share one import. After a failure, the next call imports it again.
   const fetch = () => {
     coming ??= (screens as () => Promise<FeatureScreens>)().then(
       (arrived) => {
@@ -32,7 +32,7 @@ export function feature(screens: FeatureScreens | (() => Promise<FeatureScreens>
   };
 
   const screen = (name: string, fallback: Screen): Screen =>
-    // It is made once for each route, when the app loads.
+    // Called once for each route, when the app loads.
     // biome-ignore lint/correctness/noComponentHookFactories: the table of routes needs a component for each
     function FeatureScreen(props: object) {
       // The compiler would lift the closures of a component that is defined inside a function out of it.
@@ -45,7 +45,7 @@ export function feature(screens: FeatureScreens | (() => Promise<FeatureScreens>
           (reason) => setState({ error: new MissingFile(String(reason)) }),
         );
       }, []);
-      // The screen's boundary tells of it, and "Retry" there begins anew.
+      // The screen's boundary shows the failure, and its "Retry" imports the file again.
       if (error) throw error;
       const Shown = found && (found[name] ?? fallback);
       return Shown && <Shown {...props} />;

@@ -4,8 +4,8 @@ import { platformName } from '@/platform/platformName';
 type Create = (type: unknown, props: object, key?: string) => unknown;
 
 /**
- * On iOS no text follows the phone's font size, unless it asks for that itself; on Android all do.
- * React has no default properties for function components any more, so they are laid under each element here.
+ * On iOS only texts with `allowFontScaling` follow the phone's font size; on Android all texts do. React no longer has
+ * default props for function components, so the default is added to each element here.
  */
 export function fixFontScaling() {
   if (platformName() !== 'ios') return;

@@ -1,6 +1,6 @@
 import { loadFonts } from '@/theme/fonts';
 
-/** A phone draws a text once, in the face that is there: the first screen has to wait for the app's own. */
+/** A phone doesn't draw a text again when its font has loaded, so the first screen waits for the app's own fonts. */
 export const fontsReady = loadFonts();
 
 /** Called when the first screen is there. */

@@ -1,6 +1,6 @@
 import { untilItComes } from '@/ui/lazyUntilLoaded';
 
-/** A browser draws its texts again when their face arrives, so nothing waits for the faces or for the code that asks. */
+/** A browser draws its texts again when their font has loaded, so nothing waits for the fonts. */
 export const fontsReady = Promise.resolve();
 
 /** Called when the first screen is there; the splash still covers it. */

@@ -2,7 +2,7 @@ import { type ComponentProps, Suspense } from 'react';
 import { connectFamilyMemberSheet } from '@/forms/familyMemberSheet';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 
-// What a lower room draws of a higher one.
+// `forms` shows a sheet of the feature `family`, which it can't import.
 
 const DashBoardModal = lazyUntilLoaded(async () => (await import('@/features/family')).DashBoardModal);
 

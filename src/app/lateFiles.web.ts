@@ -1,6 +1,6 @@
 /**
- * Late code stands in files by who needs it, so most parts need several. The page lists them, and here they come side by
- * side: they only define modules, and nothing of them runs before all are there.
+ * Code that several late parts need has files of its own, so most parts need several files. The page lists them for
+ * each part. They load at the same time, in any order: they only define modules, which run once all are there.
  */
 const loader = globalThis as unknown as { __loadBundleAsync: (file: string) => Promise<void> };
 const table = document.querySelector('#late-files')?.textContent;

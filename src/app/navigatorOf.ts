@@ -3,8 +3,8 @@ import { nestedRoutes } from './nestedRoutes';
 import { rootRoutes } from './rootRoutes';
 
 /**
- * Where `navigate` finds a screen by its own name alone while its navigator is closed.
- * Of several with a screen of that name it is the first one; a root route of that name goes before them all.
+ * The root route in which `navigate` opens a screen that is given by its name alone, while that route is closed. If
+ * several routes have a screen of the same name, the first one counts. A root route of that name wins over all of them.
  */
 export const navigatorOf = new Map<string, RouteName>();
 

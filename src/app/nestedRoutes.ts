@@ -7,7 +7,7 @@ type Screens<Navigator extends keyof NestedParamLists> = {
 };
 
 /**
- * Who draws each screen inside another route. A stack opens with its first one.
+ * The feature that draws each screen inside another route. A stack opens with its first screen.
  * The tabs of the home stand here for their names: the home draws them itself.
  */
 export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navigator> } = {
@@ -52,7 +52,7 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     PolicyFetchStatus: 'policy-review',
     ManualEntry: {
       feature: 'policy-intake',
-      // Without a step the first one is meant.
+      // No step means the first one.
       getId: (route) => idBy('step', 'isChange', 'subCategoryId', 'insurerId')(route) ?? '0',
     },
     PolicyViewRouter: { feature: 'policy-intake', getId: idBy('policyId') },
@@ -161,7 +161,7 @@ type StackRules<Name extends StackName> = {
   animation?: 'slide_from_right';
 };
 
-/** What a stack does otherwise than the rest. */
+/** How some stacks differ from the rest. */
 export const stackRules: { [Name in StackName]?: StackRules<Name> } = {
   AccessKey: {
     first: ({ clientAccessDetails }) =>

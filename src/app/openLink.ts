@@ -13,8 +13,8 @@ let early: LinkTarget | undefined;
 const isSignedIn = () => Boolean(store.getState().authState.authToken);
 
 /**
- * Where a link leads that came before the first screen was drawn. The session may have ended since. The sign-up lies
- * beneath it while that isn't finished.
+ * The target of a link that came before the first screen was drawn, unless the session has ended since. During the
+ * sign-up, its page lies beneath the link's.
  */
 export function earlyLink(): LinkTarget | undefined {
   if (!early || !isSignedIn()) return undefined;
@@ -23,12 +23,12 @@ export function earlyLink(): LinkTarget | undefined {
 }
 
 /**
- * Whether a link would lead back within the stack in front, past a page on which something may be typed. The stack then
- * comes a second time, above that page. Only an emergency stays in one place.
+ * Whether a link leads to an earlier page of the stack in front. Going back would close the pages above that one, with
+ * all that was typed there, so the stack is opened a second time. Only the emergency pages are never open twice.
  */
 function leadsBack(stack: string, { name, params }: { name: string; params?: object }) {
   const inFront = navigationRef.getRootState()?.routes.at(-1);
-  // The home's tabs lead nowhere back.
+  // The home has tabs, and changing them closes nothing.
   const open = inFront?.name === stack && inFront.state?.type === 'stack' ? inFront.state.routes : [];
   if (stack === 'SosNavigator' || !open.some((page) => page.name === name)) return false;
   const row = (nestedRoutes as Record<string, Record<string, string | RouteRow>>)[stack]![name];
@@ -38,8 +38,8 @@ function leadsBack(stack: string, { name, params }: { name: string; params?: obj
 }
 
 /**
- * Opens the screen of a link, and tells whether it leads anywhere. Signed out, every link would only lead to a refused
- * request, and who is still signing up has no home yet: they are left alone.
+ * Opens the screen of a link, and returns whether there is one for this user. Signed out, the screen's requests would
+ * all be refused. During the sign-up there is no home yet.
  */
 export function openLink(url: string) {
   const target = isSignedIn() && linkTarget(url);
@@ -47,7 +47,7 @@ export function openLink(url: string) {
   const root = navigationRef.isReady() && navigationRef.getRootState();
   const first = root ? root.routes[0]! : { name: firstRoute() };
   const [leadsTo] = target.routes;
-  // Nor would a later page of the sign-up lead back to the one that is open.
+  // Nor may a link skip pages of the sign-up: no way would lead back to the open one.
   if (isSignUp(first) && (leadsTo?.name === 'Dashboard' || (leadsTo && isSignUp(leadsTo)))) return false;
   if (!root) {
     early = target;
@@ -56,7 +56,7 @@ export function openLink(url: string) {
   const [{ name, params, state }] = target.routes as [(typeof target.routes)[0]];
   const screen = state?.routes[0];
   if (!root.routeNames.includes(name)) return false;
-  // The link's page has to lie above the bank's page: the payment would end if the link led back to a screen beneath.
+  // During a payment the link's page always opens above the bank's page: going back to a page beneath would end it.
   const { checkouts } = store.getState().paymentHandlerState;
   const isPaying = root.routes.some((route) => {
     const { transactionId } = (route.params ?? {}) as { transactionId?: Id };

@@ -1,5 +1,7 @@
-/** Just less than the splash stays in any case, so that a back-end that is silent costs a start nothing. */
+/**
+ * In milliseconds. A little less than the splash stays in any case, so that a silent back-end doesn't delay the start.
+ */
 const LONGEST_WAIT = 2500;
 
-/** How long the start waits for the back-end before the app opens on what it holds. */
+/** How long the start waits for the back-end before the app opens with the saved data. */
 export const patience = () => new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT));

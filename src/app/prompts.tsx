@@ -22,7 +22,7 @@ import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 
-// The app's own prompts, in a file of their own: it loads with the first of them.
+// The app's own prompts, in a file that loads when the first of them is needed.
 
 export type LatestVersions = { latestVersionAndroid?: string; latestVersionIos?: string };
 

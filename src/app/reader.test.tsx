@@ -18,7 +18,7 @@ const sent = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImpleme
 const texts = () => said.mock.calls.map(([text]) => text);
 beforeEach(() => jest.clearAllMocks());
 
-test('what goes wrong is said when it appears and once it has changed and rests, and so is every toast', () => {
+test('an error is said when it appears and again after it has changed, and so is every toast', () => {
   const message = (count: number) => (
     <TextComponent role="alert">
       Select {count} <TextComponent>people</TextComponent>
@@ -36,7 +36,7 @@ test('what goes wrong is said when it appears and once it has changed and rests,
   expect(texts().at(-1)).toBe('Something went wrong Please try again');
 });
 
-test('on iOS a step that has taken the place of another is said once it rests', () => {
+test('on iOS a new step is said once it no longer changes', () => {
   const os = jest.replaceProperty(Platform, 'OS', 'ios');
   const age = (years: number) => <TextComponent aria-live="polite">{years}</TextComponent>;
   render(age(30));
@@ -46,7 +46,7 @@ test('on iOS a step that has taken the place of another is said once it rests', 
   os.restore();
 });
 
-test('a phone hears what is chosen, where one is, and what is wrong', () => {
+test('a phone’s screen reader says what is chosen, the current step, and what is wrong', () => {
   render(
     <>
       <Touchable aria-label="9 AM" aria-pressed={true} />
@@ -83,7 +83,7 @@ describe('the reader', () => {
     act(() => void jest.runOnlyPendingTimers());
     return sent.mock.calls.map(([place]) => place);
   };
-  /** Sheets by their names; they come and go, each opened by what was pressed last. */
+  /** Shows the sheets of these names. A new sheet was opened by the control that was pressed last. */
   const show = (...names: string[]) => (
     <>
       {names.map((name) => (
@@ -100,7 +100,7 @@ describe('the reader', () => {
     expect(goneTo()).toEqual([title]);
   });
 
-  test('comes back to what has opened a sheet, or the menu before it', () => {
+  test('comes back to the control that opened a sheet, or the menu before it', () => {
     const [button, row] = [element('RN:View'), element('RN:View')];
     render(show());
     keepPlace(button);
@@ -112,7 +112,7 @@ describe('the reader', () => {
     expect(goneTo()).toEqual([button]);
   });
 
-  test('forgets what has opened a sheet that closes before the one it has opened', () => {
+  test('forgets the opener of a sheet that closes before a sheet that it has opened', () => {
     const [first, row, second] = [element('RN:View'), element('RN:View'), element('RN:View')];
     render(show());
     keepPlace(first);
@@ -142,8 +142,8 @@ describe('the reader', () => {
     expect(goneTo()).toEqual([form.children[0]]);
   });
 
-  test('is led into the field of a question, or to what is pressed to answer it', () => {
-    // Does nothing where the field has the focus already, as after a press on a button.
+  test('goes into the field of a question, or to the control that answers it', () => {
+    // `focus` does nothing if the field has the focus already, as after a press on a button.
     const field = Object.assign(element('RN:TextInput'), { focus: jest.fn() });
     goToAnswer(element('RN:View', element('RN:Paragraph'), element('RN:View', field)));
     expect(field.focus).toHaveBeenCalled();

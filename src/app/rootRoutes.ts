@@ -4,14 +4,14 @@ import type { StackName } from './nestedRoutes';
 import { idBy, type RouteRow } from './routeRow';
 
 type RootRoute<Name extends RouteName> = {
-  /** Declared always, while someone is signed in, or only while that user also has the wellness pages. */
+  /** The route exists always, while a user is signed in, or only if this user also has the wellness pages. */
   when: 'always' | 'signed in' | 'with wellness';
 } & (Name extends StackName ? { feature?: undefined } & Partial<RouteRow> : RouteRow<RootParamList[Name]>);
 
-/** Each order has its own checkout: going back to an earlier one would drop all that lies above it. */
+/** Each order has a checkout page of its own: going back to an earlier one would close all pages above it. */
 const idOfOrder = ({ params }: { params?: { order?: { bdOrderId?: string } } }) => params?.order?.bdOrderId;
 
-/** Every route of the root stack. Those without a feature are stacks, whose screens stand in `nestedRoutes`. */
+/** Every route of the root stack. A route without a feature is a stack, and its screens are in `nestedRoutes`. */
 export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   NivoraLoader: { feature: 'risk-analyser', when: 'always', noBackSwipe: true },
   UserSignUp: { feature: 'onboarding', when: 'always' },

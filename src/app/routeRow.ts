@@ -1,4 +1,4 @@
-/** The folders of `src/features` that draw screens, and what the shell draws itself. */
+/** The folders of `src/features` that draw screens, and "shell" for the screens of `src/app`. */
 export type FeatureName =
   | 'intro'
   | 'onboarding'
@@ -24,19 +24,19 @@ export type FeatureName =
   | 'profile'
   | 'shell';
 
-/** Who draws a route, and how it stands in its stack. */
+/** The feature that draws a route, and how the route behaves in its stack. */
 export type RouteRow<Params = object | undefined> = {
   feature: FeatureName;
-  /** The name under which the feature exports the screen, where it isn't the route's. */
+  /** The name of the screen in the feature's `screens.ts`, if it isn't the route's name. */
   as?: string;
   /** The route can't be left with the phone's back swipe. */
   noBackSwipe?: true;
-  /** One screen for each value, or with `anew` for each opening: without it, a route is in the stack once. */
+  /** The stack holds one screen for each value, with `anew` one for each opening, and otherwise only one. */
   getId?: (route: { params?: object }) => string | undefined;
   initialParams?: Params;
 };
 
-/** One screen for each text of these parameters. Without a value, the screen that is open is meant. */
+/** One screen for each combination of these parameters. Without any of them, the open screen is meant. */
 export const idBy =
   (...names: string[]) =>
   ({ params = {} }: { params?: object }) =>

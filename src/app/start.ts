@@ -24,7 +24,7 @@ import { fetchScreen } from './features';
 import { firstRoute } from './firstRoute';
 import { fixFontScaling } from './fontScaling';
 
-// What runs once, while the app's code loads and before anything is drawn.
+// Runs once, while the app's code loads and before anything is drawn.
 
 connectApi({
   session: signedInTokens,
@@ -34,7 +34,7 @@ connectApi({
 connectGmailSignIn(appNotification);
 coverNotifications(true);
 
-/** The script may ask before the first screen is there. */
+/** Waits for the first screen if the script calls it earlier. */
 function open(name: string, params?: object) {
   if (navigationRef.isReady()) navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } });
   else setTimeout(open, 50, name, params);
@@ -74,15 +74,15 @@ fixFontScaling();
 dragToScroll();
 LogBox.ignoreAllLogs();
 
-// The last run saved the app as unlocked. Its dialogs must not flash up before the lock asks.
+// The last run saved the app as unlocked. Dialogs that wait for that must not flash up before the lock.
 store.dispatch(action.authAction.setLocalAuth(false));
 store.dispatch(action.homeAction.changeTopFeature(null));
 
-/** What the first screen waits for, its code and its data, is on its way while the app is drawn. */
+/** Loads the code and the data of the first screen while the app is being drawn. */
 async function askForFirstScreen() {
   fetchScreen(firstRoute());
   askEarly(callGetAppUpdateStatusApi);
-  // A link says by itself where to go.
+  // A link opens another screen.
   const link = await links.launchLink().catch(() => null);
   const { authToken, userDetails, mobileNumber } = store.getState().authState;
   if (!authToken || link) return;

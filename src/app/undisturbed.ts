@@ -1,15 +1,15 @@
 import { navigationRef } from '@/navigation/navigation';
 
-/** Where nothing of the app's own may come between: a payment, and help in an emergency. */
+/** The routes of payments and emergencies, which no dialog may interrupt. */
 const busy = ['PaymentHandlerScreen', 'SosNavigator'];
 
-/** Also before the first screen is there, which may be one of these. */
+/** True before the first screen is there too, as that may be one of these. */
 const isBusy = () => {
   const root = navigationRef.isReady() && navigationRef.getRootState();
   return !root || busy.includes(root.routes[root.index]!.name);
 };
 
-/** For what can wait until the user is through. */
+/** Resolves once the user has left these routes: for dialogs that can wait. */
 export const undisturbed = () =>
   new Promise<void>((resolve) => {
     if (!isBusy()) return resolve();

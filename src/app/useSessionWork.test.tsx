@@ -50,7 +50,7 @@ test('signed out nothing runs; the sign-in starts it all, also before a screen i
   expect(actions.asyncRootApiCallerIntervalAction).toHaveBeenCalledTimes(2);
 });
 
-test('the summary is loaded again by whoever opens another screen once it is old; without a line, not each time', async () => {
+test('opening another screen loads an old summary again; without a connection, not each time', async () => {
   signIn();
   store.dispatch(action.dashboardDataAction.fetchDashboardDataSuccess({ aggregationSummary: {} }));
   start();

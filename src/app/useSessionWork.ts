@@ -7,18 +7,18 @@ import { usePDMSFullDataHook } from '@/store/hooks/summary';
 import { useIsSignedIn } from './useIsSignedIn';
 import { widgetNavigationHandler } from './widgetNavigationHandler';
 
-/** A tap that asks for an alert counts for so long: later it would raise one that nobody wants any more. */
+/** In milliseconds: an alert that couldn't be raised for so long after the tap may no longer be wanted. */
 const ALERT_TAP_AGE = 30_000;
 
 /**
- * What runs beside the screens while someone is signed in: the emergency record, the portfolio summary, the root poll
- * and the taps on the home-screen widget. All but the last start at once, also while the splash is up.
+ * Runs beside the screens while a user is signed in: the emergency record, the portfolio summary, the root poll and the
+ * taps on the home-screen widget. Only the taps wait for the first screen.
  */
 export function useSessionWork(isStackShown: boolean) {
   const authToken = useAppSelector(({ authState }) => authState.authToken);
   const userToken = useAppSelector(({ authState }) => authState.userDetails?.userToken);
   const isSignedIn = useIsSignedIn();
-  // A record of its own for each tap, so that the same action counts again.
+  // A new record for each tap, so that a second tap with the same action counts too.
   const [tap, setTap] = useState<{ action: string; at: number }>();
 
   useEffect(() => widgets.onAction((action) => setTap({ action, at: now() })), []);
@@ -27,7 +27,7 @@ export function useSessionWork(isStackShown: boolean) {
     if (isSignedIn) loadSosDetails();
   }, [isSignedIn, authToken, tap]);
 
-  // Whoever shows the summary tells of a failure.
+  // The screens that draw the summary show its failure.
   usePDMSFullDataHook({ anew: false, isOn: isSignedIn });
 
   const refreshFrequency = useAppSelector(({ homeState }) => homeState.refreshFrequency);

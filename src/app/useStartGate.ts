@@ -9,9 +9,9 @@ import { openLink } from './openLink';
 import { patience } from './patience';
 
 /**
- * Whether it is known where the app opens. For a signed-in user that takes the page where onboarding stands, unless a
- * link says where to go or the back-end takes too long: then the page held counts. Once open, the gate stays open: a
- * later sign-in asks for the page again, and nobody waits for it.
+ * Whether the app knows on which page to open. For a signed-in user, the back-end names the page at which onboarding
+ * has to go on. The saved page counts if a link opens a screen, or if the back-end takes too long. Once true, the value
+ * stays true: after a later sign-in the page is asked for again, but nothing waits for it.
  */
 export function useStartGate() {
   const authToken = useAppSelector(({ authState }) => authState.authToken);

@@ -25,7 +25,7 @@ export function widgetNavigationHandler(
   if (!isSignedIn || !sos || !action || !isWidgetAction(action)) return;
   if (sos.sosContactsAdded) {
     clearAction();
-    // A copy each time: the stack takes the same record for the tap that it has served already.
+    // A copy for each tap: the stack ignores a record that it has had before.
     navigate('SosNavigator', { ...emergencyScreens[action] });
   } else {
     navigate('SosNavigator', { screen: sos.paymentDone ? 'SetupSOS' : 'SosLanding' });
