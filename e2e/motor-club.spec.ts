@@ -188,6 +188,11 @@ test('a link leads to its vehicle, or to the first one', async ({ app, page, bac
       .poll(async () => [await app.route(), (await app.state()).motorState.selectVehicleId], link)
       .toEqual([route, vehicle]);
     expect((await app.state()).motorState.policyAddFlow.open, link).toBe(false);
+    if (link.includes('999')) {
+      const notice = page.getByRole('alert').filter({ hasText: 'This vehicle is not in your motor club.' });
+      await notice.click();
+      await expect(notice, link).toBeHidden();
+    }
   }
 });
 

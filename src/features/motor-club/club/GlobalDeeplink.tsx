@@ -52,9 +52,10 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
     const [first] = vehicles;
     if (!first) return open('MotorAddVehical');
     if (!screen) return open('MotorHome');
-    const named = vehicles.find(({ id }) => sameId(id, vid && Number(vid)));
+    const vehicleId = Number(vid) || undefined;
+    const named = vehicles.find(({ id }) => sameId(id, vehicleId));
     dispatch(action.motorAction.stateChange({ selectVehicleId: (named ?? first).id }));
-    if (!named || !isCode(screen)) return open('MotorHome', named && { vehicleId: named.id });
+    if (!named || !isCode(screen)) return open('MotorHome', vehicleId && { vehicleId });
     // With a `vehicleId` the page of the certificate would open the reminder sheet.
     if (screen === 'puch') return open('PucHome', { type: section === 'remind' ? 'reminder' : undefined });
     open(screens[screen], { vehicleId: named.id });

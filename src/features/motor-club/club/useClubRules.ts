@@ -1,5 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { appNotification } from '@/api/appNotification';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
 import { filterFoundVehicles } from '@/common/vehicles';
@@ -76,8 +77,10 @@ export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: b
 
   const apply = useEffectEvent(() => {
     if (target && type === 'addPolicy') openAddPolicy(target);
-    // If the vehicle isn't there, the first one is shown, without a sheet.
-    if (vehicleId && !target) dispatch(motorAction.stateChange({ selectVehicleId: vehicles?.[0]?.id }));
+    if (!vehicleId || target) return;
+    // The first one is shown in its place, without a sheet.
+    appNotification('error', 'This vehicle is not in your motor club.');
+    dispatch(motorAction.stateChange({ selectVehicleId: vehicles?.[0]?.id }));
   });
   useEffect(() => {
     if (!isReady) return;
