@@ -1,10 +1,10 @@
 import { settings } from '@/common/settings';
 
 export type Value = string | number | boolean;
-/** False and 0 are values like any other; what is null or undefined is not sent. */
+/** Null and undefined are not sent; false and 0 are. */
 export type Values = Record<string, Value | null | undefined>;
 
-/** Percent-encodes a value, but leaves alone what is harmless and common in names, positions and mail addresses. */
+/** Percent-encodes a value, except the characters "@", ":" and ",", which are harmless and common. */
 const encode = (value: Value) => encodeURIComponent(String(value)).replace(/%(40|3A|2C)/g, decodeURIComponent);
 
 /** A piece of an address, with each inserted value encoded. */
@@ -14,7 +14,7 @@ export const at = (texts: TemplateStringsArray, ...values: Value[]) =>
 /** A whole address on the back-end, with each inserted value encoded. */
 export const onHost = (texts: TemplateStringsArray, ...values: Value[]) => settings.backendHost + at(texts, ...values);
 
-/** Exactly one slash stands between the two; without a path it is the base alone. */
+/** Joins the two with exactly one slash. Without a path, gives the base alone. */
 export const join = (base: string, path: string) =>
   path ? `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}` : base;
 

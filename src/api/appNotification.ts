@@ -35,7 +35,7 @@ function hideLater() {
   if (!isCovered) hiding = setTimeout(hideNotification, SHOWN_FOR);
 }
 
-/** While the splash covers the app, a toast stays. Its time begins when it can be seen. */
+/** While the splash covers the app, a toast doesn't hide: its three seconds begin when it can be seen. */
 export function coverNotifications(isSplashUp: boolean) {
   isCovered = isSplashUp;
   hideLater();

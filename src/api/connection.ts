@@ -10,7 +10,7 @@ interface Connection {
 
 let connection: Connection = { session: () => ({}), logout: () => {} };
 
-/** Called once when the app starts: the calls need the session, and the room that keeps it lies above this one. */
+/** Called once when the app starts: the calls need the session, which this folder can't import from the store. */
 export const connectApi = (to: Connection) => {
   connection = to;
 };
@@ -18,7 +18,7 @@ export const connectApi = (to: Connection) => {
 export const session = () => connection.session();
 export const logout = (navigate?: boolean) => connection.logout(navigate);
 
-/** The sign-in has run out: nothing that is asked with it can succeed any more. */
+/** For a sign-in that has run out: no further request can succeed with it. */
 export function askToSignIn() {
   logout(true);
   appNotification('error', 'Please sign in again');

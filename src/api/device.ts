@@ -19,7 +19,7 @@ export const deviceRecord = (withNotch = true): Values => ({
   application_version_number: settings.appVersion,
 });
 
-/** JSON that may stand in a header, where only ASCII is safe: people give their phones names in every script. */
+/** JSON for a header. Only ASCII is safe there, and the names of phones may be in any script. */
 export const headerJson = (record: Values) =>
   JSON.stringify(record).replace(
     /[^ -~]/g,

@@ -1,7 +1,7 @@
 import { endSession } from '@/common/session';
 import { ask, askEarly } from './early';
 
-test('an early answer goes to the first who asks the same, soon enough and in the same session', async () => {
+test('an early answer goes to the first equal call that comes soon enough, in the same session', async () => {
   jest.useFakeTimers();
   let count = 0;
   const page = jest.fn(async (_: string) => (count += 1));

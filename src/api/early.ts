@@ -1,7 +1,7 @@
 import { now } from '@/common/clock';
 import { sameSession } from '@/common/session';
 
-/** An answer that nobody has fetched by then is too old for a screen, in milliseconds. */
+/** In milliseconds: after that, an early answer is too old for a screen. */
 const LASTS = 10_000;
 
 interface Early {
@@ -14,9 +14,9 @@ interface Early {
 
 let waiting: Early[] = [];
 
-/** Makes a call before its screen is there. The first `ask` for the same gets the answer. */
+/** Makes a call before its screen opens. The first `ask` with the same call and arguments gets the answer. */
 export function askEarly<Given extends unknown[]>(call: (...given: Given) => Promise<unknown>, ...given: Given) {
-  // Before the call, which ends the session when its token has expired.
+  // Taken before the call, because a call with an expired token ends the session.
   const isCurrent = sameSession();
   const reply = call(...given);
   // The caller of `ask` handles the failure.

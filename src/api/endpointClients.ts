@@ -9,7 +9,7 @@ import { failWith, type Options, send } from './send';
 import type { ApiError, ApiResponse, Outcome } from './types/envelope';
 import type { Tokens } from './types/signIn';
 
-/** What a client adds to a request of its own: headers, and parameters where it has any. */
+/** What a client adds to its requests: headers, and for some clients parameters. */
 type Transform = (path: string) => { headers: Values; params?: Values };
 
 function hasExpired(token: string | null | undefined) {
@@ -17,7 +17,7 @@ function hasExpired(token: string | null | undefined) {
     const { exp } = jwtDecode(token ?? '');
     return exp !== undefined && exp * 1000 < now();
   } catch {
-    // Before sign-in there is none, and what can't be read is for the back-end to judge.
+    // There is no token before the sign-in. One that can't be read is left to the back-end.
     return false;
   }
 }
@@ -29,7 +29,7 @@ function identify({ authToken }: Tokens) {
   return { headers: { Authorization: bearer(authToken), deviceDetails: headerJson(device) }, params: device };
 }
 
-/** A code is asked for and checked on behalf of nobody, also while somebody's session is still held. */
+/** A one-time password is requested and checked without tokens, even if a session is still held. */
 const signIn: Transform = (path) => identify(/\/(sendOTP|authenticateOTP)/.test(path) ? {} : session());
 
 const signedIn: Transform = () => {
@@ -42,7 +42,7 @@ const onboarding: Transform = () => ({
   headers: { Authorization: bearer(session().authToken), deviceDetails: headerJson(deviceRecord(false)) },
 });
 
-/** The calls of these clients bring the tokens themselves, where they need any. */
+/** The calls of these clients add any tokens themselves. */
 const plain: Transform = () => ({ headers: {} });
 
 const standard: Values = { deviceDetails: headerJson(unknownDevice), 'Device-Type': platformName() };
@@ -122,7 +122,7 @@ const clients = {
 
 type Client = keyof typeof clients;
 
-/** Within the sign-up no other call would end the session, and each try would fail like the one before. */
+/** A refusal by these clients ends the session. During the sign-up no other call would, and every retry would fail. */
 const signUp: Client[] = ['authUserClient', 'onBoardQuesionClient', 'SaveOnBoardDetails', 'resumeJourneyOnboard'];
 
 function endIfRefused({ response }: ApiError) {
@@ -145,7 +145,7 @@ function request<Data>(client: Client, method: 'GET' | 'POST', path: string, bod
   return signUp.includes(client) ? call.catch((error: ApiError) => failWith(error, endIfRefused)) : call;
 }
 
-/** A failure is an outcome like any other on this road: it is handed back, and no call rejects. */
+/** The calls of the endpoint clients never reject: they resolve with the failure. */
 const settled = <Data>(call: Promise<ApiResponse<Data>>): Promise<Outcome<Data>> =>
   call.catch((error: ApiError) => error);
 
@@ -155,7 +155,7 @@ export const get = <Data>(client: Client, path: string, options?: Options) =>
 export const post = <Data>(client: Client, path: string, body?: unknown, options?: Options) =>
   settled(request<Data>(client, 'POST', path, body, options));
 
-/** For the few calls that do reject. */
+/** For the few calls that reject. */
 export const orReject = {
   get: <Data>(client: Client, path: string) => request<Data>(client, 'GET', path, undefined),
   post: <Data>(client: Client, path: string, body: unknown, options?: Options) =>

@@ -22,7 +22,7 @@ const slot = { slotDate: '2026-12-24', slotStartTime: '10:00', slotEndTime: '10:
 const kyp = { policyId: 1, portfolioBelongsTo: 'self' } as const;
 const vehicle = { vehicleId: 1 };
 
-/** What each call is called with. Some take the tokens themselves. */
+/** The arguments of each call. Some calls take the tokens as arguments. */
 const callsWith = (tokens: {
   authToken: string;
   userToken: string;
@@ -301,7 +301,7 @@ const callsWith = (tokens: {
   callTnCPolicyContentApi: ['privacy_policy'],
 });
 
-/** How the back-end words it that a request is not as agreed, or that it failed itself. */
+/** The back-end's messages for a request that isn't as agreed, and for its own failures. */
 const broken = /^There is no [A-Z]+ \/|^Please sign in|^The back-end failed|is missing\.$/;
 
 let backend: Awaited<ReturnType<typeof startBackend>>;

@@ -1,2 +1,2 @@
-/** A browser would let the second of two equal requests wait for the first answer, in case it may keep that. */
+/** Without this, the second of two equal requests waits for the first answer, which the browser hopes to reuse. */
 export const noCache = { 'Cache-Control': 'no-cache' };

@@ -236,7 +236,7 @@ describe('a failure', () => {
 
 describe('after the end of its session', () => {
   const settled = jest.fn();
-  /** The version check comes last, and counts for everybody. */
+  /** The version check comes last. It belongs to no session. */
   const sendAll = async (...calls: (() => Promise<unknown>)[]) => {
     for (const call of calls) call().then(settled, settled);
     expect((await api.callGetAppUpdateStatusApi()).data).toEqual(SUCCESS.body);

@@ -6,7 +6,7 @@ import { given, type Values, withQuery } from './address';
 import { noCache } from './noCache';
 import type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
 
-/** In milliseconds; a photo or a long document takes its time on a slow line. */
+/** In milliseconds. The upload of a photo or a long document may be slow. */
 const TIMEOUT = 120_000;
 const UPLOAD_TIMEOUT = 600_000;
 
@@ -14,7 +14,7 @@ export interface Options {
   params?: Values;
   headers?: Values;
   onUploadProgress?: (progress: AxiosProgressEvent) => void;
-  /** The answer counts also after the session has ended. */
+  /** The answer counts even if the session has ended meanwhile. */
   outlivesSession?: boolean;
 }
 
@@ -24,7 +24,7 @@ interface Request extends Options {
   body?: unknown;
 }
 
-/** The library's own error holds the whole request, tokens and typed codes included, and must not travel on. */
+/** Makes an `ApiError` of the library's own error, which holds the whole request with its tokens and typed codes. */
 export function plainError(error: unknown): ApiError {
   if (!(error instanceof AxiosError)) return { message: error instanceof Error ? error.message : String(error) };
   const { response, code, message } = error;
@@ -33,11 +33,11 @@ export function plainError(error: unknown): ApiError {
   return { response: { status, statusText, data }, code, message };
 }
 
-/** Where a network wants a sign-in of its own, as in a hotel, its page answers in place of the back-end. */
+/** Whether a network answered in place of the back-end. A hotel's does so with a sign-in page. */
 const isForeign = (body: unknown) =>
   typeof body === 'object' ? body !== null && !('status' in body || 'data' in body) : !!body;
 
-/** A record without a single value says nothing. */
+/** A record counts as missing if all its values are null. */
 function isMissing(entry: unknown) {
   if (entry === null) return true;
   const fields = typeof entry === 'object' && !Array.isArray(entry) ? Object.values(entry) : [];
@@ -45,8 +45,8 @@ function isMissing(entry: unknown) {
 }
 
 /**
- * What holds for all replies: a missing record in a list counts as none, so that no screen has to look whether an entry
- * is there. And days that the server counts from today become a day, because a reply may be held for weeks.
+ * Tidies every reply. Missing records are removed from lists, so that no screen has to check for them. A count of days
+ * from today gets its date beside it, because a reply may be held for weeks.
  */
 function tidy(value: unknown) {
   if (typeof value !== 'object' || value === null) return;
@@ -62,11 +62,11 @@ function tidy(value: unknown) {
 const unreachable: ApiError = { code: 'ERR_NETWORK', message: 'Network Error' };
 
 /**
- * Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. If the session
- * has ended meanwhile, the reply never settles: nothing of it may reach the next user.
+ * Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. If the
+ * session has ended meanwhile, the reply never settles: nothing of it may reach the next user.
  */
 export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Data>> {
-  // Before `prepare`, which ends the session when its token has expired.
+  // Taken before `prepare`, which ends the session if the token has expired.
   const isCurrent = sameSession();
   const { method, address, body, params = {}, headers, onUploadProgress, outlivesSession } = prepare();
   const isOver = () => !outlivesSession && !isCurrent();
@@ -78,7 +78,7 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
       // As texts, because axios leaves out a header whose value is false.
       headers: Object.fromEntries(given({ ...noCache, ...headers }).map(([name, value]) => [name, String(value)])),
       timeout: body instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
-      // There are no cookies, and a browser would first wait for them.
+      // The back-end sets no cookies, and reading them would delay the request in a browser.
       withXSRFToken: false,
       onUploadProgress,
     })
@@ -92,7 +92,7 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
   return { status, statusText, data };
 }
 
-/** Rejects with a failure after `handle` has dealt with it. If that ends the session, the reply never settles either. */
+/** Handles a failure and then rejects with it. If `handle` ends the session, the result never settles. */
 export function failWith(error: ApiError, handle: (error: ApiError) => void): Promise<never> {
   const isCurrent = sameSession();
   handle(error);

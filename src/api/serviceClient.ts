@@ -6,9 +6,9 @@ import { failWith, type Options as SendOptions, send } from './send';
 import type { ApiError, ApiResponse } from './types/envelope';
 
 interface Options extends SendOptions {
-  /** The request goes on behalf of nobody. */
+  /** The request goes without tokens. */
   isOpen?: boolean;
-  /** The caller deals with a failure, and the user sees none. */
+  /** The caller handles a failure, and no message is shown. */
   isQuiet?: boolean;
 }
 
@@ -33,7 +33,7 @@ const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, 
     };
   }).catch((error: ApiError) => failWith(error, () => errorHandler(error, options.isQuiet)));
 
-/** The road of the calls named `call…Api`. */
+/** The client of the calls named `call…Api`. Shows a failure to the user, and rejects with it. */
 export const serviceClient = {
   get: <Data>(address: string, options?: Options): Promise<ApiResponse<Data>> =>
     request('GET', address, undefined, options),

@@ -1,7 +1,7 @@
 /**
- * Runs `run` with the arguments of the last call, `wait` ms after it; with `immediate` at the first call of a burst instead,
- * and not again before `wait` ms have passed without one. Make it once for a screen, in `useState(() => …)`.
- * A call that still waits runs after the screen has closed, too.
+ * Runs `run` with the arguments of the last call, once `wait` ms have passed without another call. With `immediate` it
+ * runs at the first call instead, and ignores the others until `wait` ms have passed without one. Make it once for each
+ * screen, in `useState(() => …)`. A waiting call runs even if the screen has closed.
  */
 export function debounce<Args extends unknown[]>(run: (...args: Args) => void, wait: number, immediate = false) {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,4 +1,7 @@
-/** Keys for the rows of a list by what they show: each keeps its own wherever it moves, also where two show the same. */
+/**
+ * Keys for the rows of a list, made from their texts. A row keeps its key when it moves. Equal texts get different
+ * keys.
+ */
 export function keysOf(names: string[]) {
   const seen = new Map<string, number>();
   return names.map((name) => {

@@ -1,12 +1,12 @@
 export type MemberId = string | number | null | undefined;
 
-/** The user's own records carry no member id, null, 0 or an empty text. */
+/** The member id of the user's own records is missing, null, 0 or an empty text. */
 export const isUser = (id: MemberId) => id === undefined || id === null || id === '' || Number(id) === 0;
 
 /** Whether two ids name the same person; the server sends them as numbers and as texts. */
 export const sameMember = (a: MemberId, b: MemberId) => (isUser(a) ? isUser(b) : !isUser(b) && String(a) === String(b));
 
-/** The id of the member that a save gave back. A record without one is a failure, never the user. */
+/** The member's id in the reply to a save. A missing id means a failure, not the user. */
 export function memberIdOf(saved: { familyMemberId?: MemberId; fkFamilyMemberId?: MemberId }) {
   const id = [saved.familyMemberId, saved.fkFamilyMemberId].find((each) => !isUser(each));
   return id ?? false;

@@ -3,8 +3,8 @@ const shortest = 1;
 const longest = 3600;
 
 /**
- * The seconds that the server names for something that repeats. A fraction would ask it without a pause, and so would
- * a month, which no timer can count.
+ * The server's period for a poll, in seconds, kept within the limits above. A fraction of a second would send requests
+ * without a pause. So would a month, because no timer can be set that long.
  */
 export function givenPeriod(seconds: number | null | undefined, usual: number) {
   const given = Number(seconds);

@@ -1,6 +1,6 @@
 /**
- * Counts the sessions of this run. A session ends at logout, and nothing that was started in it
- * may reach the next session: code that waits compares the number before and after.
+ * Counts the sessions since the app started. A session ends at logout, and nothing that it started may affect the next
+ * one. So code that waits compares the number before and after.
  */
 let session = 1;
 
@@ -9,8 +9,8 @@ export const endSession = () => {
 };
 
 /**
- * For a wait for the phone or a timer. Call it before the wait; the function that it gives says afterwards whether the
- * session is still the same. A reply of the server needs no such check: it never comes once its session is over.
+ * For code that waits for the phone or a timer. Call it before the wait. The returned function says afterwards whether
+ * the session is still the same. Calls to the server need no such check: they never settle once their session is over.
  */
 export const sameSession = () => {
   const started = session;
@@ -18,12 +18,12 @@ export const sameSession = () => {
 };
 
 /**
- * For a wait whose session is over: it never ends, so that none of the steps behind it runs. It is a new promise each
- * time, because a shared one would hold on to everything that has ever waited for it.
+ * A promise that never settles, for code whose session is over: none of its next steps runs. It is new each time,
+ * because a shared promise would keep everything in memory that has ever waited for it.
  */
 export const never = () => new Promise<never>(() => {});
 
-/** For data of the user that a module keeps: each session begins with the result of `begin`. */
+/** For the user's data in a module's variable: each session starts with a new result of `begin`. */
 export function perSession<Value>(begin: () => Value) {
   let owner = session;
   let value = begin();
@@ -37,8 +37,8 @@ export function perSession<Value>(begin: () => Value) {
 }
 
 /**
- * For calls of which only the latest counts. Call the result when a call begins; the function that it gives says afterwards
- * whether no later call has begun.
+ * For calls of which only the latest counts. Call the result when a call begins. The function that it returns says
+ * afterwards whether this call is still the latest.
  */
 export function latest() {
   let last = 0;

@@ -11,7 +11,7 @@ export const settings = {
   backendHost,
   /** What stands before "/vantiro_app/…" in the address of a public picture. */
   pictureStore: withoutSlash(process.env.EXPO_PUBLIC_PICTURE_STORE ?? `${backendHost}/files`),
-  /** Whose page takes the payments. */
+  /** The host of the page on which the user pays. */
   gatewayHost: withoutSlash(process.env.EXPO_PUBLIC_GATEWAY_HOST ?? backendHost),
   /** The host of the web pages whose links open the app. */
   linkHost: process.env.EXPO_PUBLIC_LINK_HOST ?? 'links.vantiro.example',
@@ -25,11 +25,11 @@ export const settings = {
   forwardingAddress: process.env.EXPO_PUBLIC_FORWARDING_ADDRESS ?? 'policies@vantiro.example',
   /** For the insurers that have no mail address of their own. Empty: none is offered. */
   helpDeskAddress: process.env.EXPO_PUBLIC_HELP_DESK_ADDRESS ?? '',
-  /** What Google asks of those who read mails. */
+  /** Google's rules for apps that read mails. */
   googleDataPolicyPage:
     process.env.EXPO_PUBLIC_GOOGLE_DATA_POLICY_PAGE ??
     'https://developers.google.com/terms/api-services-user-data-policy',
-  /** Under which number the regulator has the maker of the app on its books. */
+  /** The company's registration with the regulator, as a line of text. */
   registrationLine:
     process.env.EXPO_PUBLIC_REGISTRATION_LINE ?? 'Vantiro Insurance Broking · IRDAI registration no. 000 (example)',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',

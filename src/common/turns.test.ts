@@ -3,7 +3,7 @@ import { turns } from './turns';
 
 const soon = () => new Promise((resolve) => setTimeout(resolve));
 
-test('changes take turns, and those of the next user wait for nobody', async () => {
+test('changes take turns, and those of the next user don’t wait for them', async () => {
   const inTurn = turns();
   const begun: string[] = [];
   const change = (name: string, ends: Promise<unknown>) => () => {

@@ -1,8 +1,8 @@
 import { never, perSession, sameSession } from './session';
 
 /**
- * For changes that would undo each other: each one given to the result begins when those before it have ended. A change
- * whose session is over by then never begins, and the next session doesn't wait for it.
+ * For changes that would undo each other. The result runs them one after the other. A change whose session is over
+ * before its turn never runs, and the next session doesn't wait for it.
  */
 export function turns() {
   const queue = perSession(() => ({ last: Promise.resolve() as Promise<unknown> }));

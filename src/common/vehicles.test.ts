@@ -28,6 +28,6 @@ test.each([
   ).toEqual(rows);
   const hasMismatch = rows.some((row) => 'isMismatch' in row);
   expect(choice).toMatchObject({ ...top, hasMismatch });
-  // Only such a pair may be edited as one.
+  // Only a mismatch has both, and is edited as one.
   expect([choice.moved, choice.updated].filter(Boolean)).toHaveLength(hasMismatch ? 2 : 0);
 });

@@ -11,7 +11,7 @@ export const filterAddedVehicals = <Vehicle extends Found>(vehicles: Vehicle[] |
 export const filterToBeConfirmedVehicals = <Vehicle extends Found>(vehicles: Vehicle[] | null | undefined) =>
   vehicles?.filter((vehicle) => vehicle.confirmVehicleDetailsRequired);
 
-/** Each vehicle is in exactly one of the three lists; without vehicles there are none. */
+/** Puts each vehicle into exactly one of three lists. Without vehicles, the result is empty. */
 export const filterFoundVehicles = <Vehicle extends Found>(vehicles: Vehicle[] | null | undefined) => ({
   inReviewVehicleList: filterToBeConfirmedVehicals(vehicles),
   confirmedNewVehicleList: filterAddedVehicals(vehicles)?.filter((vehicle) => vehicle.isNewVehicle),
@@ -19,7 +19,7 @@ export const filterFoundVehicles = <Vehicle extends Found>(vehicles: Vehicle[] |
 });
 
 interface Insurance {
-  /** The policy's link to the vehicle, which one lacks that was only found. */
+  /** The policy's link to the vehicle. Missing while the policy is only found. */
   id?: string | number;
   policyCoverType?: string;
   policyExpiryDate?: string;
@@ -30,8 +30,8 @@ interface Insurance {
 }
 
 /**
- * What a vehicle's insurance card lists, by its policies. A mismatch is a policy of the portfolio that an updated one, which
- * was found for the vehicle, is to replace or to move to another kind of cover: `moved` and `updated`.
+ * What a vehicle's insurance card lists. `moved` and `updated` are a mismatch: a policy of the portfolio, and one found
+ * for the vehicle that replaces it or changes its kind of cover.
  */
 export function vehicalPolicyActions<Policy extends Insurance>(policies: Policy[]) {
   const active = policies.filter((policy) => !policy.isPolicyExpired);
@@ -52,7 +52,7 @@ export function vehicalPolicyActions<Policy extends Insurance>(policies: Policy[
     return choice(top, [{ main: top }]);
   }
   const moved = active.find((policy) => policy.movePolicyCoverTypeTo || policy.isHiddenOnVehicleHomepage);
-  // It counts also when its own cover has ended.
+  // A found policy counts even if its cover has ended.
   const updated = policies.find((policy) => !policy.id);
   if (!moved || !updated) {
     return choice(

@@ -11,7 +11,7 @@ export const getAccessKeyCarouselDetails = () => get<CarouselItem[]>('carouselCl
 
 export const getClientAccessDetails = () => get<ClientAccess>('apiClient', '/accesskey/v2/clientAccessDetails');
 
-/** The owner 0 stands for all. */
+/** The owner 0 stands for all owners. */
 export const getPolicyDetails = (familyId: Id, policyOwnerFamilyId?: MemberId) =>
   get<ShareablePolicies>('apiClient', at`/accesskey/v2/getPolicyDetails/${familyId}`, {
     params: { policyOwnerFamilyId },

@@ -27,6 +27,6 @@ export const getAvatar = () => get<Avatar[]>('familyClientCatalog', '/avatarList
 export const deleteFamilyMember = (familyMemberId: Id) =>
   get<unknown>('familyClient', at`/deleteFamilyMember/${familyMemberId}`);
 
-/** Drops somebody who was only suggested. */
+/** Drops a suggested person, who isn't in the family yet. */
 export const deleteMember = (suggestedFMId: Id) =>
   get<unknown>('deleteSuggestedMember', at`/deleteMember?id=${suggestedFMId}`);

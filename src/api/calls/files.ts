@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { plainError } from '../send';
 
-/** A file from anywhere, as base64. Its host gets no tokens. */
+/** Loads a file from any host, as base64. The host gets no tokens. */
 export async function callGetBase64Response(address: string) {
   try {
     const { data } = await axios.get<ArrayBuffer>(address, { responseType: 'arraybuffer' });

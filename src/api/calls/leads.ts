@@ -77,7 +77,7 @@ export const getPortFolioReviewDetailsCalling = () =>
 
 export const getSlotBookingsCalling = () => get<CallSlots>('PortFolioReview', '/getSlotsForBooking');
 
-/** Mind the flag: `bookLeadSlotCalling` has the opposite one. */
+/** Beware: `bookLeadSlotCalling` has the opposite flag. */
 export const bookSlotCalling = (slot: SlotBooking, isNewBooking: boolean) =>
   post<BookedReview>('PortFolioReview', isNewBooking ? '/bookSlot' : '/rescheduleBooking', slot);
 

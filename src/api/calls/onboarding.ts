@@ -36,7 +36,7 @@ export const nivoraOnBoardCalling = (answers: OnboardingCalculation) =>
 export const callUpdateOnboardSkipApi = (flags: SkipFlags) =>
   serviceClient.post<unknown>(ONBOARD_SKIP_UPDATE_API(), flags);
 
-/** While somebody signs in, the number alone says who it is: the session that may still be held is not theirs. */
+/** During a sign-in, only the number identifies the user: a session that is still held may be another user's. */
 export const callGetOnboardingLatestStatusApi = (mobileNumber: string, isSigningIn = false) =>
   serviceClient.get<OnboardingStatus>(ONBOARD_LATEST_STATUS_API(), { params: { mobileNumber }, isOpen: isSigningIn });
 

@@ -114,7 +114,7 @@ export const healthKypDataCalling = ({ subCategoryId, insurerId, planName, sumIn
     params: { subCatId: subCategoryId, insurerId, planName, sumInsured },
   });
 
-/** A list counts by its first element. */
+/** If the reply is a list, its first element counts. */
 export const callFetchKYPDataApi = (question: KypQuestion) =>
   serviceClient.post<KypData | KypData[]>(KYP_DATA_FETCH_API_PATH(), question);
 

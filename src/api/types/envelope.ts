@@ -14,8 +14,8 @@ export interface Refusal {
   isSlotBooked?: boolean;
 }
 
-// Each of the two names the other's fields as missing, so that a caller may look for them in what a call gave
-// without finding out first which of the two it is.
+// `ApiResponse` and `ApiError` each declare the other's fields as missing. So a caller can read any field of an
+// `Outcome` without checking first which of the two it is.
 
 export interface ApiResponse<Data> {
   /** The HTTP status, 200 to 299. */
@@ -28,8 +28,8 @@ export interface ApiResponse<Data> {
 }
 
 /**
- * A failed request. It has no status of its own, only its response has one: many callers test the status of what a
- * call resolves with for 200, or only for truth.
+ * A failed request. Only its response has a status: many callers take any result with a status of 200, or with any
+ * status at all, for a success.
  */
 export interface ApiError {
   status?: undefined;
@@ -45,5 +45,5 @@ export interface ApiError {
   message: string;
 }
 
-/** What the calls give that never reject. */
+/** The result of the calls that never reject. */
 export type Outcome<Data> = ApiResponse<Data> | ApiError;

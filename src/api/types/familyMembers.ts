@@ -60,6 +60,6 @@ export interface StoredPicture {
 export interface Avatar {
   id?: Id;
   link: string;
-  /** Whom the face fits. */
+  /** The relations that the face fits. */
   relations?: string[];
 }

@@ -1,12 +1,12 @@
 import type { DayText, Id } from './common';
 import type { CategoryPolicies, PolicyPending } from './policies';
 
-/** A person in whose name policies were found that wait for the user. */
+/** A person with found policies that the user has yet to confirm. */
 export interface FamilyReviewEntry {
   /** Screens find the entry by it. */
   name: string;
   familyMemberId?: Id | null;
-  /** Of somebody who is not in the family yet. */
+  /** Set for a person who is not in the family yet. */
   suggestedFMId?: Id;
   photoLink?: string | null;
   relation?: string;
@@ -21,7 +21,7 @@ export interface FamilyReviewEntry {
   policyPending?: PolicyPending | null;
 }
 
-/** Somebody whose policies were added without the user's doing. */
+/** A person whose policies were added without any action of the user. */
 export interface VerifiedMember {
   familyMemberId?: Id | null;
   name?: string;

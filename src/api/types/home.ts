@@ -33,7 +33,7 @@ export interface HomeLayout {
   onboardingBannerVisible?: boolean;
 }
 
-/** A member of the user's family as the home tells it. */
+/** A member of the user's family, as the home shows them. */
 export interface FamilyPolicyData {
   familyMemberId?: Id | null;
   name?: string;
@@ -87,7 +87,7 @@ export interface HomeModel {
   createdAt: string | number | null;
 }
 
-/** Answered all the time: it tells the app what has changed without it. */
+/** The app asks for this all the time, to learn of changes that it hasn't made itself. */
 export interface HomeSync {
   policyPending?: PolicyPending | null;
   /** Seconds until the app asks again. */

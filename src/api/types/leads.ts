@@ -134,7 +134,7 @@ export interface PortfolioReview {
   scheduledCallDetails?: { callStartDateTime?: string } | null;
 }
 
-/** What the confirmation of such a call offers besides. */
+/** The booked call, and what its confirmation offers besides. */
 export interface BookedReview extends BookedCall {
   showNivoraBanner?: boolean;
   showAddInsuranceBanner?: boolean;

@@ -93,7 +93,7 @@ export interface VehiclePolicyRecord {
   policyCoverTypeName?: string;
   policyExpiryDate?: string;
   isPolicyExpired?: boolean;
-  /** Only its insurer, number and end are known, and the user may complete it. */
+  /** Only the policy's insurer, number and end are known, and the user may add the rest. */
   enableAddPolicyFlow?: boolean;
   movePolicyCoverTypeTo?: string | null;
   isHiddenOnVehicleHomepage?: boolean;

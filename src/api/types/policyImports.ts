@@ -78,7 +78,7 @@ export interface SyncStatusReply {
   isNotifyWhatsAppEnabled?: boolean;
 }
 
-/** What of one import waits for the user. */
+/** How much of one import waits for the user. */
 export interface SyncCounts {
   policyActionRequiredCount?: number;
   famMemberActionRequiredCount?: number;

@@ -3,7 +3,7 @@ import type { DayText, Id } from './common';
 /** Without a sign-in they are missing or empty. */
 export interface Tokens {
   authToken?: string | null;
-  /** There from the end of the sign-up on. */
+  /** Set from the end of the sign-up on. */
   userToken?: string | null;
 }
 
@@ -21,7 +21,7 @@ export interface UserDetails {
   wellnessEnabled?: boolean;
   /** Where a new user without policies goes on: "Homepage" or "Journey_RA". */
   onboardingRedirectPage?: string;
-  /** Only then do the signed-in pages follow the older consent page. */
+  /** Only with true do the signed-in pages follow the older consent page. */
   isWhitelisted?: boolean;
 }
 

@@ -73,9 +73,9 @@ export interface DueBill {
   category?: string;
   amount?: number;
   dueDate?: string;
-  /** Counted from the day of the reply: `daysLeft` tells how many are left today. */
+  /** Counted from the day of the reply. `daysLeft` gives the days left today. */
   dueInDays?: number;
-  /** That day, noted when the reply came. */
+  /** The due date, added when the reply came. */
   dueOn?: number;
   paymentFrequency?: string;
   familyMemberId?: Id | null;
@@ -120,7 +120,7 @@ export interface BillerAccountHistory {
   customerBillPrimaryId?: string;
   customerParameters?: CustomerParameter[] | null;
   plans?: PrepaidPlan[] | null;
-  /** Read on the first account: the user may go on to fetch a bill. */
+  /** The user may go on to fetch a bill. Only the first account's value counts. */
   continueFetchJourney?: boolean;
   transactionPaymentHistoryList?: AccountPayment[] | null;
   upcomingPaymentBill?: DueBill | null;
@@ -133,7 +133,7 @@ export interface BillerHistory {
   accountPaymentHistoryList?: BillerAccountHistory[] | null;
 }
 
-/** A filter goes back to the server whole, whatever else it holds. */
+/** A filter goes back to the server with all its fields, also those that aren't listed here. */
 export interface PaymentFilterOption {
   id: number;
   displayName: string;

@@ -106,7 +106,7 @@ export interface MotorDetails {
   fuelType?: string;
   ncbDiscount?: string | number;
   ncbValue?: string | number;
-  /** A text in the home model, which shows it as it is. */
+  /** A text in the home's data, which is shown as it is. */
   insuredDeclaredValue?: number | string;
   insuredDeclaredValueFormatted?: string;
   modelImageUrl?: string;
@@ -360,7 +360,7 @@ export interface InsurerPlan {
   subCategoryName?: string;
 }
 
-/** A policy as its form sends it. The questions of each category decide what else it holds. */
+/** A policy as its form sends it. Each category's questions add fields of their own. */
 export interface PolicyForm {
   policyId?: Id | null;
   policyNumber?: string;

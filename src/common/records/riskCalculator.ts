@@ -1,6 +1,6 @@
 import type { Id } from './values';
 
-/** How much of the cover that a person needs is held. */
+/** How much cover a person holds, and how much they need. */
 export interface CoverResponse {
   /** In per cent; may pass 100. */
   coveragePercent?: number;

@@ -3,7 +3,7 @@ import { now } from '../clock';
 import type { DueBill, UpcomingPayments } from '../records/payments';
 import { amountText } from './amounts';
 
-/** "₹ 1,23,456" or "₹ 1,240.50": exactly what will be taken. */
+/** "₹ 1,23,456" or "₹ 1,240.50": never rounded, as this sum will be paid. */
 export function billAmount(amount: number | string | null | undefined) {
   const [rupees, paise] = (Number(amount) || 0).toFixed(2).split('.');
   return `₹ ${amountText(Number(rupees))}${paise === '00' ? '' : `.${paise}`}`;

@@ -21,18 +21,20 @@ function tidySpaces(text: string, allowedSpace: boolean) {
   return keepsLast ? `${text.trim()} ` : text.trim();
 }
 
-/** Keeps one point at most, and only behind a digit: not the point of "Rs. 12,000". A whole number ends there. */
+/**
+ * Keeps at most one point, and only behind a digit: not the point of "Rs. 12,000". A whole number ends at its point.
+ */
 function tidyPoints(text: string, allowedDecimal: boolean, before: string) {
   const [whole = '', ...decimals] = text.replace(/^\.+/, '').split('.');
   if (decimals.length === 0) return whole;
   if (allowedDecimal) return `${whole}.${decimals.join('')}`;
-  // A point typed into the middle of a whole number takes nothing away.
+  // A point typed into the middle of a whole number must not remove the digits behind it.
   return whole + decimals.join('') === before ? before : whole;
 }
 
 const COUNTRY_CODE = /^(0|(00)?91)(?=[6-9]\d{9}$)/;
 
-/** Cuts off what is too long. A key that is pressed in a full box is refused, or the last letter would go for it. */
+/** Cuts a text that is too long. In a full box, a typed letter is refused, or it would push out the last one. */
 function cut(text: string, maxLength: number | undefined, before: string) {
   if (!maxLength || text.length <= maxLength) return text;
   const short = text.replace(COUNTRY_CODE, '');
@@ -43,9 +45,9 @@ function cut(text: string, maxLength: number | undefined, before: string) {
 interface CleaningOptions {
   allowedDecimal?: boolean;
   allowedSpace?: boolean;
-  /** Counted once the text is clean. */
+  /** Counts only the characters that are allowed. */
   maxLength?: number;
-  /** The text before the edit: with it, a key that leads nowhere changes nothing. */
+  /** The text before the edit. It is kept if the typed character isn't allowed. */
   before?: string;
 }
 
@@ -61,14 +63,14 @@ export function inputValidator(
   const refused = inputType ? REFUSED[inputType] : undefined;
   // Mail programs copy "Asha Rao <asha@mail.example>", browsers "mailto:asha@mail.example".
   const bare = inputType === 'email' ? (/<(.+@.+)>/.exec(cased)?.[1] ?? cased.replace(/^\s*mailto:/i, '')) : cased;
-  // The lines of a pasted address stay apart.
+  // Line breaks in a pasted address become blanks.
   let kept = refused ? bare.replace(/\s/g, ' ').replace(refused, '') : bare;
   if (inputType === 'number') kept = tidyPoints(kept, allowedDecimal, before);
   else if (refused && inputType !== 'email') kept = tidySpaces(kept, allowedSpace);
   return cut(kept, maxLength, before);
 }
 
-// A formatter is slow to make and every draw of an amount needs one; the index is the least number of decimals.
+// Kept, because a formatter is slow to make. The index is the least number of decimals.
 const amounts: Intl.NumberFormat[] = [];
 
 function formatAmount(value: number, leastDecimals: number) {

@@ -4,17 +4,20 @@ const STATE_SERIES = [
   /^[a-zA-Z]{2}[0-9][a-hj-np-zA-HJ-NP-Z]{1,3}[0-9]{4}$/,
 ];
 
-/** Whether the text, written without spaces, is a complete registration number or "new", for a vehicle that has none yet. */
+/**
+ * Whether the text, written without spaces, is a complete registration number or "new", for a vehicle that has none
+ * yet.
+ */
 export const registrationNumberValidator = (text: string | null | undefined) =>
   !!text && (text.toLowerCase() === 'new' || [BH_SERIES, ...STATE_SERIES].some((series) => series.test(text)));
 
 const isDigit = (character: string | undefined) => !!character && character >= '0' && character <= '9';
 
-/** The pattern that a registration number in the making has to match at this length. */
+/** The pattern that an unfinished registration number of this length has to match. */
 export function getRegexTillLength(text: string | null | undefined) {
   if (!text) return '';
   const length = text.length;
-  // How many characters a group of at most `most` holds by now, with `before` characters standing before it.
+  // The present length of a group that has at most `most` characters, and `before` characters before it.
   const upTo = (before: number, most: number) => Math.min(Math.max(length - before, 0), most);
   const start = upTo(0, 2);
 
@@ -40,7 +43,7 @@ export function validateRegistrationRCNumber(text: string | null | undefined) {
 export const restructureRCNumber = (text: string | null | undefined) =>
   (text ?? '').replace(/[0-9](?=[^0-9])|[^0-9](?=[0-9])/g, '$& ');
 
-/** Whether the text is what remains of the other one after letters were taken out. */
+/** Whether `text` is `before` with some letters removed. */
 function isRestOf(before: string, text: string) {
   let at = 0;
   for (const letter of before) if (letter === text[at]) at += 1;
@@ -48,8 +51,8 @@ function isRestOf(before: string, text: string) {
 }
 
 /**
- * What stays in a registration number's box after an edit: a keystroke that leads nowhere is refused. With the text
- * from `before` the edit, letters can be taken out of its middle, to be typed anew.
+ * The text of a registration number's box after an edit. A character that can't be part of a number is refused. With
+ * the text from `before` the edit, letters can be removed from the middle and typed again.
  */
 export function cleanRegistrationNumber(typed: string, before = '') {
   // Some write "KA-03-MW-7712".

@@ -16,7 +16,7 @@ export function shortName(given: Text, longest = 20) {
 /** With a capital in front; the rest stays as it is. */
 export const capitalised = (text: Text) => String(text ?? '').replace(/^./, (first) => first.toUpperCase());
 
-/** Of the first two words. A blank in front counts as a word. */
+/** The initials of the first two words. A blank in front counts as a word. */
 export const getInitials = (name: Text) =>
   String(name ?? '')
     .split(' ')

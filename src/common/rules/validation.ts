@@ -67,7 +67,7 @@ function isFullName(text: string) {
   return first.length >= 3 && first.length <= 30 && rest.length >= 1 && rest.length <= 30;
 }
 
-// Any text passes for these fields: a value that the list lacks is typed by hand.
+// Any text is valid in these fields: the user may type a value that isn't in the list.
 const FREE_TEXT_OPTIONS = ['planName', 'policyTerm', 'paymentTerm'];
 
 type Rule = (value: string | number, field: Field, limits: Validations) => ValidationErrorType | false;
