@@ -55,7 +55,7 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
     const vehicleId = Number(vid) || undefined;
     const named = vehicles.find(({ id }) => sameId(id, vehicleId));
     dispatch(action.motorAction.stateChange({ selectVehicleId: (named ?? first).id }));
-    if (!named || !isCode(screen)) return open('MotorHome', vehicleId && { vehicleId });
+    if (!named || !isCode(screen)) return open('MotorHome', { vehicleId });
     // With a `vehicleId` the page of the certificate would open the reminder sheet.
     if (screen === 'puch') return open('PucHome', { type: section === 'remind' ? 'reminder' : undefined });
     open(screens[screen], { vehicleId: named.id });
