@@ -38,7 +38,7 @@ export function CardStrip<Item>({
   ref,
   children,
 }: CardStripProps<Item>) {
-  // Without the high card that has just been scrolled away, the page below would jump. Other cards may all be lower.
+  // Kept, because the list removes cards out of sight: the page below would jump when the highest card goes.
   const [highest, setHighest] = useState({ items, height: 0 });
   const height = highest.items === items ? highest.height : 0;
   const step = cardWidth + gap;
@@ -77,7 +77,7 @@ interface CardProps<Item> {
   marginRight: number;
 }
 
-/** The list draws all its rows for each change of its own. A component of its own spares what is in the card. */
+/** The list draws all its rows again for each of its changes. As a component, a card's content isn't drawn again. */
 const Card = <Item,>({ item, draw, ...space }: CardProps<Item>) => <View style={space}>{draw(item)}</View>;
 
 const styles = StyleSheet.create({

@@ -43,7 +43,7 @@ export function CircularProgressBar({ fillValue, existingCoverage = '', tintColo
     return () => filling.stop();
   }, [fill, fillValue]);
 
-  // A little more than the whole length away, or the round end of an empty arc would show.
+  // Moved away by a little more than its length, because the round end of an empty arc would show otherwise.
   const dashOffset = fill.interpolate({
     inputRange: [0, 100],
     outputRange: [LENGTH + STROKE, 0],

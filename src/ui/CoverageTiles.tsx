@@ -14,9 +14,9 @@ import { TextComponent } from './TextComponent';
 export interface CustomButtonProps {
   /** From top to bottom, or one for the whole tile. */
   colors: string | readonly string[];
-  /** "Coverage shortfall" and "Additional coverage", spelled so, bring an animation. */
+  /** "Coverage shortfall" and "Additional coverage" have an animation. */
   title: string;
-  /** Shown as it is: "₹", and "-" for a missing amount, come from the caller. */
+  /** Shown as it is. The caller adds "₹", and gives "-" for a missing amount. */
   value: string;
 }
 
@@ -27,7 +27,7 @@ export interface NewCustomBtnProps extends CustomButtonProps {
   coveragePercent?: number;
 }
 
-/** On the narrowest phones it would lie on the title. */
+/** Smaller on the narrowest phones, where it would cover the title. */
 const LIGHT_ANIMATION = SIZES.width < 350 ? 46 : 65;
 
 function animationOf(title: string, coveragePercent = 0) {
@@ -36,7 +36,7 @@ function animationOf(title: string, coveragePercent = 0) {
   return coveragePercent >= 75 ? nearlyCovered : shortfall;
 }
 
-/** Eight digits with their commas and the rupee sign have to fit, also where no text shrinks by itself. */
+/** Eight digits with commas and the rupee sign have to fit, even on platforms that don't shrink a long text. */
 const isLong = (value: string) => value.trim().length > 11;
 
 type GroundProps = Pick<CustomButtonProps, 'colors'> & { style: StyleProp<ViewStyle>; children: ReactNode };

@@ -6,14 +6,16 @@ import { TextComponent } from './TextComponent';
 export type DataStatus = { loading: boolean; hasError: boolean };
 
 export type DataFetchingCardProps = {
-  /** Only `loading` is looked at. A hook that has yet to begin says neither: give `!hasError` for it. */
+  /**
+   * Only `loading` is read. For a hook that sets neither flag before its load begins, pass `!hasError` as `loading`.
+   */
   dataStatus: DataStatus;
   retryCall: () => void;
   loadingColor?: ColorValue;
   textColor?: ColorValue;
 };
 
-/** Takes the place of data that is on its way or didn't come. */
+/** Takes the place of data that is loading or couldn't be loaded. */
 export function DataFetchingCard({ dataStatus, retryCall, loadingColor, textColor }: DataFetchingCardProps) {
   if (dataStatus.loading) {
     return (

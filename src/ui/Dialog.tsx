@@ -5,14 +5,14 @@ import { SheetLayer } from './SheetLayer';
 
 interface DialogProps extends ModalProps {
   title: string;
-  /** A tap outside the buttons. The back button and Escape close it too, where `onClose` or this does. */
+  /** Called by a tap outside the buttons. The back button and Escape call `onClose`, or this if there is none. */
   onPress?: () => void;
 }
 
 /** A question or a message on a card near the bottom of the screen, which its own controls close. */
 export const Dialog = ({ onPress, ...body }: DialogProps) => (
   <SheetLayer onClose={body.onClose ?? onPress}>
-    {/* Not a control for screen readers, which would take all that is in it for one. */}
+    {/* Screen readers would take a control, with all its content, for a single button. */}
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.page}>
       <View role="alertdialog" aria-label={body.title} style={styles.card}>
         <Modal {...body} />

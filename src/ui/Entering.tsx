@@ -13,7 +13,9 @@ export const slideOut: Entry = { translateX: -SIZES.width };
 
 type EnteringProps = {
   from: Entry;
-  /** Where it goes when a `Leaving` around it keeps it for its last moments; without it, it stands still. */
+  /**
+   * Where the view moves when a `Leaving` around it removes it. Without this, the view stands still until it is gone.
+   */
   to?: Entry;
   /** In milliseconds, as is `duration`. */
   delay?: number;
@@ -26,7 +28,7 @@ type EnteringProps = {
   children?: ReactNode;
 };
 
-/** Brings its content to its place once, when it is drawn first, and out of it at the end. */
+/** Moves its content into place when it is first drawn, and away when a `Leaving` around it removes it. */
 export function Entering({ from, to, delay = 0, duration = 300, onFinished, onLeft, style, children }: EnteringProps) {
   const exit = useContext(Exit);
   const isLeaving = !!exit && !!to;
@@ -40,7 +42,7 @@ export function Entering({ from, to, delay = 0, duration = 300, onFinished, onLe
       aria-hidden={!!exit}
       style={[style, exit && styles.leaving, exit === 'replaced' && styles.replaced, moving]}
     >
-      {/* Only the outermost one makes room. */}
+      {/* Only the outermost `Entering` gives up its place to new content. */}
       <Exit value={exit && 'alone'}>{children}</Exit>
     </Animated.View>
   );

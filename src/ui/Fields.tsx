@@ -8,8 +8,8 @@ export interface FieldsProps {
 }
 
 /**
- * What can be changed in a form, without the button that sends it. Nothing in it takes a tap or a key while it is saved:
- * the change would be lost, and pass for saved. It looks the same meanwhile.
+ * Goes around the fields of a form, but not around its button. While the form is being saved, the fields take neither
+ * taps nor keys: a change would be lost, although it looks saved. They look the same meanwhile.
  */
 export function Fields({ children, isSaving, style }: FieldsProps) {
   useEffect(() => {

@@ -4,12 +4,12 @@ import { WebPage } from '@/platform/WebPage';
 import { htmlPage, reportedHeight } from './htmlPage';
 import { Skeleton } from './Skeleton';
 
-/** A link in a text opens outside: the text has no way back. */
+/** Links open outside the app, because there is no way back to the text from here. */
 const isTheText = (url: string) => !url || /^(about:|data:|#)/i.test(url);
 
 let faces: string | undefined;
 
-/** The app's own face for the text. It may stay away; until that is known there is none. */
+/** The CSS of the app's own font: undefined while it loads, and empty if it can't be loaded. */
 function useFaces() {
   const [found, setFound] = useState(faces);
   useEffect(() => {
@@ -29,7 +29,7 @@ function useFaces() {
 export type HtmlRendererComponentProps = {
   /** The server's HTML. While it is empty, a block stands in its place. */
   content?: string | null;
-  /** A height in it stays, whatever the content's own is. */
+  /** A height given here wins over the content's own. */
   style?: StyleProp<ViewStyle>;
   /** False for content that is a whole page by itself. */
   isTemplateRequired?: boolean;
@@ -65,7 +65,7 @@ export const HtmlRendererComponent = memo(function HtmlRendererComponent({
     <View style={[styles.page, { height: reported?.of === content ? reported.height : startHeight }, style]}>
       {face !== undefined && (
         <WebPage
-          // A whole page begins with its own first line, so the face comes behind it.
+          // The first line of a whole page has to stay the first, so the font follows the page.
           source={{ html: isTemplateRequired ? htmlPage(content, face) : `${content}<style>${face}</style>` }}
           style={styles.fill}
           scrolls={false}

@@ -11,7 +11,7 @@ import { Touchable } from './Touchable';
 export interface InsuredMemberModalProps {
   policyDetails: Pick<Policy, 'insuredDetails'>;
   visible: boolean;
-  /** Closes the sheet, and may come twice: set "closed", never flip. */
+  /** Closes the sheet, and may be called twice. So set the state to closed, and never toggle it. */
   toggleModal: () => void;
 }
 

@@ -12,7 +12,7 @@ import {
 
 type ExitKind = 'alone' | 'replaced';
 
-/** Set while an `Entering` is kept for its last moments: whether new content has taken its place by then. */
+/** Set while an `Entering` moves away: "replaced" if new content takes its place, otherwise "alone". */
 export const Exit = createContext<ExitKind | undefined>(undefined);
 
 type Place = { element: ReactElement; at: number; exit?: ExitKind };
@@ -24,13 +24,13 @@ const placesOf = (children: ReactNode): Place[] =>
 const lacks = (places: Place[], { element }: Place) => places.every((each) => each.element.key !== element.key);
 
 type LeavingProps = {
-  /** Each an `Entering`, or a component that draws one around all it has. They are told apart by their keys. */
+  /** Each child has a key, and is an `Entering` or a component that draws one around all its content. */
   children: ReactNode;
   /** How long the old content stays, in milliseconds: as long as its slowest `Entering` takes. */
   duration?: number;
 };
 
-/** Keeps what its caller has stopped drawing until that has moved out. */
+/** Goes on drawing a child that its caller has removed, until the child has moved away. */
 export function Leaving({ children, duration = 300 }: LeavingProps) {
   const [drawn, setDrawn] = useState(children);
   const [gone, setGone] = useState<Place[]>([]);

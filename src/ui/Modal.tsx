@@ -30,7 +30,7 @@ export type ModalProps = {
   onClose?: () => void;
 };
 
-/** The body of a dialog. The layer that it stands in is the caller's. */
+/** The body of a dialog. The caller draws the layer around it. */
 export function Modal({ icon, title, description, buttons, onClose }: ModalProps) {
   return (
     <View style={styles.body}>
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1, textAlign: 'center' },
   arrow: { width: 16, height: 16 },
-  // As high as the text that it stands for.
+  // As high as the text that it replaces.
   spinner: { height: 18 },
   plain: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 12, borderWidth: 1, borderColor: ink.brand },
   plainText: { fontFamily: FONTS.plusJakartaSansSemiBold, fontSize: 14, color: ink.brand },

@@ -32,7 +32,7 @@ type OpenOverlay = {
   onClose?: () => void;
 };
 
-/** As long as a sheet would take to slide out. */
+/** In milliseconds: how long a sheet would take to slide out. */
 const CLOSING = 300;
 
 let overlays: OpenOverlay[] = [];
@@ -91,16 +91,17 @@ const topmost = (list: OpenOverlay[]) => list.findLast(({ isShown }) => isShown)
 type OverlayProps = {
   layer?: OverlayLayer;
   /**
-   * The back button and Escape call it while this overlay is the topmost. It means "closed": set the state to that,
-   * never flip it. Without it neither key does anything.
+   * The back button and Escape call it while this overlay is the topmost. Set the state to closed, and never toggle it.
+   * Without `onClose` neither key does anything.
    */
   onClose?: () => void;
   children: ReactNode;
 };
 
 /**
- * Draws its children above all screens for as long as it is mounted: `{isOpen && <Overlay onClose={close}>…</Overlay>}`.
- * While the screen that opened it has lost the focus, it is out of sight and keeps its state.
+ * Draws its children above all screens for as long as it is mounted: `{isOpen && <Overlay
+ * onClose={close}>…</Overlay>}`. While the screen that opened it has lost the focus, it is out of sight and keeps its
+ * state.
  */
 export function Overlay({ layer = 'sheet', onClose, children }: OverlayProps) {
   const id = useId();

@@ -9,9 +9,9 @@ import { Touchable } from './Touchable';
 import { useTopSpace } from './useTopSpace';
 
 export type PageHeaderProps = {
-  /** None where the page itself says below what it is. */
+  /** Left out if the page has its title further down. */
   title?: string;
-  /** In place of going back, or home when nothing lies beneath. */
+  /** Replaces the default: back, or home if there is no screen beneath. */
   onBack?: () => void;
   /** Of the arrow and the title. */
   color?: string;

@@ -6,7 +6,7 @@ import { SvgImage } from './SvgImage';
 import { TextComponent } from './TextComponent';
 
 export interface ProgressBarProps {
-  /** The overall coverage in per cent; none where nobody has worked it out. */
+  /** The overall coverage in per cent; missing until it has been worked out. */
   percentage: number | null | undefined;
   /** On a light ground. */
   dashboard?: boolean;

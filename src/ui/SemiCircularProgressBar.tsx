@@ -71,7 +71,7 @@ export function SemiCircularProgressBar({ fromOb = true }: SemiCircularProgressB
     return () => filling.stop();
   }, [fill, percent, isFocused]);
 
-  // A little more than the whole length away, or the round end of an empty arc would show.
+  // Moved away by a little more than its length, because the round end of an empty arc would show otherwise.
   const dashOffset = fill.interpolate({ inputRange: [0, 100], outputRange: [LENGTH + 1, 0], extrapolate: 'clamp' });
 
   return (

@@ -14,7 +14,9 @@ export interface SlotPickerProps {
   /** Grey chips stand for the slots while there are none. */
   days: CallSlots['allSlots'];
   chosen: ChosenSlot | null;
-  /** Null when the user scrolls to another day, and when new days arrive. After a refused booking the caller clears it. */
+  /**
+   * Null when the user scrolls to another day, and when new days arrive. After a refused booking the caller clears it.
+   */
   onChoose: (slot: ChosenSlot | null) => void;
   look?: keyof typeof looks;
 }
@@ -46,7 +48,7 @@ const looks = {
 } as const;
 
 const DAY = 52;
-/** The strip has come to rest when it hasn't moved for so many milliseconds. */
+/** In milliseconds: a strip that hasn't moved for this long has come to rest. */
 const REST = 100;
 
 /** "13:30" gives "1:30", and "1:30 pm" with the suffix. */

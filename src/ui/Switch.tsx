@@ -9,7 +9,7 @@ interface SwitchProps {
   onPress: () => void;
 }
 
-/** It shows what holds, and moves only when that changes. */
+/** Moves only when `isOn` changes, not with the tap. */
 export const Switch = ({ label, isOn, disabled, onPress }: SwitchProps) => (
   <Touchable
     role="switch"

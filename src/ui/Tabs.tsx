@@ -34,10 +34,10 @@ const blue = { selected: ink.brand, other: '#D3DEFF', otherLabel: ink.brand };
 /** How much of the row stays free before the selected tab, so that the one before it can be seen. */
 const LEAD = 0.3;
 
-/** So much of a tab has to be seen beside the last whole one, or nobody would look for it. */
+/** So much of the next tab has to be visible at the edge, or the user wouldn't know that there are more. */
 const HINT = 12;
 
-/** The buttons alone; the pages are the caller's, and the hidden one is `Inert`. */
+/** Only the buttons. The caller draws the pages, with `Inert` around the hidden ones. */
 export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, colors = blue }: TabsProps<Key>) {
   const row = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
@@ -52,7 +52,7 @@ export function Tabs<Key extends string>({ tabs, selected, onSelect, isEqual, co
   const follow = useEffectEvent(() => show(true));
   useEffect(() => follow(), [selected]);
 
-  /** Where the row ends just behind a tab, narrower ones let the next show. */
+  /** If the row ends just behind a tab, narrower tabs make the next one visible. */
   const hint = () => {
     const all = [...places.current.values()];
     if (isEqual || !width.current || all.length < tabs.length) return;

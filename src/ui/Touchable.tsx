@@ -19,13 +19,13 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPress
     onPress?: () => void;
     /** Busy with the last press, and takes no other. */
     loading?: boolean;
-    /** How much of it is left to see while it is held. */
+    /** The opacity while the button is held. */
     activeOpacity?: number;
   };
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-/** A button that fades while it is held. React Native's own keeps its role from screen readers. */
+/** A button that fades while it is held. React Native's own doesn't pass its role to screen readers. */
 export function Touchable({
   role = 'button',
   style,

@@ -7,7 +7,7 @@ import { TextComponent } from './TextComponent';
 
 const seals = ['IRDAI regulated', 'ISO 27001 Compliant', 'Google Certified'];
 
-/** Why the user's data is safe here, at the foot of a page. It fills the width; the ground is the caller's. */
+/** Why the user's data is safe here, at the foot of a page. It fills the width, and the caller gives the background. */
 export const TrustBadgeFooter = () => (
   <View style={styles.footer}>
     <View style={styles.line}>

@@ -7,39 +7,41 @@ import { Touchable } from './Touchable';
 import { useScreenFocus } from './useScreenFocus';
 
 export interface TwoHeightSheetProps {
-  /** In points. It opens at the second, and dragged down it takes the first, if that is lower, or closes. */
+  /**
+   * In points. The sheet opens at the second height. Dragged down, it goes to the first if that is lower, or closes.
+   */
   heights: readonly [number, number];
   /**
-   * Closes the sheet, and may come twice. Without it the sheet is part of the page: it starts at the first and
-   * stays.
+   * Closes the sheet, and may be called twice. Without it the sheet is part of the page: it starts at the first height,
+   * and can't be closed.
    */
   onClose?: () => void;
-  /** Whether it has come to the second height. A page darkens and holds still behind it. */
+  /** Called with whether the sheet is at the second height. The page should then darken behind it, and not scroll. */
   onMove?: (isHigh: boolean) => void;
   /** What the screen behind is covered with. */
   color?: string;
   children: ReactNode;
 }
 
-/** As far as a finger moves while it taps. */
+/** In points: a finger may move this far during a tap. */
 const SLACK = 4;
 /** A sheet that is thrown moves on for so many milliseconds, and then takes the nearest height. */
 const GLIDE = 300;
 /** In milliseconds: a finger that rests for so long before it lets go doesn't throw the sheet. */
 const PAUSE = 50;
-/** The browser clicks the handle as well, up to so many milliseconds after a touch. */
+/** In milliseconds: the browser's click on the handle comes at most this long after the touch. */
 const CLICK = 400;
 
 /**
- * A sheet that is dragged by its handle between two heights. The caller mounts it to open it; a long body brings its own
- * scroll view, which ends where the sheet does at either height.
+ * A sheet that is dragged by its handle between two heights. The caller mounts it to open it. A long body needs a
+ * scroll view of its own, which ends at the sheet's edge at either height.
  */
 export function TwoHeightSheet({ heights: [first, second], onClose, onMove, color, children }: TwoHeightSheetProps) {
   const isPart = !onClose;
   const [isHigh, setIsHigh] = useState(!isPart);
   const rest = isHigh ? second : first;
   const [height] = useState(() => new Animated.Value(rest));
-  /** Where it stands now, also under the finger. */
+  /** The present height, also during a drag. */
   const now = useRef(rest);
   const isTouched = useRef(false);
 

@@ -1,9 +1,9 @@
 const FONT = 'https://fonts.googleapis.com/css2?family=Manrope:wght@300;400;500;600;700;800&display=swap';
 
-/** What the text can't know, and the page's own script has. */
+/** Only scripts with this key run. The server's text can't know it. */
 const KEY = Math.random().toString(36).slice(2);
 
-/** A `meta` of the text could lead the page away. */
+/** A `meta` tag in the text could send the page to another address. */
 const withoutMeta = (content: string) => content.replace(/<meta\b/gi, '<wbr');
 
 /**
@@ -50,7 +50,7 @@ export function reportedHeight(message: string): number | undefined {
     const { type, data } = JSON.parse(message);
     return type === 'contentHeight' && Number.isFinite(data?.height) ? data.height : undefined;
   } catch {
-    // The server's own pages may post whatever they like.
+    // Other pages of the server post messages of their own.
     return undefined;
   }
 }

@@ -45,11 +45,11 @@ function ComingUnseen({ fetch, onCome }: ComingProps) {
   return null;
 }
 
-/** A part of a page: nothing shows in its place until it comes, however often it takes. */
+/** For a part of a page. Its place stays empty until the file has loaded, after as many tries as needed. */
 export const lateSection = <Props extends object>(load: Load<Props>) =>
   latePart(load, (coming) => <ComingUnseen {...coming} />);
 
-/** A whole page: it says that it is loading, or offers "Retry". */
+/** For a whole page. While the file loads, the page says so, and after a failure it offers "Retry". */
 export const lateTab = <Props extends object>(load: Load<Props>) =>
   latePart(load, (coming) => (
     <View style={styles.tab}>

@@ -2,7 +2,7 @@ import { type ComponentType, lazy } from 'react';
 
 const AGAIN_AFTER = 2000;
 
-/** Loads a file of the app, however often it takes. */
+/** Loads a file of the app, and tries again until it succeeds. */
 export async function untilItComes<Module>(load: () => Promise<Module>): Promise<Module> {
   try {
     return await load();

@@ -1,2 +1,2 @@
-/** Whatever a screen asks for while it is being drawn waits until it stands. */
+/** Resolves after the present drawing, so that a screen is drawn before its loads begin. */
 export const nextTurn = () => new Promise<void>((resolve) => setTimeout(resolve));

@@ -1,7 +1,7 @@
 import type { Role } from 'react-native';
 
 interface KeyPress {
-  /** None on a phone, which presses by itself. */
+  /** Missing on a phone, where the system presses the control. */
   key?: string;
   repeat?: boolean;
   preventDefault: () => void;
@@ -20,5 +20,5 @@ const pressedBy = (pressing: string) => ({
 
 const [enter, space] = [pressedBy('Enter'), pressedBy(' ')];
 
-/** What a browser does by itself for its own buttons and links only: Enter opens a link, the space bar flips a switch. */
+/** Enter opens a link, and the space bar flips a switch. A browser does this only for its own controls. */
 export const pressKeys = (role: Role) => (role === 'button' ? undefined : role === 'link' ? enter : space);

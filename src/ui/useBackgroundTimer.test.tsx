@@ -53,7 +53,7 @@ test.each([
   expect(timer.value()).toBe(expected);
 });
 
-test('a value that is set while away counts from then on', () => {
+test('a value that is set while the app is in the background counts from then on', () => {
   const timer = start(20);
   go('background');
   pass(10);

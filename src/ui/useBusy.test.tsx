@@ -94,7 +94,7 @@ test('a call that follows an answer takes one tap, too', async () => {
   expect(call).toHaveBeenCalledTimes(2);
 });
 
-test('what the button stands for next can be sent at once, and an older answer doesn’t free it', async () => {
+test('a button that now stands for something else can send at once, and an older answer doesn’t free it', async () => {
   const answerFirst = answer;
   press('Next');
   press('Save');

@@ -107,7 +107,7 @@ describe('what is missing is loaded', () => {
   });
 });
 
-test('no data is an answer where the caller says so, and a refusal still none', async () => {
+test('no data counts as an answer where the caller says so, and a refusal never does', async () => {
   const load = api.getRegisteredMailCalling;
   answering(load, () => reply(null, 0));
   const { result } = show(() => useFetched('getRegisteredMail', { load: getRegisteredMailApi, mayBeNull: true }));
@@ -154,7 +154,7 @@ test('data that ages is loaded at each opening, behind what is held, and a faile
 const nameOf = (data: unknown) => (data as { name?: string } | null)?.name;
 const useDashboard = (id: number) => useFetched('familyDashboardData', fetchFamilyDashboardData, id);
 
-test('an empty answer is one, also where the slice starts with an empty record', async () => {
+test('an empty answer counts, also where the slice starts with an empty record', async () => {
   const load = api.locDetails;
   answering(load, () => reply({}));
   const { result } = show(() => useFetched('getMapsDetails', () => fetchLocationDetails(1, 2)));
@@ -222,7 +222,7 @@ describe('a screen beneath another one', () => {
     };
   }
 
-  test('keeps its own data when that one takes the slice, and asks again when it is back', async () => {
+  test('keeps its own data when another owner’s takes the slice, and asks again when the user is back', async () => {
     const load = jest.mocked(api.getFamilyDashboardData);
     answering(load, (id: number) => reply({ name: `of ${id}` }));
     const { go, drawn } = open('Member');

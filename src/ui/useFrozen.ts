@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { useOverlayOpen } from './Overlay';
 
-/** The value as it was when a sheet of the screen opened, until that is closed: what holds the sheet stays as it is. */
+/**
+ * Gives the same value for as long as a sheet of the screen is open, so that a reload doesn't remove the sheet's
+ * parent.
+ */
 export function useFrozen<Value>(value: Value) {
   const isSheetOpen = useOverlayOpen();
   const [held, setHeld] = useState<{ value: Value }>({ value });

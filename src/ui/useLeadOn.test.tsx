@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useLeadOn } from './useLeadOn';
 
-test('a screen that is covered this moment leads nowhere before the user is back', async () => {
+test('a screen that has just been covered opens nothing before the user is back', async () => {
   let isFocused = true;
   const listeners = new Set<() => void>();
   const navigation = {

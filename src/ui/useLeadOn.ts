@@ -3,14 +3,14 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { useScreenFocus } from './useScreenFocus';
 
 /**
- * For a screen that goes on, or leaves, by itself: `lead` runs once `due` is there, or when the user comes back to it. A
- * `due` with another value counts anew.
+ * For a screen that opens the next one, or closes, by itself. `lead` runs as soon as `due` is truthy, and each time the
+ * user comes back to the screen while it is. Another truthy value runs `lead` again.
  */
 export function useLeadOn(due: unknown, lead: () => void) {
   const navigation = useContext(NavigationContext);
   const isFocused = useScreenFocus();
   const start = useEffectEvent(() => {
-    // What the user has opened this moment may have the focus and not be drawn yet.
+    // A screen that the user has just opened may have the focus before it is drawn.
     if (navigation?.isFocused() ?? true) lead();
   });
   useEffect(() => {

@@ -21,9 +21,11 @@ export type MotionProps = {
   onEnd: (() => void) | undefined;
 };
 
-/** Brings a view to its place when it is drawn first, and out of it once it is leaving. Returns props for an `Animated.View`. */
+/**
+ * Moves a view into place when it is first drawn, and away once `isLeaving` is set. Returns props for `Animated.View`.
+ */
 export function useMotion({ from, to, isLeaving, delay, duration, easing, onEnd }: MotionProps) {
-  // 0 is before it, 1 in its place, 2 after it.
+  // 0 before the view has arrived, 1 in its place, 2 after it has left.
   const [progress] = useState(() => new Animated.Value(0));
   const move = useEffectEvent(() =>
     Animated.timing(progress, { toValue: isLeaving ? 2 : 1, delay, duration, easing, useNativeDriver: true }),

@@ -19,7 +19,7 @@ export function useMotion({ from, to, isLeaving, delay, duration, easing, onEnd 
   const hasMoved = useRef(false);
   const move = useEffectEvent(() => {
     const goal = frame((isLeaving && to) || {});
-    // Without a start, a later motion goes on from wherever the one before has brought the view.
+    // Only the first motion has a start. A later one goes on from where the view is.
     const frames = hasMoved.current ? [goal] : [frame(from), goal];
     const fill = hasMoved.current ? 'both' : 'backwards';
     hasMoved.current = true;

@@ -9,7 +9,7 @@ jest.mock('@/api', () => ({ ...jest.requireActual('@/api'), getFamilyDashboardDa
 
 afterEach(() => moveClock(0));
 
-test("a member's summary is loaded again by whoever opens it once it is old", async () => {
+test("a member's old summary is loaded again when a screen shows it", async () => {
   jest.mocked(getFamilyDashboardData).mockResolvedValue(reply({ policyPending: null }));
   const held = { data: {}, familyMemberId: 7 };
   store.dispatch(action.familyDashboardDataAction.fetchFamilyDashboardDataSuccess(held));

@@ -5,8 +5,8 @@ import { leaveScreen } from '@/navigation/navigation';
 import { useScreenFocus } from './useScreenFocus';
 
 /**
- * The screen isn't left by a swipe, nor by the one of the stack around. Not for routes with `noBackSwipe`, there or around:
- * the swipe is allowed afterwards.
+ * Keeps the user from leaving the screen, or the stack around it, by a back swipe. Don't use it if one of the two
+ * routes has `noBackSwipe`, because the swipe is allowed again afterwards.
  */
 export function useNoSwipeBack(isOn = true) {
   const navigation = useNavigation();
@@ -23,8 +23,8 @@ export function useNoSwipeBack(isOn = true) {
 }
 
 /**
- * For a page that sends the user's answers: nobody can go back meanwhile and change them, because the first answers
- * might arrive last. Returns the way back for the page's header; disable the page's other ways out.
+ * For a page that sends the user's answers. Until they have arrived, the user can't go back and change them, because
+ * the first answers might arrive last. Returns the way back for the page's header. Disable the page's other ways out.
  */
 export function useStayWhile(isSending: boolean) {
   useNoSwipeBack(isSending);

@@ -1,2 +1,2 @@
-/** In the browser the ordinary one does, and the gesture system stays out of the page. */
+/** In a browser the ordinary pressable works there too, so the page needn't load the gesture system. */
 export { Pressable as PanPressable } from 'react-native';

@@ -11,7 +11,7 @@ type ShineProps = {
   width: number;
 };
 
-/** A light band that sweeps across a button and back. Switched off and on, it goes on from where it got to. */
+/** A light band that sweeps across a button and back. Switched off and on again, it continues from the same place. */
 export function Shine({ isOn, width }: ShineProps) {
   const [offset] = useState(() => new Animated.Value(START));
   const isSeen = useSeen();

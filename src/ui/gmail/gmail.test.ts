@@ -38,14 +38,14 @@ test('each step is logged, and a failed save counts as a refusal although the ac
   expect(events()).toHaveLength(3);
 });
 
-test('an account that is chosen after a logout is given to nobody', async () => {
+test('an account that is chosen after a logout is not sent', async () => {
   const connecting = connectGmail({});
   resetStore();
   await expect(connecting).rejects.toThrow();
   expect(save).not.toHaveBeenCalled();
 });
 
-test('an attempt that was forgotten ends without a word, and the next one counts', async () => {
+test('a forgotten attempt ends without a message, and the next attempt counts', async () => {
   const ends = { onConnected: jest.fn(), onRefused: jest.fn() };
   const { result } = renderHook(() => useGmailConnect({ ...ends, eventPrefix: '', isSaved: () => false }));
   let finish = (_: typeof account) => {};

@@ -18,7 +18,7 @@ const pictures = Object.entries(modules).flatMap(([module, all]) =>
   ]),
 );
 
-test('every picture can be read on a phone, whose reader is stricter than a browser', () => {
+test('every picture can be drawn on a phone, which is stricter than a browser', () => {
   const broken = pictures.flatMap(([name, picture]) => {
     try {
       const isWhole = parse(svgOfData(picture))?.children.length && !/NaN|undefined/.test(picture);
@@ -30,7 +30,7 @@ test('every picture can be read on a phone, whose reader is stricter than a brow
   expect(broken).toEqual([]);
 });
 
-test('a colour reaches every line that takes it, as it was given', () => {
+test('a colour reaches every line that takes one, unchanged', () => {
   const color = 'rgba(110, 130, 170, 1)';
   const { BackArrow, CheckIconXml, rightArrow, rightPointedArrow, rightRoundedArrowXml } = icons;
   for (const icon of [BackArrow, CheckIconXml, rightArrow, rightPointedArrow]) {

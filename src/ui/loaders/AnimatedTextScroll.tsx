@@ -13,7 +13,9 @@ const lines = {
 };
 
 export type AnimatedTextScrollProps = {
-  /** When the last line has come, or the ticker goes before. Another function starts the ticker anew. */
+  /**
+   * Called when the last line is shown, or when the ticker is removed before. A new function starts the ticker again.
+   */
   onAnimationEnd?: () => void;
   fromOb?: boolean;
 };
@@ -21,7 +23,7 @@ export type AnimatedTextScrollProps = {
 /** Three lines that step upwards once, and show what is being done. */
 export function AnimatedTextScroll({ onAnimationEnd, fromOb = false }: AnimatedTextScrollProps) {
   const [offset] = useState(() => new Animated.Value(0));
-  // In the browser the first one of a name on the page is taken, which may be hidden.
+  // Unique, because a browser uses the first gradient of that name on the page, which may be hidden.
   const gradient = useId();
 
   useEffect(() => {

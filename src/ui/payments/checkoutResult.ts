@@ -100,7 +100,7 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
   } else if (checkout.order.fastag) {
     const { vehicleId } = checkout;
     if (!isUnpaid(response)) {
-      // On the way back the club comes in place of the form, which would offer the same amount again.
+      // Going back leads to the club, and not to the form, which would offer the same amount again.
       leaveScreen();
       navigate('MotorHome', { vehicleId });
     }

@@ -24,7 +24,7 @@ export interface Payment {
   amount?: number;
   /** What a prepaid plan is bought for. */
   plan?: Omit<PaymentOrderRequest['billDetails'], 'deviceDetails'>;
-  /** Whose tag is paid. The result opens on "FastagPaymentSuccess" then. */
+  /** The vehicle whose tag is recharged. The result then opens on "FastagPaymentSuccess". */
   vehicleId?: Id;
   /** Runs with each press that isn't ignored, before the order goes out. */
   onStart?: () => void;
@@ -40,21 +40,21 @@ async function noteDevice() {
 }
 
 const DAY = 86_400_000;
-/** The money is gone. A payment that is only pending may never have been made. */
+/** The states in which the money was taken. It may never be taken for a payment that is only pending. */
 const taken: (PaymentState | undefined)[] = ['Success', 'WaitingWithBiller'];
 
-/** The checkouts of the last day whose end the app doesn't know, by what they were for. */
+/** The checkouts of the last day whose result the app doesn't know, by what they pay. */
 const unheard = () =>
   Object.fromEntries(
     Object.entries(store.getState().paymentHandlerState.checkouts).filter(([, { openedAt }]) => now() - openedAt < DAY),
   );
 
-/** The order is refused, so it can't have been paid. Any other failure leaves that open. */
+/** A refused order can't have been paid. After any other failure it may have been. */
 const isRefusal = ({ response }: ApiError) => !!response && response.status >= 400 && response.status < 500;
 
 /**
- * The last checkout for the same thing with its result, if it was paid and the user doesn't know: the line was bad, or
- * the phone has ended the app. Rejects when the result can't be had, and nothing may be sent then.
+ * The last checkout for the same thing, if it was paid and the app has missed the result: the connection was lost, or
+ * the phone has ended the app. Rejects if the result can't be loaded. No new order may be sent then.
  */
 async function paidUnheard(about: string) {
   const { checkout } = unheard()[about] ?? {};
@@ -63,7 +63,7 @@ async function paidUnheard(about: string) {
     const { data } = await callGetPaymentStatusApi(checkout.transactionId, true);
     return data.data && taken.includes(data.data.paymentStatus) ? { checkout, status: data.data } : undefined;
   } catch (failure) {
-    // This is about the old order, and the new one goes out.
+    // Only the old order was refused, so the new one can be sent.
     if (isRefusal(failure as ApiError)) return undefined;
     showFailure(failure as ApiError);
     throw failure;
@@ -84,7 +84,7 @@ export function usePayment({
   onPress,
 }: Payment): [isBusy: boolean, pay: () => void] {
   const navigation = useNavigation();
-  // A tag has another transaction as soon as the last one is paid.
+  // A tag is known by its vehicle, because it gets a new transaction after each payment.
   const due = vehicleId ?? transactionId;
   const about = JSON.stringify([due, amount, plan?.billerId, plan?.planId, plan?.customerParameters]);
   const [isBusy, run] = useBusy(about);
@@ -100,7 +100,7 @@ export function usePayment({
       const paid = await paidUnheard(about);
       return paid ? { paid } : { reply: await callInitiatePaymentApi(request) };
     } catch {
-      // The user has seen why, and it is an attempt like any other. The bill may be paid by now on another phone.
+      // The failure has been shown. The bill may have been paid on another phone, so the bills load again.
       void store.dispatch(fetchUpcomingPayments());
       return undefined;
     }

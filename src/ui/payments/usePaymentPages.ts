@@ -54,7 +54,7 @@ export function usePaymentPages<Payment>(
 
   const { months, dataStatus, hasEnded } = pages;
   return {
-    /** A month that began on the page before has no second heading. */
+    /** A month that goes on from the page before gets no second heading. */
     months: months.map(({ monthYear, transactions }, index) => ({
       heading: months[index - 1]?.monthYear === monthYear ? undefined : monthYear,
       transactions: transactions ?? [],

@@ -11,7 +11,7 @@ import { Touchable } from '../Touchable';
 import { useLoad } from '../useLoad';
 
 const TERMS = 'Terms and conditions';
-/** By what the server calls them, and what a screen reader does. */
+/** The server's name of each text, and its name for screen readers. */
 const types: Partial<Record<string, [type: LegalText, name: string]>> = {
   privacy: ['privacy_policy', 'Privacy policy'],
   terms: ['t&c_policy', TERMS],
@@ -40,7 +40,7 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
   // React doesn't notice a new text in `texts`.
   'use no memo';
   const known = texts.get(policyType);
-  // Loading begins when the text is named, which may be before the sheet opens.
+  // The text loads as soon as `policyType` is set, which may be before the sheet opens.
   const key = !known && policyType && `${policyType} ${modalVisible}`;
   const { reply, dataStatus, retry } = useLoad(() => load(policyType), key);
   const name = types[policyType]?.[1];
@@ -49,7 +49,7 @@ export function PrivacyPolicy({ policyType, modalVisible, setModalVisible }: Pri
   return (
     <ModalComponent modalVisible={modalVisible} setModalVisible={setModalVisible}>
       <View role="dialog" aria-label={name}>
-        {/* These texts are long: the way out stays in sight. */}
+        {/* These texts are long, so the button stays in sight. */}
         <Touchable aria-label="Close" onPress={() => setModalVisible(false)} style={styles.close}>
           <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
         </Touchable>
