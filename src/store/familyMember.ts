@@ -1,7 +1,9 @@
 import { isUser, type MemberId, sameMember } from '@/common/members';
 import { store } from '.';
 
-/** The person record of a policy's owner: the user, a member of the family, or what is given where neither is known. */
+/**
+ * The person record of a policy's owner: the user, a member of the family, or the given record if the owner is unknown.
+ */
 export function getFamilyMemberDetails({ name, familyMemberId }: { name: string; familyMemberId?: MemberId }) {
   const { authState, homeState } = store.getState();
   const user = authState.userDetails;

@@ -40,7 +40,7 @@ export interface Wrapped<Data> {
 /** What a failed call leaves in the store: its failure, or a reply whose status was not 200. */
 export type Failure = Outcome<unknown>;
 
-/** Why a call failed: its message where nothing else is said. */
+/** Why a call failed. By default this is the message. */
 export type Reason = string | Failure | undefined;
 
 export interface FetchState<Data, Why = Reason> {
@@ -68,7 +68,7 @@ interface Options<Data> {
   dropData?: true;
   /** The reply belongs to one member, policy, vehicle or biller: see `dataFor`. */
   owned?: true;
-  /** A call that another one has overtaken stores nothing. Goes without saying for owned data. */
+  /** Only the reply to the latest call is stored. Owned data always works like this. */
   latest?: true;
 }
 
@@ -93,13 +93,13 @@ export interface Steps<Payload> {
   failure: (reason: unknown) => UnknownAction;
   owned: boolean;
   /**
-   * Call it before a wait; what it gives tells afterwards whether the reply may still be stored. Where the latest call
-   * wins, it may not be once a later one has begun for the same place.
+   * Call it before a wait. The returned function says afterwards whether the reply may still be stored. If only the
+   * latest call counts, that ends when a later call for the same `place` begins.
    */
   begin: (place?: string) => () => boolean;
 }
 
-/** The steps of a slice that is written out. */
+/** The steps of a slice that isn't made by `fetchSlice`. */
 export function stepsOf<Payload>(
   loading: () => UnknownAction,
   success: (payload: Payload, owner?: string) => UnknownAction,
@@ -212,8 +212,8 @@ interface MemberState<Data> extends FetchState<Data> {
 }
 
 /**
- * What two slices do that file a member's reply with the member's id. `familyMemberId` names the member asked for
- * last, `owner` the one whose data is held: after a failure they differ.
+ * Shared by the two slices that store a member's reply with the member's id. `familyMemberId` is the member of the last
+ * request, and `owner` the member of the stored data. After a failure they differ.
  */
 export const memberOperations = {
   success: <Data>(state: MemberState<Data>, { payload }: PayloadAction<MemberReply<Data>>) => {
@@ -230,12 +230,12 @@ export const memberOperations = {
   },
 };
 
-/** The `stateChange` of a plain record: each field given replaces that field whole, also with no value. */
+/** The `stateChange` of a plain record. Each given field replaces the stored one, even if it is undefined. */
 export const merge = <State extends object>(state: State, { payload }: PayloadAction<Partial<State> | undefined>) => {
   Object.assign(state, payload);
 };
 
-/** Makes operations that each replace one field by what they are given. */
+/** Makes operations that each replace one field by their payload. */
 export const setterOf =
   <State>() =>
   <Field extends keyof State>(field: Field) =>

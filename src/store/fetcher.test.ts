@@ -82,7 +82,7 @@ test('what is stored of a reply, a refusal and an exception', async () => {
     return { data: state().data, error: state().error, result };
   };
 
-  // Another status than 200 is a failure that says nothing.
+  // A status other than 200 is a failure without a message.
   expect(await after(slice, fetcher(slice, answer, bodyData)(created))).toEqual({
     data: null,
     error: undefined,
@@ -101,7 +101,7 @@ test('what is stored of a reply, a refusal and an exception', async () => {
   expect(result).toBeUndefined();
 });
 
-test('data that belongs to somebody is given for nobody else, and the latest call wins', async () => {
+test('data is given only for its own owner, and the latest call wins', async () => {
   const slice = fetchSlice<string>()('Owned', triple('fetch'), { owned: true });
   const { state, dispatch } = mount(slice);
   const { call, answers } = callInHand();

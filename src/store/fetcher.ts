@@ -7,7 +7,7 @@ import { type OwnerId, ownerKey } from './owners';
 export const body = <Data>(reply: ApiResponse<Data>) => reply.data;
 export const bodyData = <Data>(reply: ApiResponse<Data>) => reply.data.data ?? null;
 
-/** For a call that always has data: a reply without counts as a failure, and what is held stays. */
+/** For a call that always has data. A reply without data counts as a failure, and the stored data stays. */
 export function sureData<Data>(reply: ApiResponse<Data>) {
   const data = reply.data?.data;
   if (data == null) throw { message: 'The reply has no data' } satisfies ApiError;
@@ -17,7 +17,7 @@ export function sureData<Data>(reply: ApiResponse<Data>) {
 /** What a failure stores, where it isn't the message. */
 export const whole = (reply: Failure) => reply;
 
-/** Only plain records go into the store. The calls' own failures are such records already. */
+/** The store takes only plain records. The failures of calls are plain already. */
 export const plainFailure = (error: unknown): ApiError =>
   error instanceof Error ? { message: error.message } : (error as ApiError);
 
@@ -37,15 +37,15 @@ interface FetcherOptions<Args extends unknown[], Data> {
   refused?: (reply: Outcome<Data>) => void;
   /** Whose data the reply is, in the words of `dataFor`; the call's arguments by default. */
   owner?: (args: Args) => readonly OwnerId[];
-  /** The place that the reply fills, where a slice keeps several. Only calls for the same one overtake each other. */
+  /** For a slice with several places: the place of the reply. A later call outdates only those for the same place. */
   place?: (args: Args) => string;
 }
 
 export const messageOf = (reply: Outcome<unknown>) => reply.message;
 
 /**
- * The thunk of a fetch slice. It resolves with the outcome of the call, whatever that was, or with nothing after an
- * exception. A status of 200 alone is a success.
+ * The thunk of a fetch slice. It resolves with the reply or the failure of the call, or with nothing after an
+ * exception. Only a status of 200 is a success.
  */
 export function fetcher<Args extends unknown[], Data, Payload>(
   slice: { steps: Steps<Payload> },

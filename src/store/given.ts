@@ -1,14 +1,15 @@
 import { type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 import isEqual from 'fast-deep-equal';
 
-/** Stores a value unless the field has an equal one: a reply without news then draws and saves nothing. */
+/** Stores a value unless the field has an equal one. So a reply without changes neither redraws nor saves anything. */
 export function put<State extends object, Field extends keyof State>(state: State, field: Field, value: State[Field]) {
   const held = original(state as Draft<State>) as State;
   if (!isEqual(held[field], value)) state[field] = value;
 }
 
 /**
- * Copies the listed fields that the change gives with a value. Null is a value; a field without one stays as it was.
+ * Copies the listed fields that have a value in the change. Null is a value. Fields that are undefined stay as they
+ * were.
  */
 export function copyGiven<State extends object>(
   state: State,
@@ -21,12 +22,12 @@ export function copyGiven<State extends object>(
   }
 }
 
-/** The stamps of a slice are its fields "last…". Here are those that were set to 0 after their last load began. */
+/** The stamps of a slice, its fields "last…", that were set to 0 after their last load had begun. */
 export type Marks = Partial<Record<string, boolean>>;
 
 /**
- * Setting a stamp to 0 starts a new load. The stamp stays 0 until a load has ended that began afterwards: an earlier
- * one may lack the latest change.
+ * Setting a stamp to 0 starts a new load. An earlier load may lack the latest change, so the stamp stays 0 until the
+ * new load has ended.
  */
 export function keepMarks(state: { marked: Marks }, change: object | null | undefined) {
   for (const [field, value] of Object.entries(change ?? {})) {
@@ -36,7 +37,7 @@ export function keepMarks(state: { marked: Marks }, change: object | null | unde
   }
 }
 
-/** To be dispatched when the load of this stamp's data begins. */
+/** Dispatch it when the load of this stamp's data begins. */
 export const beginLoad = (state: { marked: Marks }, { payload: stamp }: PayloadAction<string>) => {
   state.marked[stamp] = false;
 };

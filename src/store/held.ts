@@ -16,15 +16,15 @@ function dataWithin(kept: unknown): unknown {
   return 'status' in kept && 'data' in kept ? kept.data : kept;
 }
 
-/** Some slices start with an empty record, which nobody has loaded. */
+/** Some slices start with an empty record, which doesn't count as loaded data. */
 function isFirst(key: FetchKey, data: unknown) {
   const first = slices[key].getInitialState().data;
   return first !== null && JSON.stringify(first) === JSON.stringify(data);
 }
 
 /**
- * What a fetch slice holds for this owner, who is a text of `ownerKey`: null where nothing was loaded, where the reply
- * had no data, and where the data is another's. A slice that notes no owner holds data for nobody in particular.
+ * The data of a fetch slice for this owner, given as `ownerKey` does. Null if nothing was loaded, if the reply had no
+ * data, or if the data belongs to another owner. Slices that store no owner have data only for the default.
  */
 export function heldData<Key extends FetchKey>(state: RootState, key: Key, owner = ownerKey()) {
   const kept: Kept = state[key];
@@ -32,7 +32,7 @@ export function heldData<Key extends FetchKey>(state: RootState, key: Key, owner
   return isHeld ? (kept.data as NonNullable<RootState[Key]['data']>) : null;
 }
 
-/** Whether the slice has gone to another owner meanwhile. */
+/** Whether the slice now holds the data of another owner. */
 export function isTaken(state: RootState, key: FetchKey, owner: string) {
   const { owner: holder }: Kept = state[key];
   return holder != null && holder !== owner;

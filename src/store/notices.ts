@@ -1,7 +1,7 @@
 import type { Outcome } from '@/api';
 import { appNotification } from '@/api/appNotification';
 
-/** Says that the server has refused something, over its own words. */
+/** Says that the server has refused something, and adds the server's message. */
 export function showRefusal(reply: Outcome<unknown> | undefined) {
   const message = reply?.response?.data?.message;
   if (message) appNotification('error', 'Failure', message);
@@ -9,8 +9,8 @@ export function showRefusal(reply: Outcome<unknown> | undefined) {
 }
 
 /**
- * Whether a change was made. Its answer may have been lost, so after a failure `look` decides: it loads what is there by
- * now, and gives something if the change is among it. Otherwise `show` says why there is none.
+ * Whether a change was made. After a failure the server may have made it all the same. So `look` loads the present
+ * data, and gives something if that contains the change. Otherwise `show` shows the failure.
  */
 export async function isMade(
   reply: Outcome<unknown> | undefined,
@@ -23,7 +23,7 @@ export async function isMade(
   return false;
 }
 
-/** Says why a call failed, in the best words that came with it. A server that fails has none for the user. */
+/** Shows why a call failed, with the most useful message in the reply. Server errors have no message for the user. */
 export const showFailure = (reply: Outcome<unknown> | undefined) => {
   if (!reply) return showTryAgain();
   const { response, message } = reply;
@@ -31,5 +31,5 @@ export const showFailure = (reply: Outcome<unknown> | undefined) => {
   appNotification('error', reason || 'Something went wrong');
 };
 
-/** For a failure that comes without words of its own. */
+/** For a failure without a message. */
 export const showTryAgain = () => appNotification('error', 'Something went wrong', 'Please try again');

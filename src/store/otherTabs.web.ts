@@ -1,18 +1,19 @@
 import { forgetSaved, restore, stopSaving, tokenOf } from './saving';
 
 /**
- * The tabs of a browser share what is saved. Once another one has logged out or signed somebody else in, this one
- * starts anew: it must neither show nor save again what belongs to the person before.
+ * The tabs of a browser share the saved data. If another tab logs out or signs in as another user, this tab reloads: it
+ * must neither show nor save the earlier user's data any more.
  */
 export function followOtherTabs(token: () => string) {
   window.addEventListener('storage', ({ key, newValue }) => {
     if (!key?.endsWith('root.authState')) return;
     const found = tokenOf(restore(['authState']));
-    // Tabs see each other's changes late. If this one still finds its own session after a logout, it wrote that itself.
+    // Tabs see each other's changes late. If this tab still finds its own session after a logout, it has saved that
+    // itself.
     const saved = newValue === null && found === token() ? '' : found;
     if (saved === token()) return;
     stopSaving();
-    // The same goes for all else that it has just saved. What somebody who has signed in meanwhile saves, stays.
+    // It may also have saved other data, which has to go. The data of a user who has signed in meanwhile stays.
     if (!saved) forgetSaved();
     window.location.reload();
   });

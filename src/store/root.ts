@@ -167,7 +167,7 @@ const reducers = Object.entries(slices)
     getInitialState,
   }));
 
-/** Lays back what the store has held a moment ago; the keys that aren't given begin anew. */
+/** Puts back an earlier state. Keys that aren't given get their initial state. */
 export const putBack = createAction<Partial<RootState>>('root/putBack');
 
 function treeBefore(state: Partial<RootState> | undefined, action: UnknownAction) {
@@ -180,8 +180,8 @@ export function rootReducer(state: Partial<RootState> | undefined, action: Unkno
   const after: Record<string, unknown> = {};
   for (const { key, prefix, reducer, getInitialState } of reducers) {
     const held = before[key] === undefined ? getInitialState() : before[key];
-    // A slice knows the operations under its own name alone. Asking each would take longer than most changes do, and
-    // the start longer still: a reducer is built when it is first asked.
+    // Only the slices with the action's name can handle it. Calling all reducers would take longer than most changes.
+    // It would also slow down the start, because a reducer is built at its first call.
     after[key] = action.type.startsWith(prefix) ? reducer(held, action) : held;
   }
   for (const [twin, key] of Object.entries(twins)) after[twin] = after[key];

@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('what was saved is there at the next start, and nothing loads or is open any more', () => {
+test('the saved state is there at the next start, without running loads and open sheets', () => {
   start().set({
     login: { token: 't', permissionPopupVisible: true },
     policies: { data: [1], isLoading: true },
@@ -66,7 +66,7 @@ test('only what has changed is written, once for many changes', () => {
   expect(written.mock.calls).toEqual([[expect.any(String), '{"id":4}']]);
 });
 
-test('a field with a path of its own is written alone, and what has none is not kept', () => {
+test('a field with a path of its own is written alone, and a field without a path is not saved', () => {
   vault.set('root.home', '{"open":true}');
   written.mockClear();
   const paths = ['home.layout', 'home.time'];
@@ -85,7 +85,7 @@ test('a field with a path of its own is written alone, and what has none is not 
   expect(restore(paths, () => first.home)).toEqual({ home: { layout: null, time: 5, open: false } });
 });
 
-test('what an older version saved gets the fields of today, and what is no record counts as never saved', () => {
+test('the state of an older version gets the new fields, and an entry without a record counts as never saved', () => {
   start().set({ login: { token: 't' }, policies: { id: 2 }, cards: { id: 3 } });
   jest.runAllTimers();
   const [login, policies] = written.mock.calls.map(([entry]) => entry);
@@ -114,7 +114,7 @@ test('a refused write leaves the older value and is tried again when the app goe
   expect(warn).toHaveBeenCalledTimes(1);
   expect(restore(keys)).toEqual({ policies: old, cards: fresh });
 
-  // Without waiting for the timer, which doesn't run there.
+  // At once, because timers don't run in the background.
   set({ login: late });
   listen.mock.calls[0]![0]('background');
   expect(restore(keys)).toEqual({ login: late, policies: fresh, cards: fresh });

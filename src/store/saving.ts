@@ -19,7 +19,7 @@ const stepsOf = (path: SavedPath) => path.split('.') as [key: string, field?: st
 const isRecord = (value: unknown): value is Tree =>
   value !== null && typeof value === 'object' && !Array.isArray(value);
 
-/** What was under way or open when the app ended. */
+/** Fields about running loads and open sheets, which don't outlive the app. */
 const ended = [
   ...['isLoading', 'appUpdateOpen', 'permissionPopupVisible'],
   ...['autoVerifyPolicyModalVisible', 'motorClubModalVisible', 'touModalVisible', 'mailIdListVisible'],
@@ -30,7 +30,7 @@ function valueAt(tree: Tree, path: SavedPath) {
   return field ? (tree[key] as Tree | undefined)?.[field] : tree[key];
 }
 
-/** Whether both say the same to the next start. That something loads is none of its business. */
+/** Whether both values are equal for the next start, which ignores running loads. */
 function isSame(value: unknown, before: unknown) {
   if (value === before) return true;
   if (!isRecord(value) || !isRecord(before)) return false;
@@ -39,8 +39,8 @@ function isSame(value: unknown, before: unknown) {
 }
 
 /**
- * What is saved under these paths, laid over what `defaultOf` gives: an older version of the app doesn't know all fields
- * of today. What can't be read, and a root key that holds no record, counts as never saved.
+ * The saved state under these paths. Fields that an older version of the app didn't save come from `defaultOf`. An
+ * entry that can't be read counts as never saved, and so does a root key without a record.
  */
 export function restore(paths: readonly SavedPath[], defaultOf?: (key: string) => object): Tree {
   const tree: Record<string, Tree> = {};
@@ -58,11 +58,11 @@ export function restore(paths: readonly SavedPath[], defaultOf?: (key: string) =
       vault.remove(entry(path));
     }
   }
-  // The store freezes what passes through it. Done here, that doesn't fall on the first actions while developing.
+  // The store would freeze this at the first actions, and slow them down while developing.
   return __DEV__ ? freeze(tree, true) : tree;
 }
 
-/** Whose session a tree holds. */
+/** The token of the session in a state tree. */
 export const tokenOf = ({ authState }: Tree) => (authState as { authToken?: string } | undefined)?.authToken ?? '';
 
 let isStopped = false;
@@ -74,25 +74,25 @@ export const stopSaving = () => {
 
 let forget = () => {};
 
-/** Removes what is saved, all or what isn't at one of the places that are kept. */
+/** Removes the saved entries, except those of the paths in `kept`. */
 function removeSaved(kept: readonly SavedPath[] = []) {
   const places = new Set(kept.map(entry));
   for (const place of vault.keys()) if (place.startsWith(entry('')) && !places.has(place)) vault.remove(place);
 }
 
-/** Saves what lies under these paths from now on: each in an entry of its own, a moment after it changed. */
+/** From now on, saves the state under each of these paths shortly after it has changed. Each path has its own entry. */
 export function keepSaved(source: Source, paths: readonly SavedPath[]) {
   let saved = source.getState();
   let savedToken = tokenOf(saved);
   const refused = new Set<SavedPath>();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  // An earlier version may have saved more, for which there is no room twice.
+  // An earlier version may have saved other paths, which would take up the room.
   removeSaved(paths);
 
   const write = (alsoRefused = false) => {
     clearTimeout(timer);
     timer = undefined;
-    // Another tab of a browser may have ended the session a moment ago: nothing of it may be saved again.
+    // Another tab of the browser may have just ended the session. None of its data may be saved again.
     if (isStopped || tokenOf(restore(['authState'])) !== savedToken) return;
     const tree = source.getState();
     for (const path of paths) {
@@ -129,10 +129,10 @@ export function keepSaved(source: Source, paths: readonly SavedPath[]) {
 
 const CALCULATION = 'assetData';
 
-/** Keeps the answers that the last risk report was asked for with. */
+/** Saves the answers that the last risk report was made from. */
 export const saveCalculation = (request: object) => vault.set(CALCULATION, JSON.stringify(request));
 
-/** Removes all that is saved. Nothing that was waiting to be written comes after it. */
+/** Removes all saved data. Changes that still wait to be saved are dropped. */
 export function forgetSaved() {
   forget();
   vault.remove(CALCULATION);

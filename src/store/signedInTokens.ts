@@ -1,7 +1,7 @@
 import type { Tokens } from '@/api/types/signIn';
 import { store } from './store';
 
-/** Who is signed in, for the calls that are handed it. */
+/** The tokens of the signed-in user. `app` gives this function to `api`. */
 export function signedInTokens(): Tokens {
   const { authToken, userDetails } = store.getState().authState;
   return { authToken, userToken: userDetails?.userToken };

@@ -189,7 +189,7 @@ describe('thunks with more than a reply to store', () => {
     moveClock(0);
   });
 
-  test('two thunks hand their exceptions on; a refusal of the alert is for its screen to read', async () => {
+  test('two thunks pass on their exceptions; a refused alert resolves, for its screen to read', async () => {
     (api.onBoardQuesionCalling as jest.Mock).mockRejectedValue(refusal);
     await expect(store.dispatch(onBoardQuestionApi())).rejects.toBe(refusal);
     expect(store.getState().onBoardQuestion).toMatchObject({ isLoading: false, error: refusal });
@@ -250,7 +250,7 @@ describe('slices of their own kind', () => {
     });
     expect(moved.policyDetails.nomineeDetails).toMatchObject([{ name: '' }]);
 
-    // The form that edits a policy works alike, and the two stay apart.
+    // The form for editing a policy works the same way, and neither changes the other.
     const edited = treeAfter(editCumViewPolicyAction.savePolicyDetailsChange({ data: { policyNumber: '1' } }));
     expect(edited.editCumViewPolicyState.policyDetails.policyNumber).toBe('1');
     expect(edited.addPolicyState).toBe(initial.addPolicyState);

@@ -6,19 +6,19 @@ import { followOtherTabs } from './otherTabs';
 import { type RootState, rootReducer, slices, twins } from './root';
 import { keepSaved, restore, tokenOf } from './saving';
 
-// Frozen, a change made outside the slices fails while developing. For users, freezing each reply only takes time.
+// While developing, a change of the state outside the slices has to fail. For users, freezing would only take time.
 setAutoFreeze(__DEV__);
 
 const defaultOf = (key: string) => slices[key as keyof typeof slices].getInitialState();
 
-/** Large, and changed all the time in a small part: each field is saved by itself. */
+/** These slices are large, and often only a small part changes. So each field is saved by itself. */
 const byField = ['homeState', 'motorState', 'dashboardData'];
 
 const notSaved = new Set<string>([
   ...['couchState', 'hotLeadState', 'getFamilyReviewSyncData', ...Object.keys(twins)],
-  // The screens that show found policies load them anew; the others need no more of them than the home holds.
+  // Screens with found policies load them each time. The other screens only need what the home's data has about them.
   ...['familyReview', 'homeState.policyReviewPending', 'homeState.lastPolicyReviewDataLoaded'],
-  // Of loads that are under way.
+  // Only matters while a load runs.
   ...byField.map((key) => `${key}.marked`),
   // Asks for a sheet to open.
   'motorState.policyAddFlow',
@@ -32,7 +32,7 @@ const saved = restore(savedPaths, defaultOf);
 
 export const store = configureStore({
   reducer: rootReducer,
-  // Without a sign-in that can be read, nobody knows whose the rest is.
+  // If no sign-in can be read, the owner of the rest is unknown.
   preloadedState: (tokenOf(saved) ? saved : { authState: saved.authState }) as Partial<RootState>,
   // The toolkit's checks walk through the whole tree, which takes longer than the actions that they check.
   middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),

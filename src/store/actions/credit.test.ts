@@ -65,7 +65,7 @@ test('a report that was asked for before a code was typed does not take the new 
   expect(store.getState().creditScoreState).toEqual(held);
 });
 
-test('a wrong code takes the held score from nobody', async () => {
+test('a wrong code leaves the stored score', async () => {
   store.dispatch(action.creditScoreAction.saveCreditReportData(held as never));
   jest.mocked(callCreditScoreVerifyOTPApi).mockRejectedValue({ message: '', response: { status: 400 } });
   await expect(getCreditScoreVerifyOtpAsyncAction({ otp: '000000' })).rejects.toBeDefined();
@@ -101,7 +101,7 @@ test('a card stays until the server has deleted it', async () => {
   expect(cards()).toHaveLength(1);
 });
 
-test('cards that can not be loaded are not taken for none', async () => {
+test('if the cards can not be loaded, the stored ones stay', async () => {
   store.dispatch(action.creditCardAction.saveUserCards([{ cardId: 1 }]));
   store.dispatch(action.creditCardAction.toggleAddCard({ type: 'add', card: { cardId: 2 } }));
   const before = store.getState().creditCardState;
@@ -129,23 +129,26 @@ const [one, two] = [{ cardId: 1 }, { cardId: 2 }];
 test.each([
   ['added', () => addCreditCardsAsyncAction([two]), [one], [one, two]],
   ['deleted', () => deleteCreditCardAsyncActions(2), [one, two], [one]],
-])('a card that the server has %s without a word is so in the app too', async (_, change, before, after) => {
-  const { reset, saveUserCards, toggleAddCard } = action.creditCardAction;
-  const lost = { code: 'ERR_NETWORK', message: 'Network Error' };
-  jest.mocked(callAddCreditCardApi).mockRejectedValueOnce(lost);
-  jest.mocked(callDeleteCreditCardApi).mockRejectedValueOnce(lost);
-  store.dispatch(reset());
-  store.dispatch(saveUserCards(before));
-  if (after.includes(two)) store.dispatch(toggleAddCard({ type: 'add', card: two }));
+])(
+  'a card that the server has %s, although its answer was lost, is so in the app too',
+  async (_, change, before, after) => {
+    const { reset, saveUserCards, toggleAddCard } = action.creditCardAction;
+    const lost = { code: 'ERR_NETWORK', message: 'Network Error' };
+    jest.mocked(callAddCreditCardApi).mockRejectedValueOnce(lost);
+    jest.mocked(callDeleteCreditCardApi).mockRejectedValueOnce(lost);
+    store.dispatch(reset());
+    store.dispatch(saveUserCards(before));
+    if (after.includes(two)) store.dispatch(toggleAddCard({ type: 'add', card: two }));
 
-  // What was asked for before the change comes after it.
-  let answerLate = (_: never) => {};
-  jest.mocked(callGetUserCreditCardDetailsApi).mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
-  const early = getUserCreditCardsAsyncAction();
-  jest.mocked(callGetUserCreditCardDetailsApi).mockResolvedValueOnce(reply(after));
-  await change();
-  answerLate(reply(before) as never);
-  await early;
-  const { addedCards, newAddedCards } = store.getState().creditCardState;
-  expect([addedCards, newAddedCards]).toEqual([after, []]);
-});
+    // A list that was requested before the change arrives after it.
+    let answerLate = (_: never) => {};
+    jest.mocked(callGetUserCreditCardDetailsApi).mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+    const early = getUserCreditCardsAsyncAction();
+    jest.mocked(callGetUserCreditCardDetailsApi).mockResolvedValueOnce(reply(after));
+    await change();
+    answerLate(reply(before) as never);
+    await early;
+    const { addedCards, newAddedCards } = store.getState().creditCardState;
+    expect([addedCards, newAddedCards]).toEqual([after, []]);
+  },
+);

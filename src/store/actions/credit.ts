@@ -26,7 +26,7 @@ import { dispatch, request, withData } from './request';
 const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard, afterSavingNewCards } = action.creditCardAction;
 const { saveCreditReportData, saveTriggerOTPResponse } = action.creditScoreAction;
 
-/** A failure doesn't say that the user has no cards: what is held and what is picked stay. */
+/** After a failure the stored status stays, because the user may have cards all the same. */
 export const getCreditCardStatusAsyncAction = () =>
   request(callCheckCreditCardApi(), (data) => dispatch(saveCreditCardStatus(data?.status)));
 
@@ -34,7 +34,7 @@ export const getCreditCardStatusAsyncAction = () =>
 export const getCreditCardListAsyncAction = (query: { filterValue: string; cardType?: string }) =>
   request(callGetCreditCardsListApi(query));
 
-/** A list that was asked for before a later one, or before a change, doesn't count any more. */
+/** Only the latest request for the list counts. A change also outdates the earlier requests. */
 const beginList = latest();
 
 export function getUserCreditCardsAsyncAction() {
@@ -81,8 +81,8 @@ const noReport: Omit<CreditScoreReport, 'userData'> = {
 const heldUser = (): CreditUser => ({ ...noUser, ...store.getState().creditScoreState.userData });
 
 /**
- * What the user has given so far. A report may come while they type: only what it says takes the place of anything, and
- * nothing takes the place of what has changed since it was asked for.
+ * The user's data with the values of a report that has just come. Empty values are left out. So are the fields that
+ * have changed since the report was requested, because the user may have typed meanwhile.
  */
 function knownUser(sent: Partial<CreditUser> | null | undefined, before: CreditUser) {
   const held = heldUser();
@@ -96,7 +96,7 @@ function knownUser(sent: Partial<CreditUser> | null | undefined, before: CreditU
 export function getCreditScoreMainAsyncAction(refresh = false) {
   const before = heldUser();
   const { creditData } = store.getState().creditScoreState;
-  /** A code or a refresh has brought a newer report, which this reply doesn't know yet. */
+  /** Whether a newer report has come meanwhile, after a one-time password or a refresh. */
   const isOvertaken = () => !refresh && store.getState().creditScoreState.creditData !== creditData;
   return request(
     withData(callGetScoreMainApi(refresh)),
@@ -107,8 +107,8 @@ export function getCreditScoreMainAsyncAction(refresh = false) {
     },
     ({ response }) => {
       if (isOvertaken()) return;
-      // An empty report sends the user back to the PAN. That is right when the server refused, not when it was out of
-      // reach.
+      // An empty report sends the user back to the PAN. That is right after a refusal, but not if the server couldn't
+      // be reached.
       const refused = !!response && response.status < 500;
       if (refused || !creditData?.creditScore) dispatch(saveCreditReportData({ ...noReport, userData: heldUser() }));
     },
@@ -135,8 +135,8 @@ export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
 }
 
 /**
- * A refused code takes nothing away: the score that is held stays. Where only the answer was lost, the report is there,
- * and the bureau isn't asked for another one.
+ * After a refused code the stored score stays. If only the answer was lost, the report is loaded from the server,
+ * without a new request to the bureau.
  */
 export const getCreditScoreVerifyOtpAsyncAction = (code: { otp: string }) =>
   recover(

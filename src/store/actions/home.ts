@@ -42,7 +42,7 @@ export const getDashboardLayoutDataAsyncAction = () =>
     ),
   );
 
-// In the four actions below, a reply without data empties what is held.
+// In the four actions below, a reply without data empties the stored data.
 
 export const getStoryDataAsyncAction = () =>
   request(callGetDashboardStoryDataApi(), (storyData = []) =>

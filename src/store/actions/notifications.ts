@@ -4,11 +4,11 @@ import { type PermissionState, permissionAction } from '../slices/permission';
 import { dispatch } from './request';
 
 type OfferOptions = Partial<Pick<PermissionState, 'eventSource' | 'triggerTime'>> & {
-  /** In milliseconds, for what the user has just done to be seen first. */
+  /** In milliseconds. The user first sees the result of the last step. */
   after?: number;
 };
 
-/** Offers notifications, and says what they are good for. Who has logged out by then isn't asked. */
+/** Offers notifications, with a reason. Does nothing if the user has logged out by then. */
 export function offerNotifications(description: string, { after, ...request }: OfferOptions = {}) {
   const isCurrent = sameSession();
   const offer = () => {

@@ -11,7 +11,7 @@ const status = (data: unknown) => {
   return asyncGetOnboardingLatestStatusAction();
 };
 
-test('the onboarding status is laid over what is known of the user', async () => {
+test('the onboarding status changes only its own fields of the user’s data', async () => {
   store.dispatch(authAction.setUserDetails({ fullName: 'Asha' }));
   await status({ resumePage: 'Profile_Question', policyCount: [3], wellnessEnabled: true, visitSsoUrl: 'https://w' });
   const userDetails = { fullName: 'Asha', wellnessEnabled: true, visitSsoUrl: 'https://w' };

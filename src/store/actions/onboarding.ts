@@ -5,14 +5,14 @@ import { store } from '..';
 import { type AuthState, authAction, hasSignedUp, onboardingStatus } from '../slices/auth';
 import { dispatch, request } from './request';
 
-/** Where it fails, whoever is still in the sign-up begins at the intro. The others keep their home. */
+/** After a failure, a user who hasn't finished the sign-up starts at the intro. The others go to their home. */
 export const asyncGetOnboardingLatestStatusAction = () => {
   const { userDetails, mobileNumber } = store.getState().authState;
   return request(
-    // Somebody else may have typed another number since, and left before signing in.
+    // The number of the signed-in user comes first: another number may have been typed since, without signing in.
     ask(callGetOnboardingLatestStatusApi, userDetails?.mobileNumber || mobileNumber),
     (status) => {
-      // Without a record there is no page to resume at; what is known of the user stays.
+      // Without a record there is no page to resume at. The other data about the user stays.
       if (!status) return dispatch(authAction.stateChange({ nextPage: onboardingStatus({}).nextPage }));
       const { visitSsoUrl, wellnessEnabled } = status;
       const userDetails = { ...store.getState().authState.userDetails, visitSsoUrl, wellnessEnabled };

@@ -48,7 +48,7 @@ test('a late summary of one member does not take the place of the next', async (
   expect(summaries()).toEqual([null, 'of the second', null]);
 });
 
-test('a summary without data takes nothing away, and is not stamped, or it would be asked for without end', async () => {
+test('a summary without data removes nothing, and has no stamp, or it would be requested without end', async () => {
   jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply(null));
   await expect(getPDMSSummaryAsyncAction({})).rejects.toBeDefined();
   expect(store.getState().dashboardData).toMatchObject({ lastLoaded: 0, isLoading: false });

@@ -120,7 +120,7 @@ describe('the motor poll', () => {
     expect(askMotor).toHaveBeenCalledTimes(3);
   });
 
-  test('does not go on after a stop that came while it was asking', async () => {
+  test('does not go on after a stop that came during a request', async () => {
     let answer = (_: never) => {};
     askMotor.mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
     asyncMotorSyncCallerIntervalAction();

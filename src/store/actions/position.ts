@@ -5,9 +5,9 @@ import { store } from '..';
 import { fetchLocationDetails, positionAged, resetLocation, updateLocation } from '../slices/maps';
 
 /**
- * "refused" has reset the phone's own position; "notFound" and "unavailable" leave it as it was. While the phone is
- * looking, and after "notFound", it is marked as old. After "taken" the store holds the fix, or the place that was
- * picked meanwhile.
+ * "taken": the store holds the phone's position, or a place that the user has picked meanwhile. "refused": the phone's
+ * position is removed from the store. "notFound" and "unavailable": the last position stays. It is marked as old while
+ * the phone looks for a new one, and after "notFound".
  */
 export type PositionOutcome = 'taken' | 'refused' | 'notFound' | 'unavailable';
 
@@ -17,8 +17,8 @@ async function mayLocate(ask: boolean) {
 }
 
 /**
- * Finds out where the phone is, and stores it with the details of the place. It never rejects and shows nothing;
- * without `ask` it only looks whether it may.
+ * Stores the phone's position with the details of the place. Never rejects, and shows no message. Without `ask` the
+ * system doesn't ask for the permission.
  */
 export async function takePosition({ ask } = { ask: true }): Promise<PositionOutcome> {
   const isCurrent = sameSession();
@@ -26,7 +26,7 @@ export async function takePosition({ ask } = { ask: true }): Promise<PositionOut
     const answer = await mayLocate(ask);
     if (!isCurrent() || answer === 'unavailable') return 'unavailable';
     if (answer !== 'granted') {
-      // What stands there since an earlier refusal, the user has picked.
+      // Without `locationEnabled`, the stored position is a place that the user has picked.
       if (store.getState().location.locationEnabled) store.dispatch(resetLocation());
       return 'refused';
     }

@@ -40,7 +40,7 @@ beforeEach(() => {
   });
 });
 
-/** A photo that is on its way until the result is called. */
+/** An upload that ends when the returned function is called. */
 function uploadSlowly() {
   let arrive = () => {};
   jest.mocked(imageUpload).mockReturnValue(

@@ -4,7 +4,7 @@ import { sureData } from '../fetcher';
 
 export const dispatch = store.dispatch;
 
-/** Hands on the reply of a call after `keep` has stored what is needed of it, or its failure after `undo`. */
+/** Passes on the reply after `keep` has stored its data, or the failure after `undo`. */
 export async function request<Data>(
   call: Promise<ApiResponse<Data>>,
   keep?: (data: NonNullable<Data> | undefined) => void,
@@ -17,14 +17,14 @@ export async function request<Data>(
     undo?.(error as ApiError);
     throw error;
   }
-  // No data is one thing to the store, whether the server leaves it out or sends null.
+  // The server leaves missing data out or sends null. The store gets undefined for both.
   keep?.(reply.data?.data ?? undefined);
   return reply;
 }
 
 /**
- * For a call whose reply always has data: one without counts as no reply at all, so that nobody is told that they have
- * nothing, and what is held stays.
+ * For a call whose reply always has data. A reply without data counts as a failure: the stored data stays, and the user
+ * doesn't see an empty list.
  */
 export async function withData<Data>(call: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
   const reply = await call;

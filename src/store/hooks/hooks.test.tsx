@@ -73,7 +73,7 @@ describe('the home data', () => {
   const load = callGetDashboardDataApi;
   const status = { loading: false, hasError: false };
 
-  test('is asked for once, however many screens show it, and again when it has become stale', async () => {
+  test('is requested once for all screens that show it, and again when it has become stale', async () => {
     answering(load, () => reply({ id: 1 }));
     const screens = [1, 2, 3].map(() => show(() => useGetDashboardDataHook()));
     await wait(500);
@@ -107,7 +107,7 @@ describe('the home data', () => {
     expect(result.current[0]).toMatchObject({ ...status, data: { id: 2 } });
 
     act(() => void result.current[1]());
-    // What is held stays drawn, whatever becomes of newer data.
+    // The old data stays drawn, even if newer data fails to load.
     expect(result.current[0]).toMatchObject({ ...status, reloadStatus: { loading: true, hasError: false } });
     await wait(1000);
     expect(result.current[0]).toMatchObject({ ...status, reloadStatus: { loading: false, hasError: true } });
@@ -120,7 +120,7 @@ describe('the home data', () => {
     expect(result.current[0]).toMatchObject({ ...status, data: { id: 3 } });
   });
 
-  test('is asked for again after a failure as soon as somebody marks it as stale', async () => {
+  test('is requested again after a failure as soon as it is marked as stale', async () => {
     answering(load, fail);
     const screens = [1, 2].map(() => show(() => useGetDashboardDataHook()));
     await wait(1000);
@@ -135,12 +135,12 @@ describe('the home data', () => {
     expect(load).toHaveBeenCalledTimes(3);
   });
 
-  test('marked as stale while it is on its way, is asked for once more, and what came is not fresh', async () => {
+  test('marked as stale while it loads, is requested once more, and the first reply does not count as fresh', async () => {
     let id = 0;
     answering(load, () => reply({ id: ++id }));
     const screens = [1, 2].map(() => show(() => useGetDashboardDataHook()));
     await wait(500);
-    // Another data set's mark is none of its own.
+    // The mark of another data set has no effect.
     await act(async () => store.dispatch(homeAction.stateChange({ lastLayoutLoaded: 0 })));
     await act(async () => store.dispatch(reloadHome()));
     expect(load).toHaveBeenCalledTimes(1);
@@ -154,7 +154,7 @@ describe('the home data', () => {
     expect(load).toHaveBeenCalledTimes(2);
   });
 
-  test('ages while nothing happens, and is asked for when the app comes back', async () => {
+  test('ages while nothing happens, and is requested when the user returns to the app', async () => {
     answering(load, () => reply({ id: 1 }));
     show(() => useGetDashboardDataHook());
     await wait(1000);
@@ -165,7 +165,7 @@ describe('the home data', () => {
     expect(load).toHaveBeenCalledTimes(2);
   });
 
-  test('is asked for by the next user though the last one still waits', async () => {
+  test('is requested for the next user, although the last user’s request has no answer yet', async () => {
     answering(load, () => reply({ id: 1 }));
     const screen = show(() => useGetDashboardDataHook());
     screen.unmount();
@@ -221,7 +221,7 @@ describe('the policy summary', () => {
     expect(getDashboardData).toHaveBeenCalledTimes(2);
   });
 
-  test('keeps what is held after a failure, and is not asked for at each turn', async () => {
+  test('keeps the old data after a failure, and is not requested at each turn', async () => {
     answering(getDashboardData, () => reply({}));
     const { result } = show(() => usePDMSFullDataHook());
     await wait(1000);

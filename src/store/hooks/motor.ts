@@ -61,7 +61,7 @@ export function useFuelPricesDataHook(month: string | number | null | undefined)
   const data = useAppSelector(({ fuelState }) => fuelState);
   const lat = useAppSelector(({ location }) => location.latitude);
   const lng = useAppSelector(({ location }) => location.longitude);
-  // Those in the store may be of another month or place.
+  // The prices in the store may belong to another month or place.
   const { status, settle, track } = useLoadStatus(false);
 
   async function run() {

@@ -12,11 +12,11 @@ interface Point {
   longitude: number;
 }
 
-/** In kilometres. Within it a list is still of use while the next one is on its way. */
+/** In kilometres: a list from within this distance stays useful while the next one loads. */
 const NEAR = 5;
 const KILOMETRES = 111.2;
 
-/** Good for the distances that matter here: a degree of longitude gets shorter towards the poles. */
+/** Exact enough for short distances. A degree of longitude gets shorter towards the poles. */
 const isNear = (one: Point, other: Point) =>
   Math.hypot(
     one.latitude - other.latitude,
@@ -27,13 +27,13 @@ const isNear = (one: Point, other: Point) =>
 
 const share = sharing();
 
-/** Whoever wants the same places at the same time shares one request. */
+/** Calls for the same places at the same time share one request. */
 export const loadPlaces = (latitude: number, longitude: number, kind: PlaceKind) =>
   share(`${latitude} ${longitude} ${kind}`, () => store.dispatch(fetchNearbyMaps(latitude, longitude, kind)));
 
 /**
- * The places of one kind near the stored position: never those of another town. They load by themselves, and anew when
- * the position changes. At 0, 0, which is no position, there is neither a load nor a failure: draw the prompt.
+ * The places of one kind near the stored position. They load by themselves, and again when the position changes.
+ * Without a position, which is 0, 0, nothing loads or fails: draw the prompt for the location.
  */
 export function useNearbyPlaces(kind: PlaceKind) {
   const latitude = useAppSelector(({ location }) => location.latitude);

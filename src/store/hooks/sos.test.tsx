@@ -5,7 +5,7 @@ import { useSosDetails } from './sos';
 
 jest.mock('@/api', () => ({ ...jest.requireActual('@/api'), getSosHomeDetails: jest.fn() }));
 
-test('a record that fails to come is no record without contacts', async () => {
+test('a record that fails to load does not count as one without contacts', async () => {
   jest.mocked(getSosHomeDetails).mockResolvedValue({ message: 'Network Error' });
   const { result } = renderHook(() => useSosDetails(), { wrapper: StoreProvider });
   await act(async () => {});

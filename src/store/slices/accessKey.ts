@@ -50,7 +50,7 @@ export const getAccessKeyCarouselData = fetcher(accessKeyCarouselSlice, api.getA
 export interface AccessKeyState {
   /** Ids of the policies ticked for sharing. */
   selectedPolicies: Id[];
-  /** By the member's id: the changes of an access that the server hasn't confirmed yet. A policy is named by its id. */
+  /** By the member's id: changes of the access that the server hasn't confirmed yet, with the ids of the policies. */
   unsure: Partial<Record<string, string[]>>;
 }
 

@@ -97,7 +97,7 @@ describe('signing in', () => {
   );
 });
 
-test('an unfinished sign-up and a payment that nobody has heard of wait for the same person alone', async () => {
+test('an unfinished sign-up and a payment without a result come back only for the same person', async () => {
   const answers = () => store.getState().saveOnboardDetails.data;
   const paid = () => Object.keys(store.getState().paymentHandlerState.checkouts);
   const checkouts = { bill: { openedAt: 1, checkout: {} } } as never;

@@ -143,11 +143,11 @@ export const onboardingStatus = (status: Partial<OnboardingStatus>) => ({
   obNivoraFlow: !!status.riskCalculatorResponse,
 });
 
-/** Whether the sign-up is behind this user: they have an account, and no page of it to resume at. */
+/** Whether the user has finished the sign-up: they have an account, and no page of the sign-up to resume at. */
 export const hasSignedUp = ({ userDetails, nextPage }: AuthState) =>
   Boolean(userDetails?.userToken) && !(nextPage && nextPage !== 'HomePage' && nextPage in INITIAL_SCREEN_MAP);
 
-/** Notes whose sign-in has begun. As long as somebody is signed in, the number stays theirs. */
+/** Stores the number of a sign-in that has begun. While a user is signed in, their number stays. */
 export const setUserMobileNumber = (mobileNumber: string) => (dispatch: Dispatch, getState: () => SignUpState) => {
   if (!getState().authState.authToken) dispatch(authActions.setMobileNumber(mobileNumber));
 };
@@ -173,15 +173,15 @@ interface SignUpState {
 }
 
 /**
- * What the last session has left, for the same person alone: the payments whose end nobody has heard of, and the
- * answers of the sign-up, of which the last may not have been saved.
+ * Left over from the last session, and put back only if the same person signs in again: the payments without a known
+ * result, and the answers of the sign-up, as the last one may not have been saved.
  */
 let unfinished: { mobileNumber: string; answers: OnboardingAnswers | null; checkouts: Checkouts } | undefined;
 
 /**
- * Signs in with the one-time password, and rejects when that fails. Nothing is stored unless the onboarding status has
- * come as well. An accepted code ends the session that may still be held, and each sign-in begins with an empty store:
- * one person must not see the data of another. If `isAwaited` says no by then, nobody is signed in.
+ * Signs in with the one-time password, and rejects if that fails. Nothing is stored before the onboarding status has
+ * come as well. An accepted code ends an earlier session. Each sign-in starts with an empty store, because one person
+ * must not see the data of another. If `isAwaited` gives false by then, the user isn't signed in.
  */
 export const authenticateOtpValue =
   (signIn: OtpCheck, isAwaited = () => true) =>
@@ -200,9 +200,9 @@ export const authenticateOtpValue =
     if (!isAwaited()) return reply;
     // An update that is offered at the start waits for the sign-in.
     const { appUpdateOpen } = getState().authState;
-    // From here on without a wait: no screen is drawn in between, and the one that signs in stays.
+    // No `await` from here on, or screens would be drawn between the logout and the sign-in, and the open one would go.
     dispatch(logout(false));
-    // One change: the routes of a signed-in user, the lock and the page to open all watch these fields.
+    // In one change, because the routes, the lock and the first page depend on several of these fields.
     dispatch(
       authActions.stateChange({
         userDetails,
@@ -232,7 +232,7 @@ export const createUserValue = (user: NewUser) => async (dispatch: Dispatch) => 
   }
 };
 
-/** Ends the session; nothing that it started may store anything after this. With `toIntro` the intro slides open. */
+/** Ends the session. After this, none of its calls can store anything. With `toIntro` the intro slides open. */
 export const logout = (toIntro: boolean) => (dispatch: Dispatch, getState: () => SignUpState) => {
   const { authState, saveOnboardDetails, paymentHandlerState } = getState();
   if (authState.authToken) {

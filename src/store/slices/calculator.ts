@@ -36,7 +36,7 @@ const initialState: CalculatorState = {
 
 const set = setterOf<CalculatorState>();
 
-/** It has the same name as the login slice. Their operations have different names. */
+/** The login slice is named "auth" too. That does no harm, because their operations have different names. */
 export const uploadCalculatorSlice = createSlice({
   name: 'auth',
   initialState,

@@ -36,7 +36,7 @@ export const catalogSlice = createSlice({
         keyName?: string;
       }>,
     ) => {
-      // Another type than the two gets an entry of its own.
+      // A type other than these two gets an entry of its own.
       const catalogs = state as unknown as Record<string, VehicleCatalog | undefined>;
       catalogs[vehicleType] ??= { ...emptyCatalog };
       const catalog = catalogs[vehicleType];

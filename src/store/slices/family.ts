@@ -54,7 +54,7 @@ export const addOrUpdateFamily = fetcher(addOrUpdateFamilySlice, api.familyAddOr
   refused: showFailure,
 });
 
-/** Gives whether the member is gone. The caller says so; a failure has been told. It never rejects. */
+/** Resolves with whether the member is gone. Shows a failure, but leaves the success to the caller. Never rejects. */
 export const deleteFamilyMemberApi =
   (familyMemberId: Id): Thunk<boolean> =>
   async (dispatch) => {
@@ -94,8 +94,8 @@ export const familyReviewApi = fetcher(familyReviewSlice, api.familyReview, body
 });
 
 /**
- * Stores a photo for a member. It tells the outcome and never rejects; the stored address is in the reply alone, and
- * `usePicture` puts it into the form that asked.
+ * Uploads a photo for a member, and shows the outcome. Never rejects. The photo's address is only in the reply, and
+ * `usePicture` puts it into the form.
  */
 export const uploadFamilyImage =
   (form: FormData): Thunk<Outcome<StoredPicture> | undefined> =>
@@ -113,7 +113,7 @@ export const skipMemberSlice = fetchSlice<DataOf<typeof api.skipMember>>()('Skip
 export const skipMemberSliceActions = skipMemberSlice.actions;
 export const skipMemberApi = fetcher(skipMemberSlice, api.skipMember, bodyData);
 
-/** Nobody is asked about this person again. It tells a failure, never rejects, and reloads nothing. */
+/** The user isn't asked about this person again. Shows a failure, never rejects, and reloads nothing. */
 export const skipMemberPermanentApi =
   (familyMemberName: string): Thunk<Outcome<unknown> | undefined> =>
   async () => {
@@ -138,7 +138,7 @@ export const familyDashboardDataSlice = fetchSlice<Summary>()(
       },
       fetchFamilyDashboardDataFailure: (state, reply: PayloadAction<MemberReply<Reason>>) => {
         memberOperations.failure(state, reply);
-        // Who asked may have changed it: what is held counts as old.
+        // The load may have followed a change, so the stored data counts as old.
         state.lastLoaded = 0;
       },
     },

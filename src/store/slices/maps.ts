@@ -14,7 +14,7 @@ export interface LocationState extends Position {
   locationEnabled: boolean;
   /** A position has been set since the last reset. */
   manualLocationSet: boolean;
-  /** The phone was asked again since, and has found no newer position. */
+  /** The phone was asked for a newer position, and hasn't found one yet. */
   isOld?: boolean;
 }
 

@@ -27,7 +27,7 @@ export interface MotorState extends MotorAllDetails {
     vehicleDetails: VehicleRecord | null;
     policyDetails: VehiclePolicyRecord | null;
     enableAddPolicyFlow: boolean;
-    /** The opening of the screen on which the sheet was asked for. */
+    /** Which opening of which screen has asked for the sheet. */
     page?: string;
   };
   lastCarouselDataLoaded: number;
@@ -75,7 +75,7 @@ export const motorSlice = createSlice({
         (vehicle) => !sameId(vehicle.id, id),
       );
       if (state.vehicleDetailsResponse) state.vehicleDetailsResponse.vehicleDetailsList = left;
-      // The user may have gone on to another one meanwhile.
+      // The user may have selected another vehicle meanwhile.
       if (sameId(state.selectVehicleId, id)) state.selectVehicleId = left[0]?.id ?? null;
       state.lastAllMotorLoaded = now();
     },

@@ -35,7 +35,7 @@ export const getOnboardDataValue = wrappingFetcher(onBoardDataSlice, api.getOnbo
 type PrivacyText = DataOf<typeof api.getPrivacyPolicyDetails> | '' | null;
 type TermsText = DataOf<typeof api.getTermsDetails> | '' | null;
 
-/** Bears the name of the slice above: the loading and the failure of either reach both. */
+/** Has the same name as the slice above, so loading and failure always change both. */
 export const privacyPolicySlice = createSlice({
   name: 'OnboardData Details',
   initialState: {
@@ -96,7 +96,7 @@ export const onBoardQuestionSlice = fetchSlice<DataOf<typeof api.onBoardQuesionC
 );
 export const onBoardQuestionActions = onBoardQuestionSlice.actions;
 
-/** Rejects where its call does: the question screens offer "Retry" then. */
+/** Rejects if its call does. The question screens then offer "Retry". */
 export const onBoardQuestionApi =
   (): Thunk<Awaited<ReturnType<typeof api.onBoardQuesionCalling>>> => async (dispatch) => {
     const current = onBoardQuestionSlice.steps.begin();
@@ -120,7 +120,7 @@ export const saveOnboardDetailsSlice = fetchSlice<OnboardingAnswers>()(
       giveAnswer: (state, { payload }: PayloadAction<OnboardingAnswers>) => {
         state.data = { ...state.data, ...payload };
       },
-      // Null stands for a question whose answer never reached the server: the one held here stays.
+      // Null means that the server never got an answer to this question. The stored answer stays.
       saveOnboardDetailsSuccess: (state, { payload }: PayloadAction<OnboardingAnswers | null>) => {
         const saved = Object.entries(payload ?? {}).filter(([, answers]) => answers !== null);
         if (payload) state.data = { ...state.data, ...Object.fromEntries(saved) };
@@ -131,7 +131,7 @@ export const saveOnboardDetailsSlice = fetchSlice<OnboardingAnswers>()(
   },
 );
 export const saveOnboardDetailsActions = saveOnboardDetailsSlice.actions;
-/** An answer counts from the moment it is given. The server's record takes its place once the server has saved it. */
+/** An answer is stored at once. The server's record replaces it once the server has saved it. */
 export const saveOnboardDetailsApi =
   (progress: OnboardingProgress): Thunk<Awaited<ReturnType<typeof api.SaveOnboardData>>> =>
   async (dispatch) => {

@@ -24,7 +24,7 @@ test('the policy check asks again only after two minutes', () => {
   expect(put(stateChange(request)).permissionOptInTrigger).toBe(false);
   jest.advanceTimersByTime(1);
   expect(put(stateChange(request)).permissionOptInTrigger).toBe(true);
-  // A request of another source in between is no repetition.
+  // After a request of another source, the same request doesn't count as repeated.
   put(stopTrigger(), stateChange({ title: 'x' }));
   expect(put(stateChange(request)).permissionOptInTrigger).toBe(true);
 });

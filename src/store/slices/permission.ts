@@ -18,7 +18,7 @@ export interface PermissionState {
   appOpenTimeStamp: number;
   splashLottieHiddenTS: number;
   permissions: Partial<Record<PermissionType, boolean>>;
-  /** Tells one request from the next; its answer is the `permissionUpdated` after it. */
+  /** Distinguishes one request from the next. The next change of `permissionUpdated` is the answer. */
   triggerTime: number;
   permissionUpdated: number;
 }

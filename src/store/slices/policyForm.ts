@@ -88,7 +88,7 @@ export interface PolicyOwner {
 
 export interface SentPolicy extends Pick<PolicyDraft, 'policyNumber' | 'insurerId' | 'policyId'> {
   familyMemberId?: MemberId;
-  /** The answers have begun anew since. From then on, only the same number means the same policy. */
+  /** The form was emptied since. From then on, it is the same policy only with the same number. */
   isOver?: boolean;
 }
 

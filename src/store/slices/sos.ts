@@ -158,8 +158,8 @@ export const getSosMessageActions = getSosMessageSlice.actions;
 type SosMessageReply = Awaited<ReturnType<typeof api.getPushSOSMessageDetails>>;
 
 /**
- * Resolves with a refusal, whose reason the caller reads, and rejects on an exception. The text of an earlier alert, which
- * may name another place, is gone at once.
+ * Resolves with a refusal too, as the caller reads its reason, and rejects on an exception. The text of an earlier
+ * alert is removed at once, because it may name another place.
  */
 export const getSosMessageApi =
   (...position: Parameters<typeof api.getPushSOSMessageDetails>): Thunk<SosMessageReply> =>

@@ -9,7 +9,7 @@ export interface ReviewedMember extends FamilyReviewEntry {
   skip?: boolean;
 }
 
-/** Loose values that screens hand to one another. The saved state has them all, also those that nobody reads. */
+/** Loose values that screens pass to each other. Some are no longer read, but stay part of the saved state. */
 export interface StaticData {
   /** The relation picked for the family member being added. */
   membeRelation: string | null;
