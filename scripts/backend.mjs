@@ -12,7 +12,7 @@ const isFree = (port) =>
     probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
   });
 
-/** Without a file of its own, the back-end of each port keeps one: two at a time must not write over each other. */
+/** By default each port has a data file of its own, so that two back-ends don't overwrite each other's data. */
 export async function startLocalBackend({ port: wanted, dataFile, webRoot }) {
   const { startBackend } = load('../backend/server.ts', import.meta.url);
   for (let port = wanted; port < wanted + 50; port += 1) {
@@ -27,7 +27,7 @@ export async function startLocalBackend({ port: wanted, dataFile, webRoot }) {
       return backend;
     } catch (error) {
       letGo();
-      // Somebody else was faster.
+      // Another program has taken the port meanwhile.
       if (error.code !== 'EADDRINUSE') throw error;
     }
   }

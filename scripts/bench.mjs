@@ -15,7 +15,7 @@ const { findBrowser } = await import('./browser.mjs');
 const { startLocalBackend } = await import('./backend.mjs');
 
 const rounds = Number(process.argv[2] ?? 5);
-/** Stands on the home of somebody with policies, once its data is there. */
+/** A text on the home of a user with policies, once its data has loaded. */
 const HOME_TEXT = 'Your insurance coverage';
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const repeat = async (measure) => {
@@ -64,8 +64,8 @@ async function withPage(use, { slow = 1, storageState } = {}) {
 }
 
 /**
- * Milliseconds from the start of the load until this text, or any, stands on the page, and the compressed code loaded by
- * then.
+ * The milliseconds from the start of the load until this text, or any text, is on the page, and the size of the
+ * compressed code that has loaded by then.
  */
 const firstScreen = ({ address, text = '', storageState }) =>
   withPage(
@@ -86,7 +86,7 @@ const firstScreen = ({ address, text = '', storageState }) =>
     { slow: 4, storageState },
   );
 
-/** Several pages in turns, so that what else the machine does falls on each alike. */
+/** Measures several pages in turns, so that other work of the machine slows them all down alike. */
 async function load(...pages) {
   const seen = pages.map(() => []);
   for (let round = 0; round < rounds * 2; round += 1) {
@@ -114,7 +114,7 @@ async function startAs(page, mobileNumber) {
   });
 }
 
-/** Waits until the code of the other screens, which follows the home, is there, and nothing is left to do. */
+/** Waits until the code of the other screens has loaded too, which follows the home, and the page is idle. */
 async function settle(page) {
   await page.waitForTimeout(3_000);
   await page.waitForFunction(
@@ -130,14 +130,14 @@ async function openHomeAs(page, mobileNumber) {
   await settle(page);
 }
 
-/** What a browser keeps of somebody who is signed in and has seen the home. */
+/** The browser's storage of a signed-in user who has seen the home. */
 const signedIn = (mobileNumber) =>
   withPage(async (page) => {
     await openHomeAs(page, mobileNumber);
     return page.context().storageState();
   });
 
-/** How long the processor is busy with a start into the home, and with what the home does soon after. */
+/** How long the processor is busy with a start that opens the home, and with the home's work soon after. */
 const busyAtStart = (storageState) =>
   withPage(
     async (page, devtools) => {
@@ -151,7 +151,7 @@ const busyAtStart = (storageState) =>
     { slow: 4, storageState },
   );
 
-/** The letters that a home writes in half a minute in which nobody touches it, beside all that is saved. */
+/** How many characters the home saves during half a minute without input, compared with all that is saved. */
 const savedWhenIdle = () =>
   withPage(async (page) => {
     await openHomeAs(page, large);
@@ -167,7 +167,7 @@ const savedWhenIdle = () =>
     });
   });
 
-/** One action on one slice of a tree of 3 MB, with the saving that follows it, beside the writing of that slice alone. */
+/** One action on one slice of a tree of 3 MB, with its saving, compared with the writing of that slice alone. */
 const save = () =>
   withPage(async (page) => {
     await startAs(page, '9000000003');
@@ -180,7 +180,7 @@ const save = () =>
       }
       await new Promise((resolve) => setTimeout(resolve, 2_000));
 
-      // The write comes from a timer of the app's; what that timer takes belongs to the action.
+      // The app saves in a timer, whose time belongs to the action.
       const later = window.setTimeout;
       const { setItem } = Storage.prototype;
       let wrote = false;
@@ -209,7 +209,7 @@ const save = () =>
         const action = performance.now() - before;
         times.ours.push(action + (await written));
 
-        // After the same pause, and with texts that nobody has read yet: both change what a write takes.
+        // After the same pause, and with texts that haven't been read yet, because both change the time of a write.
         await new Promise((resolve) => later(resolve, 500));
         const slice = { ...store.getState().addPolicyState, data: records(3_000 + time) };
         const from = performance.now();
@@ -226,7 +226,7 @@ const routes = [
   ...['ProfileNavigator', 'InsuranceNavigator', 'BharatBillPayNavigator', 'CalculatorNavigator'],
 ];
 
-/** The page's memory after 60 screens opened and closed, beside that after the first 20. */
+/** The page's memory after 60 screens have been opened and closed, compared with that after the first 20. */
 const memory = () =>
   withPage(async (page, devtools) => {
     await startAs(page, '9000000002');
@@ -289,7 +289,7 @@ const typingAlone = () =>
     { slow: 4 },
   );
 
-/** The share of frames that came in time while this is done. */
+/** The share of frames that came in time during this work. */
 async function frames(page, work) {
   await page.evaluate(() => {
     const times = [];
@@ -326,7 +326,7 @@ const framesOfHome = () =>
       for (const feature of ['Kinvara', 'Risk', 'Portfolio']) {
         tiles.push(await page.getByRole('tab', { name: feature }).first().boundingBox());
       }
-      // What the start has left behind would be cleared away between two taps.
+      // Otherwise the memory that the start has left behind would be cleared between two taps.
       await devtools.send('HeapProfiler.collectGarbage');
       const tapped = await frames(page, async () => {
         // A click by name would search the whole page first, which costs frames of its own.

@@ -59,7 +59,8 @@ export async function exportForBrowser(app, to) {
       CI: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',
-      // Leaves out what nobody imports. The toolkit calls it experimental: the browser tests run on this build.
+      // Leaves out code that is never imported. The toolkit calls this experimental, but the browser tests run on this
+      // build.
       EXPO_UNSTABLE_TREE_SHAKING: '1',
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     },

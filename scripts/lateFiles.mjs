@@ -1,5 +1,6 @@
-// The bundler puts all that two late files have in common into one more file, which grows with each feature and which
-// every late part, the home among them, would wait for. Here the late code is dealt out anew, by who needs it.
+// The bundler puts all code that two late files share into one common file. That file grows with each feature, and
+// every late part, also the home, would wait for it. So this script sorts the late code again, by the parts that need
+// it.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
@@ -29,7 +30,9 @@ function readModule(code) {
   };
 }
 
-/** Deals the late code of a browser build out anew, and writes into its page which files each late module needs. */
+/**
+ * Sorts the late code of a browser build into new files, and writes into its page which of them each late module needs.
+ */
 export function dealLateCode(root) {
   const page = path.join(root, 'index.html');
   const folder = path.join(root, '_expo/static/js/web');
@@ -84,8 +87,8 @@ export function dealLateCode(root) {
   };
   visit(firstIds);
 
-  // What one late module alone needs is in its own file; the rest is with the first that needs it. Small ones come first:
-  // they shall not wait for all that a large one shares.
+  // Code that only one late module needs is in that module's file. Shared code is with the first module that needs it.
+  // Small modules come first, so that they don't wait for all the code that a large one shares.
   const users = new Map();
   const isLarge = ([, code]) => [...code].reduce((sum, id) => sum + modules.get(id).start.length, 0) > SMALL;
   const ordered = [...needs].sort((one, other) => isLarge(one) - isLarge(other));

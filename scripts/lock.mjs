@@ -1,10 +1,10 @@
-// One at a time, over several processes: whoever comes second waits for the first.
+// A lock for several processes: the second one waits until the first has finished.
 import { mkdirSync, readFileSync, rmSync, statSync, utimes, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 const BEAT = 1_000;
 
-/** Who holds it touches it all the time. Its process number alone may belong to another program by now. */
+/** The holder touches the file all the time, because its process number alone may belong to another program by now. */
 function isHeld(file) {
   try {
     process.kill(Number(readFileSync(file, 'utf8')), 0);
@@ -14,7 +14,7 @@ function isHeld(file) {
   }
 }
 
-/** Holds it until this process ends, or calls what it is given. Undefined where another one holds it. */
+/** Takes the lock until this process ends or calls the returned function. Undefined if another process has the lock. */
 export function hold(file) {
   mkdirSync(path.dirname(file), { recursive: true });
   if (!isHeld(file)) rmSync(file, { force: true });
@@ -24,7 +24,7 @@ export function hold(file) {
     if (error.code === 'EEXIST') return undefined;
     throw error;
   }
-  // Whoever empties the folder takes the file along.
+  // The file may be gone, if somebody has emptied the folder.
   const beating = setInterval(() => utimes(file, new Date(), new Date(), () => undefined), BEAT).unref();
   return () => {
     clearInterval(beating);

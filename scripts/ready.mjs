@@ -32,7 +32,7 @@ const packages = (file) => {
 function isMissing() {
   const wanted = packages('package-lock.json');
   const held = packages('node_modules/.package-lock.json');
-  // npm's own list also names what somebody has removed since.
+  // npm's own list also names packages that were deleted since.
   const isHere = (at) => wanted[at].version === held[at]?.version && existsSync(path.join(root, at, 'package.json'));
   return Object.keys(wanted).some((at) => at && !wanted[at].optional && !isHere(at));
 }

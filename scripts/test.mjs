@@ -46,7 +46,7 @@ const flakyOf = (suites = []) =>
   ]);
 
 const asked = process.argv.slice(2);
-/** Whatever names no check names test files. */
+/** All arguments that aren't names of checks are names of test files. */
 const files = () => asked.filter((name) => !(name in checks));
 
 const checks = {
@@ -62,7 +62,7 @@ const checks = {
       }),
     ),
   browser: async () => {
-    // Without a window to draw, the tests take a fifth less time.
+    // Without a window, the tests take a fifth less time.
     const CHROME_PATH = findBrowser('chromium-headless-shell');
     // While `npm run dev` runs, its bundler saves the build: WEB_ROOT=http://localhost:8081.
     if (!process.env.WEB_ROOT) await buildBrowserApp({ log: () => {} });

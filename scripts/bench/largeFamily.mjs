@@ -1,13 +1,13 @@
 import { writeFileSync } from 'node:fs';
 import { require as load } from 'tsx/cjs/api';
 
-/** One of the sample people, and who can sign in besides them: the same person after ten years. */
+/** A sample person, and the number with which the same person signs in after ten years. */
 export const small = '9000000002';
 export const large = '9000000102';
 
 const sizes = { members: 12, policies: 300, vehicles: 40 };
 
-/** The first state of the back-end, with somebody whose records are those of a sample person again and again. */
+/** The first state of the back-end, with one more person, who has the records of a sample person many times over. */
 export function writePeople(dataFile) {
   const state = load('../../backend/people/index.ts', import.meta.url).firstState();
   const account = structuredClone(state.accounts[small]);
@@ -23,7 +23,7 @@ export function writePeople(dataFile) {
     familyMemberId,
     name: `${name} ${familyMemberId % 100}`,
   }));
-  // Each third one is the user's own.
+  // Every third policy is the user's own.
   account.policies = repeat(account.policies, sizes.policies, ({ policyNumber }, policyId, at) => ({
     policyId,
     policyNumber: `${policyNumber}-${policyId}`,

@@ -1,4 +1,4 @@
-// What the native side of a phone offers to the app's code: just enough of each module that the app gets on.
+// Fakes of a phone's native modules. Each does just enough for the app to run.
 import { randomUUID, webcrypto } from 'node:crypto';
 import http from 'node:http';
 import { createRequire } from 'node:module';
@@ -122,7 +122,7 @@ export function turboModules({ os, backend, emit, report, parentOf }) {
       requestNotifications: async () => ({ status: 'granted', settings: {} }),
     },
     RNGestureHandlerModule: mute({ install: () => true }),
-    // The package that reads the code from the text message has no part for iOS.
+    // The package that reads the code from the text message has no native module on iOS.
     OtpVerify: isAndroid
       ? {
           getOtp: async () => true,
@@ -132,7 +132,7 @@ export function turboModules({ os, backend, emit, report, parentOf }) {
         }
       : null,
   };
-  // These stand for tools of development, or would have to answer with more than nothing.
+  // These are development tools, or would have to return real data.
   const absent =
     /^(EXDevLauncher|ExpoUpdates|EXUpdates|ExpoModulesCore|MyEventEmitter|NativeUnimoduleProxy|ReactDevTools.*|HeadlessJsTaskSupport|Native(Intersection|Mutation)ObserverCxx|BlobModule|ExponentConstants|AccessibilityManager)$/;
   return (name) => {

@@ -1,5 +1,6 @@
 // A phone made of fakes: the bundle of Android or iOS runs in this process, with React Native's own renderer. It keeps
-// the views that the app draws, takes touches and typing, and collects what goes wrong. Nothing is laid out or animated.
+// the views that the app draws, takes touches and typing, and collects what goes wrong. Nothing is laid out or
+// animated.
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { expo, turboModules } from './natives.mjs';
@@ -7,7 +8,7 @@ import { expo, turboModules } from './natives.mjs';
 const { setTimeout, clearTimeout } = globalThis;
 export const pause = (time) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** What Node has and phones have not, or have from React Native. */
+/** Parts of Node that phones don't have, or get from React Native. */
 const nodesOwn = [
   'fetch',
   'Headers',
@@ -84,7 +85,7 @@ export async function startPhone({ os, bundle, backend, report }) {
   };
 
   const emit = (...event) => callable.RCTDeviceEventEmitter?.().emit(...event);
-  /** A touch goes from a view to what it lies in. */
+  /** A touch goes from a view to its parents. */
   function parentOf({ tag }) {
     let parent;
     walk((node, path) => {
@@ -101,7 +102,7 @@ export async function startPhone({ os, bundle, backend, report }) {
   Object.defineProperty(globalThis, 'process', { value: { env: {} }, writable: true, configurable: true });
   Object.assign(globalThis, {
     window: globalThis,
-    // What the app says there arrives in `nativeLoggingHook` as well.
+    // The app's messages there also arrive in `nativeLoggingHook`.
     console: Object.fromEntries(Object.keys(console).map((name) => [name, () => undefined])),
     expo: natives,
     nativeFabricUIManager,
@@ -126,7 +127,7 @@ export async function startPhone({ os, bundle, backend, report }) {
   vm.runInThisContext(readFileSync(bundle, 'utf8').replace(/\/\/# source\w+=.*/g, ''), { filename: os });
   callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
-  /** The last one that fits is on top. */
+  /** The last match is on top. */
   async function find(what, fits) {
     for (const end = Date.now() + 20_000; Date.now() < end; await pause(50)) {
       let found;

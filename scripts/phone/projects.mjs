@@ -13,7 +13,9 @@ const plist = createRequire(require.resolve('expo/config-plugins'))('@expo/plist
 const LINK_HOST = 'links.example';
 const GOOGLE = '1234-abc';
 
-/** What iOS wants a reason for, by the package whose code asks for it. Without one it ends the app, and the store refuses it. */
+/**
+ * The permissions for which iOS wants a reason, by package. Without a reason it ends the app, and the store refuses it.
+ */
 const reasons = {
   'expo-contacts': ['NSContactsUsageDescription'],
   'expo-image-picker': ['NSCameraUsageDescription', 'NSPhotoLibraryUsageDescription'],
@@ -75,7 +77,7 @@ async function checkAndroid() {
   for (const scheme of ['https', 'tel', 'mailto', 'whatsapp', 'geo', 'upi']) {
     expect(
       queried.some((each) => each['android:scheme'] === scheme),
-      `Android: the app is not told who opens "${scheme}:"`,
+      `Android: the app can’t find out which app opens "${scheme}:"`,
     );
   }
 }
@@ -93,11 +95,17 @@ function checkIos() {
   const domains = parse('Vantiro.entitlements')['com.apple.developer.associated-domains'] ?? [];
   expect(domains.includes(`applinks:${LINK_HOST}`), 'iOS: links to web pages don’t open the app');
   for (const scheme of ['whatsapp', 'itms-apps']) {
-    expect(info.LSApplicationQueriesSchemes?.includes(scheme), `iOS: the app is not told who opens "${scheme}:"`);
+    expect(
+      info.LSApplicationQueriesSchemes?.includes(scheme),
+      `iOS: the app can’t find out whether an app opens "${scheme}:"`,
+    );
   }
 }
 
-/** Each package with native code, the app's own module too, is found by autolinking, and made for the architecture that is left. */
+/**
+ * Each package with native code, the app's own module too, is found by autolinking, and made for the architecture that
+ * is left.
+ */
 async function checkPackages(os) {
   const link = async (command) => {
     const args = ['expo-modules-autolinking', command, '--json', '--platform', os];

@@ -2,7 +2,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const app = require('../../../metro.config');
 
-// The packages are the app's own, two folders up, and so is the way in which they are taken in.
+// Uses the app's own packages, two folders up, and bundles them in the same way.
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [path.resolve(__dirname, '../../..')];
 config.resolver.resolveRequest = app.resolver.resolveRequest;

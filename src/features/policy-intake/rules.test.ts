@@ -38,7 +38,7 @@ test('the status of a policy follows from its dates', () => {
   expect(statuses).toEqual(['upcoming', 'lapsed', 'inforce']);
 });
 
-test('two of one name and relation are sent, whoever holds the policy is insured by it', () => {
+test('two people of one name and relation are sent, and the policyholder is insured too', () => {
   const [asha, ravi] = [
     { name: 'Asha', relation: 'Self', fkFamilyMemberId: null },
     { name: 'Ravi', relation: 'Son', fkFamilyMemberId: 7 },

@@ -34,8 +34,8 @@ async function calculate(assetValue: number) {
 }
 
 /**
- * Has the report worked out behind the loader, which then makes room: for the report, or for the last question again.
- * Who leaves the loader stays where they are, and may ask anew: only the latest calculation leads on.
+ * Requests the report while the loader is shown. Then the report replaces the loader, or after a failure the last
+ * question is back. If the user leaves the loader, nothing opens. Only the latest calculation counts.
  */
 export function useSubmission(
   navigation: NativeStackNavigationProp<CalculatorParamList, 'ValueYourAssets'>,

@@ -13,7 +13,7 @@ export type PolicyDetailsScreens = {
         policyId?: Id;
         /** Shown until the stored record is there. */
         Policy?: Policy;
-        /** Where these two are missing, the summary tells them. */
+        /** If these two are missing, they come from the summary. */
         categoryName?: string;
         subCategoryName?: string;
         planName?: string;

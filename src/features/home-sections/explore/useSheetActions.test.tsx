@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/api', () => ({ ...jest.requireActual('@/api'), callGetLICBillerDetailsApi: jest.fn() }));
 jest.mock('@/store', () => ({ ...jest.requireActual('@/store'), paymentHistoryApi: jest.fn() }));
 
-test('who has fetched a first bill since the home was drawn finds their account', async () => {
+test('a user who has fetched a first bill since the home was drawn finds the account', async () => {
   jest.mocked(callGetLICBillerDetailsApi).mockResolvedValue(reply({ id: 801 }));
   const answer = (...accountPaymentHistoryList: object[]) =>
     jest.mocked(paymentHistoryApi).mockReturnValue((async () => reply({ accountPaymentHistoryList })) as never);

@@ -6,7 +6,7 @@ export const coverPicture = ({ isCoverActive, activeImageUrl, inactiveImageUrl }
 
 export const activeCovers = (covers: CoverageItem[]) => covers.filter(({ isCoverActive }) => isCoverActive);
 
-/** Tells which covers a policy has. */
+/** Logs which covers a policy has. */
 export const logCovers = (vehicle: VehicleRecord, coverType: string | undefined, covers: CoverageItem[]) =>
   logVehicleEvent('MotorClub_AddOn_Default_', vehicle, {
     coverType,

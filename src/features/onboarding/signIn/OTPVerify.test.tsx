@@ -145,7 +145,7 @@ test('another code can be asked for while a check hangs, whose answer then count
   expect(openRoutes()).toEqual(['UserDetailsSignUp']);
 });
 
-test('one verification runs at a time, and who leaves meanwhile is not signed in', async () => {
+test('one verification runs at a time, and a user who leaves meanwhile is not signed in', async () => {
   let answer = (_: never) => undefined as unknown;
   verify.mockReturnValue(
     new Promise((resolve) => {

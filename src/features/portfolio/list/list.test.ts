@@ -63,7 +63,7 @@ test('a list holds the policies of its category and its tab, and upcoming ones a
   expect(listed('Crop', 'active')).toEqual([[], 0]);
 });
 
-test('the own page is empty only for who has nothing at all', () => {
+test('the own page is empty only for a user who has nothing at all', () => {
   const corporate = { productTypeWiseData: [{ productType: 'GROUP_HEALTH' as const }] };
   const none = { categoryWiseData: [], aggregationSummary: { inActivePolicyCount: 0, upcomingPolicyCount: 0 } };
   expect(ownSections(none, 0)).toMatchObject({ isEmpty: true, hasTotals: false });

@@ -16,7 +16,7 @@ jest.mock('@/api', () => ({
 const person = (name: string): SosContact => ({ name, mobileNumber: name, primaryContact: false, status: 'Active' });
 const [emergency, , , mechanic] = roles;
 
-test('an edit removes nobody whom it did not begin with', async () => {
+test('an edit removes only contacts that it began with', async () => {
   jest.mocked(getSosHomeDetails).mockResolvedValue({ message: 'Network Error' });
   expect(await beginEdit()).toBe(false);
 
@@ -46,7 +46,7 @@ function serverWith(record: SosContacts) {
 const namesOf = (contacts: SosContact[] | null | undefined) => contacts?.map(({ name }) => name);
 const saveEdit = () => saveContacts((role, saved) => editedItems(keptOf(role, saved), removable(role, saved)));
 
-test('a save begins when the one before it has ended, and names nobody whom that one has removed', async () => {
+test('a save begins when the last one has ended, and sends no contact that the last one has removed', async () => {
   const { answers } = serverWith({ emergencyContactDetails: [person('Asha')], mechanicDetails: [person('Ravi')] });
   answers();
   answers();
@@ -59,7 +59,7 @@ test('a save begins when the one before it has ended, and names nobody whom that
   expect(namesOf(store.getState().contactState.selectedContactsStep1)).toEqual(['Meera']);
 });
 
-test('who was added by a save whose answer was lost can be removed, and who was removed added again', async () => {
+test('after a save whose answer was lost, an added contact can be removed, and a removed one added again', async () => {
   const { record, answers } = serverWith({ emergencyContactDetails: [person('Ravi')] });
   store.dispatch(action.sosHomeAction.sosHomePageData({ ...record }));
   await beginEdit();
@@ -74,7 +74,7 @@ test('who was added by a save whose answer was lost can be removed, and who was 
   expect(namesOf(record.emergencyContactDetails)).toEqual(['Ravi']);
 });
 
-test('a save brings nobody back whom another phone has removed', async () => {
+test('a save does not bring back a contact that another phone has removed', async () => {
   const { record, answers } = serverWith({ emergencyContactDetails: [person('Asha'), person('Ravi')] });
   store.dispatch(action.sosHomeAction.sosHomePageData({ ...record }));
   await beginEdit();
