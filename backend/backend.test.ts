@@ -131,7 +131,7 @@ test('each endpoint stands in the table once', () => {
   expect(names.filter((name, index) => names.indexOf(name) < index)).toEqual([]);
 });
 
-test('any page opens the app, but what is unknown to the app is told so', async () => {
+test('the address of any page opens the app, but unknown files and endpoints are refused', async () => {
   for (const address of ['dashboard/refer', '%']) {
     const page = await ask(`${backend.url()}/${address}`, { headers: { Accept: 'text/html' } });
     expect(page.data).toContain('Vantiro');
@@ -150,7 +150,7 @@ test('a test decides what a path answers next, and sees what was asked', async (
   expect(await person.get(`${at}/`)).toMatchObject({ status: 200 });
   expect((await control(`requests?path=${at}`)).map(({ status }: { status: number }) => status)).toEqual([503, 0, 200]);
 
-  // The app hears nothing, and yet it is done.
+  // The app gets no answer, but the change is made.
   await control('answer', { path: '/user/vantiro/family/deleteFamilyMember/*', dropAfter: true });
   await expect(person.get('/user/vantiro/family/deleteFamilyMember/303')).rejects.toThrow();
   expect((await person.get(at)).data.familyMemberList).toHaveLength(2);

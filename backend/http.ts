@@ -39,7 +39,7 @@ interface Options extends Needs {
 export interface Route extends Options {
   method: 'GET' | 'POST';
   path: string;
-  /** No feature has built it yet. */
+  /** No feature needs the endpoint yet. */
   plain?: boolean;
   // Each route types its own body.
   // biome-ignore lint/suspicious/noExplicitAny: see above
@@ -74,7 +74,7 @@ export const plain = (method: Route['method'], path: string, more: Options = {})
   ...more,
 });
 
-/** For an answer with words of its own: `return new Reply(data, 'Profile updated')`. */
+/** For an answer with a message: `return new Reply(data, 'Profile updated')`. */
 export class Reply<Data> {
   constructor(
     readonly data: Data,

@@ -18,9 +18,9 @@ import { signIn } from './signIn/routes';
 import { sos } from './sos/routes';
 
 /**
- * Every endpoint, by the groups of `src/api/calls`. A group's folder has its `routes.ts`, the `rules.ts` behind them and
- * a `state.ts` with what an account keeps for it. `plain(…)` is what no feature has built yet: put `get` or `post` with
- * the same path in its place.
+ * Every endpoint, by the groups of `src/api/calls`. A group's folder has its `routes.ts`, the `rules.ts` behind them
+ * and a `state.ts` with what an account keeps for it. `plain(…)` marks an endpoint that no feature needs yet: replace
+ * it by `get` or `post` with the same path.
  */
 export const routes: Route[] = [
   ...signIn,

@@ -25,7 +25,8 @@ interface Options {
   webRoot?: string;
 }
 
-// Addresses of our own files are kept without a host: a phone knows this machine by another name, and the port changes.
+// Addresses of our own files are stored without a host, because a phone has another name for this machine, and the port
+// changes.
 const withHost = (origin: string) => (_: string, value: unknown) =>
   typeof value === 'string' && value.startsWith('/files/') ? origin + value : value;
 const withoutHost = (_: string, value: unknown) =>
@@ -109,7 +110,7 @@ const allowHeaders = [
 
 function createApp(store: Store, webRoot?: string) {
   const app = new Hono<{ Bindings: HttpBindings }>({ strict: false });
-  // Another port of this machine may ask, as while developing; never a page of the internet.
+  // Pages on other ports of this machine may call it, as during development, but never a page of the internet.
   const isLocal = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
   const mayAsk = (origin: string, c: Context) => isLocal(origin) || c.req.path.startsWith(gatewayPath);
   app.use(

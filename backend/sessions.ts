@@ -22,7 +22,7 @@ export async function readToken(authorization = '') {
 
 const codeLife = 120_000;
 
-/** `to` is a mobile number or a mail address. */
+/** Sends a code to a mobile number or a mail address. */
 export function sendCode(state: State, to: string) {
   const code = process.env.VANTIRO_OTP || String(randomInt(100_000, 1_000_000));
   state.codes[to] = { code, expiresAt: Date.now() + codeLife };

@@ -5,7 +5,7 @@ import path from 'node:path';
 import { firstState } from './people';
 import { openStore } from './state';
 
-test('a broken file is put aside each time it is, and one that was named by mistake is left alone', () => {
+test('a broken data file is put aside each time, and a file that was named by mistake is left alone', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const folder = mkdtempSync(path.join(tmpdir(), 'state-'));
   const dataFile = path.join(folder, 'data.json');

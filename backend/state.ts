@@ -41,7 +41,7 @@ export interface Account extends ReturnType<typeof firstParts> {
   userToken: string;
 }
 
-/** Goes up when records that are kept change their form, or the people of the back-end get more to show. */
+/** Raise it when the form of stored records changes, or when the sample people get new data. */
 export const STATE_FORM = 2;
 
 export interface State {
@@ -65,18 +65,18 @@ export const nextId = (state: State) => {
   return state.lastId;
 };
 
-/** The text of a file of the back-end, broken and empty ones too. Anything else was named by mistake. */
+/** The text of a data file, even if it is broken or empty. Refuses any other file, which was named by mistake. */
 function textOf(dataFile: string) {
   try {
     const text = readFileSync(dataFile, 'utf8');
     if (/^($|{"(form|accounts)":)/.test(text)) return text;
   } catch {
-    // As below.
+    // A file that can't be read is refused below.
   }
   throw new Error(`${dataFile} is no file of the back-end, or can't be read. It stays as it is: name another one.`);
 }
 
-/** What an earlier run has kept. A file that can't be used is put aside, for it may hold somebody's work. */
+/** The state of an earlier run. A file that can't be used is put aside, because it may hold somebody's work. */
 function heldIn(dataFile: string): State | undefined {
   if (!existsSync(dataFile)) return undefined;
   const text = textOf(dataFile);
@@ -84,7 +84,7 @@ function heldIn(dataFile: string): State | undefined {
     const held: State = JSON.parse(text);
     if (held.form === STATE_FORM && held.accounts && held.lastId >= 0) return held;
   } catch {
-    // As below.
+    // A broken file is put aside below.
   }
   const aside = `${dataFile}.${Date.now()}.old`;
   renameSync(dataFile, aside);
@@ -128,10 +128,10 @@ export function openStore(dataFile: string, first: () => State) {
 
   return {
     state,
-    /** Where the files lie that users have sent. */
+    /** The folder of the files that users have sent. */
     uploads: path.join(folder, 'uploads'),
     write,
-    /** Makes a change at one go. When it fails, the person's account is as it was before. */
+    /** Makes a change as a whole. If it fails, the person's account stays as it was. */
     change<Result>(mobileNumber: string | undefined, work: () => Result): Result {
       const before = mobileNumber && JSON.stringify(state.accounts[mobileNumber]);
       timer ??= setTimeout(write, 50);

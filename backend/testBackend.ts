@@ -23,7 +23,7 @@ const start = async () => {
 
 export const backend = {
   url: () => running.url,
-  /** With the state that it has kept. */
+  /** Starts it again with its stored state. */
   restart: async () => {
     await running.close();
     await start();

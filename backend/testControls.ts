@@ -6,7 +6,7 @@ import { moveOn, pace } from './policyImports/rules';
 import { issueToken } from './sessions';
 import type { Store } from './state';
 
-/** What the next request of a path gets in place of its own answer. With a delay alone it gets its own, later. */
+/** Replaces the answer to the next request of a path. With only a delay, the usual answer comes later. */
 export interface Answer {
   /** A whole path, or its beginning followed by "*". */
   path: string;
@@ -17,7 +17,7 @@ export interface Answer {
   delay?: number;
   /** Cuts the connection without an answer. */
   drop?: boolean;
-  /** Lets the endpoint do its work and cuts the connection then: the app can't know that it was done. */
+  /** Cuts the connection after the endpoint has done its work: the app can't know that it was done. */
   dropAfter?: boolean;
   /** For so many requests; 1 when missing. */
   times?: number;

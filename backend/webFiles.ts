@@ -8,7 +8,7 @@ const compressible = /^(text|font)\/|^image\/svg|^application\/(json|javascript)
 
 const ofBundler = /^\/(index\.ts\.bundle|src\/|node_modules\/|assets|_expo|__|symbolicate|hot|message|favicon)/;
 
-/** Hands on what the bundler of `npm run dev` builds, so that the app and the back-end share one address. */
+/** Passes on the build of `npm run dev`, so that the app and the back-end share one address. */
 function fromBundler(address: string) {
   return async (c: Context) => {
     const isPage = c.req.path === '/' || c.req.header('accept')?.includes('text/html');
@@ -17,8 +17,9 @@ function fromBundler(address: string) {
     const reply = await fetch(address + (isPage ? '/' : pathname) + search);
     const type = { 'Content-Type': reply.headers.get('content-type') ?? 'text/plain' };
     if (isPage) {
-      // Built as for users: without the tools that reload the page when they don't find their bundler at its address.
-      // In one file: the bundler would build each late one at its first request, with all that it shares with others.
+      // Built as for users, because the development tools would reload the page if the bundler isn't at its address. In
+      // one file, because the bundler would build each late file at its first request, with all the code that it
+      // shares.
       const page = (await reply.text()).replace('dev=true', 'dev=false').replace('lazy=true', 'lazy=false');
       return c.body(page, reply.status as 200, type);
     }
@@ -48,7 +49,7 @@ export function webFiles(webRoot: string) {
       held.set(file, fresh);
       return fresh;
     } catch {
-      // It is not there, or its address can't be decoded.
+      // The file is missing, or its address can't be decoded.
       return undefined;
     }
   };

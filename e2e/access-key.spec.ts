@@ -5,14 +5,14 @@ import { App, expect, people, test } from './app';
 const server = '/user/vantiro';
 const lists = [`${server}/accesskey/*`, `${server}/family/all`];
 
-/** The server does its work from now on, and the app never hears of it. */
+/** From now on the server does its work, but its answers are lost. */
 const loseAnswers = (page: Page, call: string) =>
   page.route(`**${server}/accesskey/${call}*`, async (route) => {
     await route.fetch();
     await route.abort();
   });
 
-/** Waits until the home says so of a member: whether anything is shared, and how many policies. */
+/** Waits until the home shows this for a member: whether anything is shared, and how many policies. */
 async function expectOnHome(app: App, name: string, ...shared: [boolean, number]) {
   await app.open('Dashboard', { screen: 'DashboardHome' });
   const find = async () => {
@@ -41,7 +41,7 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   await app.press('Add Email');
   await page.getByRole('checkbox', { name: 'Notify by Email' }).click();
 
-  // A number that was typed without "Add" isn't dropped in silence.
+  // A number that was typed without "Add" isn't lost.
   await page.getByRole('button', { name: 'Change WhatsApp' }).click();
   const number = page.getByLabel('Enter your WhatsApp number');
   await number.fill('984501777');
@@ -77,7 +77,7 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
 test('a member sees what the form showed last, whatever became of the answers', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   const { authToken } = (await app.state()).authState;
-  /** What the server's records say, as a second phone would read and change them. */
+  /** The server's records, read and changed as by a second phone. */
   const secondPhone = { headers: { Authorization: `Bearer ${authToken}` } };
   const seenBy = async (name: string) => {
     const reply = await page.request.get(`${backend.url}${server}/accesskey/v2/clientAccessDetails`, secondPhone);
@@ -156,11 +156,11 @@ test('what somebody sees is changed and switched off as the server says', async 
   await app.open('LandingPageAccessKey');
   await app.press('Change access of Rohan Iyer');
   const access = page.getByRole('switch', { name: 'Access' });
-  // Refused, it stays on; done, it goes off although the list can't be had any more.
+  // After a refusal the access stays on. After a success it goes off, even if the list can't be loaded any more.
   await backend.answer({ path: `${server}/accesskey/enableOrDisableFamilyMember`, status: 500, delay: 1500 });
   await access.click();
   await app.press('Yes, disable');
-  // The user can't leave before the answer, believing that it was done.
+  // The user can't leave before the answer and believe that the change was made.
   await expect(page.getByRole('button', { name: 'Cancel' })).toBeDisabled();
   await app.back();
   await expect(page.getByText('Something went wrong!')).toBeVisible();
@@ -200,7 +200,7 @@ test('late and failed replies show nothing of another member, and nothing as wit
 
   await page.getByRole('tab', { name: 'Policies shared' }).click();
   await app.press('Change access of Rohan Iyer');
-  // Taken away before the reload has come, which brings what is known already.
+  // The member is removed before the reload has ended, which only confirms it.
   await app.press('Remove NL-7745120');
   await page.waitForTimeout(4000);
   await expect(page.getByRole('button', { name: 'Remove NL-7745120' })).toHaveCount(0);

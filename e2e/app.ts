@@ -10,7 +10,7 @@ import type { RootState } from '../src/store';
 
 export { expect } from '@playwright/test';
 
-/** Who can sign in; each test finds them in their first state. */
+/** The people who can sign in. Each test finds them in their first state. */
 export const people = { fresh: '9000000001', full: '9000000002', empty: '9000000003' } as const;
 
 /** The local back-end of one worker, with its controls. */
@@ -48,7 +48,7 @@ class Backend {
 
 /** The app in a browser page. */
 export class App {
-  /** What was thrown in the page and never caught. */
+  /** The uncaught errors of the page. */
   readonly errors: string[] = [];
 
   constructor(
@@ -64,7 +64,7 @@ export class App {
       (given) => {
         // The script of the page takes this over when it loads.
         (window as { vantiro?: unknown }).vantiro = { device: given };
-        // A headless browser takes no more taps once it was asked for a dialler or a mail program.
+        // A headless browser takes no more taps after a link to a dialler or a mail program.
         HTMLAnchorElement.prototype.click = function () {
           if (!/^(tel|mailto|sms|whatsapp):/.test(this.href)) HTMLElement.prototype.click.call(this);
         };

@@ -19,7 +19,7 @@ test('a due bill is paid as the screen says, and is gone, after a reload too', a
   await app.press('Pay bill');
   await expect(bank(app).getByText('KG-BIKE-90351')).toBeVisible();
 
-  // The status can't be had for a while after the money has gone.
+  // For a while after the payment its status can't be loaded.
   await backend.answer({ path: `${bbps}/getPaymentStatus`, status: 404, times: 5 });
   await bank(app).getByRole('button', { name: 'Pay ₹1,089' }).click();
   await expect(page.getByText('Please don’t pay again.')).toBeVisible();

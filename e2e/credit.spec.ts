@@ -141,7 +141,7 @@ test('cards of two banks are kept once each, and go one by one', async ({ app, p
   expect(app.errors).toEqual([]);
 });
 
-test('whoever comes from the home is not offered their own cards again', async ({ app, page }) => {
+test('a user who comes from the home is not offered their own cards again', async ({ app, page }) => {
   await app.startAs(people.full);
   await app.open('AddCreditCard');
   await expect(page.getByRole('button', { name: 'Voyager Select is in your portfolio' })).toBeVisible();

@@ -75,7 +75,7 @@ test('the tour waits for the bills, which decide about its steps', async ({ app,
   expect(couchState.stepElementArray).not.toContain('renew_insurance');
 });
 
-test('an outage is told under the name of its service, and a refused DigiLocker leads back', async ({
+test('an outage is shown with the name of its service, and a refused DigiLocker leads back', async ({
   app,
   backend,
 }) => {

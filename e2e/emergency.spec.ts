@@ -13,7 +13,7 @@ test('help is near the new position, and near a place that is picked', async ({ 
   const first = page.getByRole('button', { name: 'Call Kempambudhi General Hospital' });
   await expect(first).toBeVisible();
 
-  // The phone has moved to Delhi, and the line there is gone: nothing of the first town may pass for near.
+  // The phone has moved to Delhi, and has no connection there. No place of the first town may be shown as near.
   await app.back();
   await page.evaluate(() =>
     Object.assign(window.vantiro.device, { position: { latitude: 28.6315, longitude: 77.2167 } }),

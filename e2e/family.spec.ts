@@ -105,7 +105,7 @@ test('each step says what is wrong and keeps what was typed', async ({ app, page
   await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
   // As after a first load that has failed.
   await expect.poll(async () => (await app.state()).familyRelation.data).toBeTruthy();
-  // Once with a line, so that the sheet's code is there.
+  // Opened once with a connection, so that the sheet's code has loaded.
   await app.press('Add family members');
   await expect(sheet(page)).toBeVisible();
   await app.back();
@@ -183,7 +183,7 @@ test('the first policy of an insured member is filed under them, whichever way i
       .map((request) => request.path);
   expect((await sentFor(son)).length).toBeGreaterThan(0);
 
-  // The step is still there after the upload, and asks before it goes.
+  // The step is still open after the upload, and asks before it closes.
   await app.open('Dashboard', { screen: 'DashboardHome' });
   await sheet(page, "Add Arjun Iyer's policy").getByRole('button', { name: 'Close', exact: true }).click();
   await app.press('Yes, cancel');

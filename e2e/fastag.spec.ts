@@ -8,7 +8,7 @@ const tarka = 2001;
 const samrat = 2003;
 
 const bank = ({ page }: App) => page.frameLocator('iframe[title="Payment"]');
-/** Pages beneath the open one may say the same. */
+/** Pages beneath the open one may have the same text. */
 const balance = ({ page }: App, sum: string) => page.getByText(`₹ ${sum}`, { exact: true }).filter({ visible: true });
 const pick = ({ page }: App, plate: string) => page.getByRole('button', { name: new RegExp(`${plate}$`) }).click();
 

@@ -39,5 +39,5 @@ const change =
 /** From now on each list that the back-end sends has one more record, whose fields are null. */
 export const leaveGaps = change(withGaps);
 
-/** From now on the back-end sends its numbers as texts, and as numbers the texts that hold nothing but digits. */
+/** From now on the back-end sends its numbers as texts, and texts that have only digits as numbers. */
 export const swapTypes = change(({ data, ...envelope }) => ({ ...envelope, data: retyped(data) }));

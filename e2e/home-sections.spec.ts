@@ -154,7 +154,7 @@ test('three quizzes in a row on a slow line, on which one answer and one list ge
   await expect(page.getByRole('button', { name: /^Quiz 4 of 10/ })).toBeVisible();
   await expect(knob).toBeVisible();
 
-  // What the server didn't take was sent again: it is known to whoever signs in.
+  // The refused answer was sent again, so the server has it at the next sign-in.
   await expect(async () => {
     const quizzes = (await app.state()).getQuizData.data?.quizDetails ?? [];
     expect(quizzes.filter(({ isAnswered }) => isAnswered).map(({ quizId }) => quizId)).toEqual([1, 2, 3]);
@@ -191,7 +191,7 @@ test('what the server leaves out is left out, and a premium that is closed is no
   await expect(page.getByText('Bare premium')).toBeAttached();
   await expect(page.getByText('No premium')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Pay ₹ 900' })).toBeDisabled();
-  // The closed premium belongs to somebody whom nobody knows, the bare one to the user.
+  // The closed premium belongs to an unknown person, and the one without details to the user.
   await expect(page.getByText("'s policy")).toHaveCount(1);
   await expect(page.getByText('Update your insurance portfolio')).toBeAttached();
   expect(app.errors).toEqual([]);

@@ -3,7 +3,7 @@ import { expect, people, test } from './app';
 
 const homeModel = '/policy/vantiro/homepage/main';
 const tile = ({ page }: App, name: string) => page.getByLabel('Top features').getByRole('tab', { name });
-/** Presses a button of the top; the sections below it may have one of the same name. */
+/** Presses a button of the top. The sections below may have a button of the same name. */
 const pressOnTop = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true }).first().click();
 /** The server says that everything on the home has changed. */
 const reload = (app: App) =>

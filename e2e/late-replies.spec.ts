@@ -8,7 +8,7 @@ interface Save {
   path: string;
   open: (app: App) => Promise<unknown>;
   save: (app: App) => Promise<unknown>;
-  /** Opens the next one; what it shows has to stay. */
+  /** Opens the next screen or sheet, whose content has to stay. */
   next: (app: App) => Promise<ReturnType<App['page']['getByText']>>;
 }
 
@@ -108,7 +108,7 @@ test('a late answer acts only on the sheet that asked', async ({ app, backend })
   expect(app.errors).toEqual([]);
 });
 
-/** Deletes what is asked about, and hears of it in 2.5 seconds. */
+/** Confirms the deletion. The answer takes 2.5 seconds. */
 const deleteSlowly = async (app: App, path: string) => {
   await app.backend.answer({ path, delay: wait });
   const answered = app.page.waitForResponse((reply) => new URL(reply.url()).pathname.startsWith(path.replace('*', '')));
@@ -123,7 +123,7 @@ const openPolicy = async (app: App, familyMemberId?: number) => {
   await app.press('Delete');
 };
 
-test('the next person to sign in hears nothing of what the last one has deleted', async ({ app, backend }) => {
+test('the next person to sign in sees no message about a deletion of the last one', async ({ app, backend }) => {
   const { page } = app;
   const deletions = {
     '/user/vantiro/creditcard/deleteCreditCard/*': async () => {

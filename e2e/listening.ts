@@ -20,7 +20,7 @@ const rules = [
 interface Found {
   rule: string;
   text: string;
-  /** Without what is only to be seen, such as the initials in the place of a photo. */
+  /** Without texts that screen readers skip, such as the initials in place of a photo. */
   heard: string;
   label: string | null;
   /** Of a pale text. */
@@ -85,7 +85,7 @@ const describe = ({ rule, text, label, colours, html }: Found) => {
   return `${rule}: ${label ?? text} ${html}`;
 };
 
-/** What somebody who listens to the page, or has tired eyes, would miss there. */
+/** The faults of the page for users who need a screen reader, or strong colours. */
 export async function missedBySome(page: Page) {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe);
   // The layer that takes the touches of a new screen hides every text from the search for pale ones.
@@ -98,7 +98,7 @@ export async function missedBySome(page: Page) {
     await page.waitForTimeout(400);
     found = await look();
   }
-  // The focus falls to the page when the last screen has gone with what had it.
+  // When a screen closes, its focused element goes with it, and the page has the focus until the app moves it.
   const isRead = page.waitForFunction(
     () => {
       const focused = document.activeElement as HTMLElement;
@@ -111,7 +111,7 @@ export async function missedBySome(page: Page) {
   return found;
 }
 
-/** Tells whether all that the page has asked for is there, and nothing more was asked. */
+/** The returned function says whether all requests of the page have ended, and no new one has begun. */
 export function quietLine(page: Page) {
   let underWay = 0;
   let lastChange = 0;

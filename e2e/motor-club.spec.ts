@@ -8,7 +8,7 @@ const five = '9000000004';
 
 const inTheMiddle = (page: Page, name: string) => page.getByRole('button', { name, pressed: true });
 
-/** With the mouse, as a finger does it. */
+/** Swipes with the mouse, as a finger does. */
 async function swipe(page: Page, name: string, by: number) {
   // A screen that has just come back takes no touch for a moment.
   await inTheMiddle(page, name).hover();
@@ -55,7 +55,7 @@ test('each vehicle shows its own fines and tag, also on a slow line', async ({ a
   await expect(page.getByText('MH 14 KL 7741', { exact: true }).filter({ visible: true })).toBeVisible();
 });
 
-test('fines that could not be asked for are not told as none', async ({ app, page, backend }) => {
+test('fines that could not be loaded are not shown as none', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await app.open('MotorHome');
   await expect(page.getByText('0 Challan found')).toBeVisible();
@@ -133,7 +133,7 @@ test('an alert is on where its switch says so, and stays as set on another phone
   // Now the phone's permission is asked for first.
   await toggle('PUC: App notification').click();
   await expect(toggle('PUC: App notification')).toBeChecked();
-  // On a slow line each tap counts.
+  // With a slow connection each tap counts.
   const others = ['Challan: Whatsapp', 'Challan: Email notification', 'Policy expiry: Whatsapp'];
   await backend.answer({ path: `${server}/setAlertConfigs`, delay: 700, times: others.length });
   for (const name of others) await toggle(name).click();
@@ -151,7 +151,7 @@ test('an alert is on where its switch says so, and stays as set on another phone
   await other.open('MotorVehicleAlertHome');
   await expect(toggle('PUC: App notification', other.page)).toBeChecked();
   await expect(toggle('PUC: Whatsapp', other.page)).not.toBeChecked();
-  // What was set there stays when this phone, which knows nothing of it, sets another one.
+  // The other phone's settings stay when this phone, which doesn't know them yet, changes another setting.
   await toggle('PUC: Whatsapp', other.page).click();
   await expect(toggle('PUC: Whatsapp', other.page)).toBeChecked();
   await toggle('PUC: App notification').click();

@@ -62,7 +62,7 @@ test('a policy typed in for a vehicle becomes its insurance, once, though the fi
   await backend.answer({ path: '/policy/vantiro/addOrUpdate', delay: 1500, dropAfter: true });
   await backend.answer({ path: `${server}/addUpdateManualPolicyMapping`, status: 500 });
   await app.press('Proceed');
-  // Nobody goes back to correct what is on its way.
+  // The user can't go back and change the answers while they are being sent.
   await app.back();
   await app.press('Back');
   expect(await app.route()).toBe('MotorPolicyAddEditScreen');
@@ -89,7 +89,7 @@ test('what was found for a vehicle is corrected, completed and taken in once eac
 
   await test.step('another cover than the portfolio says', async () => {
     const sheet = page.getByRole('heading', { name: 'Update policy details' });
-    // This one has none, and the next one opens only what it is asked for.
+    // This vehicle has no policy, and the next one opens only the sheet that was asked for.
     await app.open('MotorHome', { vehicleId: 2002, type: 'misMatch' });
     await expect(insurance(app, 'Konkan General')).toBeVisible();
     await app.dispatch('motorReducer/stateChange', { selectVehicleId: 2001 });

@@ -120,7 +120,7 @@ test('a new user gets from the first slide to the home, wrong turns included', a
 });
 
 for (const after of ['a save that failed', 'closing the app']) {
-  test(`who has no policy is not asked where the policies are, after ${after}`, async ({ app, backend }) => {
+  test(`a user without a policy is not asked where the policies are, after ${after}`, async ({ app, backend }) => {
     const { page, press } = app;
     const { authToken, userDetails } = await backend.signIn(number);
     await app.start();

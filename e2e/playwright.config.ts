@@ -6,7 +6,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
-  // A busy machine may miss a moment that a test waits for; what fails twice is a fault.
+  // On a busy machine a test may miss a short moment. A test that fails twice has found a fault.
   retries: process.env.CI ? 1 : 0,
   expect: { timeout: 10_000 },
   reporter: [['list'], ['json', { outputFile: '../test-results/browser.json' }]],

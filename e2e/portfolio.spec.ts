@@ -154,7 +154,7 @@ test('a call is booked only once the server says so, and the chosen variant of a
   await expect(page.getByText('Policy no. - DS-CAR-661204')).toHaveCount(2);
 });
 
-test('nobody is told that they have nothing before the home has come', async ({ app }) => {
+test('no empty portfolio is shown before the home’s data has loaded', async ({ app }) => {
   const { page } = app;
   const home = /homepage\/main/;
   await page.route(home, (request) => request.abort());

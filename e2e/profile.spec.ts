@@ -40,7 +40,7 @@ test('four changes within seconds on a slow line are all there after a new sign-
   const avatar = (await app.state()).authState.userDetails?.profileImageUrl;
 
   await app.startAs(people.full);
-  // The app opens late on such a line, and then on the home.
+  // With such a connection the app opens late, and then on the home.
   await expect.poll(app.route, { timeout: 20_000 }).toContain('Dashboard');
   await openProfile(app, 'Profile');
   await expect(page.getByText('profile completed')).toBeVisible({ timeout: 20_000 });
@@ -141,7 +141,7 @@ test('a linked source is unlinked and linked again', async ({ app, backend }) =>
     );
   };
 
-  /** Its button also says what follows. */
+  /** The button's name also says what follows. */
   const change = (what: string) => page.getByRole('button', { name: new RegExp(`^${what}`) }).click();
 
   await test.step('Gmail, closed and opened again before the answer', async () => {

@@ -71,7 +71,7 @@ test('a new user without policies gets from the questions to a booked request an
     await expect(page.getByText('Recommended coverage for Asha Rao')).toBeVisible();
   });
 
-  await test.step('a save and a request that fail are told, and work the second time', async () => {
+  await test.step('a save and a request that fail show a message, and work the second time', async () => {
     await backend.answer({ path: '/user/vantiro/saveOnBoardingDetails', status: 500 });
     await press('Continue');
     await expect(page.getByText(tryAgain)).toBeVisible();
@@ -102,7 +102,10 @@ test('a new user without policies gets from the questions to a booked request an
   expect(app.errors).toEqual([]);
 });
 
-test('who recalculates sees the new figures at once, and can be called about one of them', async ({ app, backend }) => {
+test('a new calculation shows its figures at once, and the user can ask for a call about one of them', async ({
+  app,
+  backend,
+}) => {
   const { page, press } = app;
   const radio = (name: string) => page.getByRole('radio', { name, exact: true });
   const type = async (name: string, value: string) => {

@@ -23,7 +23,7 @@ test('the calculator reports on the answers of this run alone, and loses none wh
   /** To a place on the screen, as a part of its width. */
   const drag = async (name: string, place: number) => {
     const slider = page.getByRole('slider', { name, exact: true });
-    // A screen that has just come takes no finger yet.
+    // A screen that has just opened takes no touches yet.
     await slider.hover();
     const { x, y, width } = (await slider.boundingBox())!;
     const side = 28;
@@ -115,7 +115,7 @@ test('the calculator reports on the answers of this run alone, and loses none wh
     await isAt('Nivora detailed report');
   });
 
-  await test.step('back among the questions, who has neither family nor house is asked for none', async () => {
+  await test.step('back among the questions, a user without family and house is not asked about them', async () => {
     await app.back();
     await app.back();
     await isAt('Value of your home assets');

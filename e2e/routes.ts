@@ -4,7 +4,7 @@ import { rootRoutes } from '../src/app/rootRoutes';
 const biller = { billerId: { id: 102 }, insurerName: 'Saptarishi Life' };
 const meera = { familyMemberId: 302, name: 'Meera Iyer', relation: 'Daughter' };
 
-/** What a screen, root or nested, gets from its callers, where it shows nothing or leaves at once without it. */
+/** The parameters of the screens, root or nested, that would be empty or close at once without any. */
 const params: Record<string, object | undefined> = {
   PdfViewer: { source: { uri: '/files/brochures/101.pdf' }, fileName: 'policy document' },
   AllInsurance: { categoryId: 881, categoryName: 'Electricity' },
@@ -16,8 +16,8 @@ const params: Record<string, object | undefined> = {
 };
 
 /**
- * What leads on at once, such as the landing of a link, or a review without anything to look through, and the page of the
- * bank, which needs an order and has its own way out.
+ * Screens that open another one at once, such as the target of a link, or a review without policies. The page of the
+ * bank is left out too, because it needs an order.
  */
 const passages = ['HotLeadDeeplink', 'GlobalDeeplink', 'LoaderOnboard', 'FamilyReview', 'PaymentHandlerScreen'];
 
@@ -33,10 +33,10 @@ export const places: { name: string; route: string; params?: object }[] = [
   ),
 ];
 
-/** What leads to another screen of its navigator once its data has come. */
+/** Screens that open another screen of their navigator once their data has loaded. */
 export const leadsOn = ['AccessKey/ShareAccesskey'];
 
-/** Where others meet what the first has not, such as what has run out or failed. */
+/** Screens that also have to be tried as other people, who have expired or failed records. */
 export const elsewhere: Record<string, string[]> = {
   '9000000003': ['Dashboard'],
   '9000000004': ['Dashboard', 'VehicleHome', 'ProfileNavigator/PaymentAndTransaction', 'SosNavigator/SosHomeScreen'],

@@ -37,7 +37,7 @@ test('without a sign-in that can be read, nothing that was saved is shown', asyn
   expect((await app.state()).homeState.dashboardData?.clientId).toBeNull();
 });
 
-test('who signs in while another session is held meets nothing of it', async ({ app, backend }) => {
+test('a sign-in during another person’s session shows none of that person’s data', async ({ app, backend }) => {
   const { page } = app;
   await app.startAs(people.full);
   await expect(page.getByText('Ananya Iyer', { exact: true })).toBeVisible();
@@ -60,7 +60,7 @@ for (const [line, reach] of [
   ['is cut', (page: Page, url: string) => page.route(isCall(url), (route) => route.abort())],
   ['hangs', (page: Page, url: string) => page.route(isCall(url), () => undefined)],
 ] as const) {
-  test(`whoever is signed in gets to the home and its SOS button where the line ${line}`, async ({ app, backend }) => {
+  test(`a signed-in user gets to the home and its SOS button if the connection ${line}`, async ({ app, backend }) => {
     const { page } = app;
     await app.startAs(people.full);
     await expect(page.getByText('Ananya Iyer', { exact: true })).toBeVisible();
@@ -102,7 +102,7 @@ test('the prompts take turns: the lock, the update, then the permission', async 
   await page.keyboard.press('Escape');
   await expect(page.getByText('Vantiro is locked')).toBeVisible();
   await expect(update.or(permission)).toHaveCount(0);
-  // Neither does the Tab key lead to what lies under the lock.
+  // The Tab key doesn't reach the screens under the lock either.
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Unlock now' })).toBeFocused();
 
@@ -149,7 +149,7 @@ test('Escape closes a sheet and a question, and the focus returns to what opened
   await expect(page.getByRole('button', { name: 'More about Meera Iyer' })).toBeFocused();
 });
 
-test('who presses what then goes away reads on beside it, and the way back leads to what was pressed', async ({
+test('after a press on a control that goes away, the focus is beside its place; after going back, it is on the pressed one', async ({
   app,
 }) => {
   const { page } = app;
@@ -160,7 +160,7 @@ test('who presses what then goes away reads on beside it, and the way back leads
   await page.getByRole('button', { name: 'Back' }).press('Enter');
   await expect(renew).toBeFocused();
 
-  // It rests for a while, and goes with the answer.
+  // The button is disabled until the answer comes, and then goes.
   await app.open('ChallanHome', { vehicleId: 2002 });
   const paid = page.getByRole('button', { name: 'Mark paid' });
   await expect(paid).toHaveCount(3);
@@ -278,7 +278,7 @@ test('with the keyboard alone, each new screen is read from its heading, a link 
   await expect(page.getByRole('textbox', { name: '6 digit code' })).toBeVisible();
 });
 
-test('who starts the app with a sign-in that has run out is told so', async ({ app, page }) => {
+test('a start with a sign-in that has run out shows a message', async ({ app, page }) => {
   await app.startAs(people.full);
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage).includes('authToken'))).toBe(true);
   await app.start({ device: { clock: 60 * 86_400_000 } });

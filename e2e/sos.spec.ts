@@ -51,7 +51,7 @@ test('nobody reads "sent" unless it was, and the contacts can be called then', a
     (route) => route.fulfill({ body: '' }),
     (route) => route.fulfill({ body: '<html></html>' }),
     (route) => route.abort(),
-    // The line is cut when the work has been done.
+    // The connection is cut after the server has done its work.
     (route) => route.fetch().then(() => route.abort()),
   ];
   const raise = async (answer: (route: Route) => Promise<unknown>) => {

@@ -1,16 +1,16 @@
 import { expect, people, test } from './app';
 
-/** What the browser may load before somebody who is signed in sees the home, in KB. */
+/** In KB: the code that the browser may load before a signed-in user sees the home. */
 const MOST = 500;
 
-test('the home of somebody who is signed in needs little code', async ({ app }) => {
+test('the home of a signed-in user needs little code', async ({ app }) => {
   test.skip(/^http/.test(process.env.WEB_ROOT ?? ''), 'While developing, the app comes in one file.');
   const text = 'View your portfolio';
   await app.startAs(people.full);
   await expect(app.page.getByText(text)).toBeVisible();
   await expect.poll(() => app.page.evaluate(() => Object.keys(localStorage).join())).toContain('authState');
 
-  // The page itself looks: what it loads once the home stands doesn't count, however slow this machine is.
+  // Measured in the page itself: files that load after the home is drawn don't count, however slow this machine is.
   await app.page.addInitScript((wanted) => {
     const look = () => {
       if (!document.querySelector('#root')?.textContent?.includes(wanted)) return requestAnimationFrame(look);

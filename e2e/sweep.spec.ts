@@ -42,7 +42,7 @@ for (const { title, who, batch, hasData, begin } of rounds) {
   test(`every screen stands when the back-end answers ${title}`, async ({ app }) => {
     const { page } = app;
     const isQuiet = quietLine(page);
-    // What crashes within a screen is caught there, and told on the console alone.
+    // A crash within a screen is caught there, and appears only on the console.
     page.on('console', (message) => /[a-z]Error: /.test(message.text()) && app.errors.push(message.text()));
     const missed: string[] = [];
     if (hasData) await begin?.(app);
@@ -61,6 +61,6 @@ for (const { title, who, batch, hasData, begin } of rounds) {
         if (!begin) missed.push(...(await missedBySome(page)).map((what) => `${name}: ${what}`));
       });
     }
-    expect(missed, 'what somebody who listens, or sees less, would miss').toEqual([]);
+    expect(missed, 'faults for users who need a screen reader, or strong colours').toEqual([]);
   });
 }

@@ -50,7 +50,7 @@ test('a number typed on the home ends in a vehicle of the club, also for the nex
   await expect(page.getByText('Vehicle successfully added to')).toBeVisible();
   await app.press('Continue');
   await expect(selected(page, 'Tarka Bela')).toBeVisible();
-  // What is known of its insurance comes by itself.
+  // The known facts about its insurance are added by themselves.
   await expect(page.getByText('Deccan Shield General').filter({ visible: true }).first()).toBeVisible();
 
   const context = await browser.newContext();
@@ -88,7 +88,7 @@ test('each number gets its answer', async ({ app, page, backend }) => {
   expect(await backend.requests(`${server}/addVehicle`)).toEqual([]);
   await plate(page).press('End');
   await plate(page).pressSequentially('7712');
-  // Who leaves with a whole number is asked once more.
+  // A user who leaves after typing a whole number is asked once more.
   await app.back();
   await app.press('Continue');
   await expect(page.getByText('Vehicle already added to')).toBeVisible();
@@ -107,7 +107,7 @@ test('each number gets its answer', async ({ app, page, backend }) => {
   await app.press('Continue');
   await expect(selected(page, 'Dugdugi Sakhi 110')).toBeVisible();
 
-  // One that is there already is shown, whichever was seen last.
+  // A vehicle that is in the club already is shown, whichever vehicle was seen last.
   await app.press('Add vehicle');
   await plate(page).pressSequentially('ka03mw7712');
   await app.press('Get vehicle details');
@@ -225,7 +225,7 @@ test('the owner of a vehicle joins the family once, though the vehicle follows a
   ]);
 });
 
-test('who has left a wait is not called back when it ends', async ({ app, page, backend }) => {
+test('a user who has left during a wait stays on the new screen when the wait ends', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await app.open('MotorAddVehical');
   await plate(page).pressSequentially('ka05nb4821');

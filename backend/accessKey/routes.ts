@@ -44,7 +44,7 @@ export const accessKey = [
       const unknown = sent.find((entry) => !policies.some(({ policyId }) => sameId(policyId, entry.policyId)));
       if (unknown) throw new Refusal(400, 'This policy does not exist.');
 
-      // What the request doesn't name stays as it was.
+      // Policies that the request doesn't name stay as they were.
       const others = (held?.familyPolicyDetailsList ?? []).filter(
         ({ policyId }) => !sent.some((entry) => sameId(entry.policyId, policyId)),
       );

@@ -31,7 +31,7 @@ export function refresh(account: Account) {
   if (creditData && enableRefreshButton) keep(account, { creditData: refreshed(creditData) });
 }
 
-/** Where the code goes: to the number that was given, else to the person's own. */
+/** The one-time password goes to the given number, or else to the person's own. */
 export function askFor(account: Account, userData: CreditUser) {
   if (!userData.consentCreditReportFetch) throw new Refusal(400, 'The bureau needs your consent.');
   keep(account, { userData });

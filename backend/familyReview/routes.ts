@@ -4,7 +4,7 @@ import { pendingOf } from '../policies/rules';
 import { rejectedDocuments } from '../policyImports/rules';
 import { filedBy, reviewOf } from './rules';
 
-/** Browsers allow a header no letters beyond Latin-1, so the browser build encodes the name. */
+/** Browsers allow only Latin-1 in a header, so the browser build encodes the name. */
 function nameIn({ headers }: Call<unknown>) {
   try {
     return decodeURIComponent(headers.familymembername!);

@@ -1,4 +1,4 @@
-// What the app shows and browsers open without a sign-in: pictures, documents and pages.
+// Pictures, documents and pages, which need no sign-in.
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Context, Hono } from 'hono';
@@ -31,7 +31,7 @@ export function files(store: Store) {
   app.use(async (c, next) => {
     await next();
     c.header('X-Content-Type-Options', 'nosniff');
-    // Pages from here share the app's address, but never get at what it has stored.
+    // Pages from here share the app's address, but must not reach its storage.
     if (c.res.headers.get('Content-Type')?.startsWith('text/html')) {
       c.header('Content-Security-Policy', 'sandbox allow-scripts allow-forms allow-popups');
     }
@@ -39,7 +39,7 @@ export function files(store: Store) {
 
   app.get('/uploads/:name', (c) => send(c, store.uploads));
   const folders = ['stories', 'icons', 'categories', 'banners', 'covers', 'vehicles', 'banks', 'videos'];
-  // What the app asks of the public picture store.
+  // The files of the public picture store.
   for (const folder of [...folders, 'vantiro_app/dummy', 'vantiro_app/image/vehicles']) {
     app.get(`/${folder}/:name`, (c) => send(c, path.join(__dirname, folder)));
   }
@@ -107,7 +107,7 @@ export function files(store: Store) {
     return c.html(challanPage('There is no challan of this number.'));
   });
 
-  /** Whoever asked for the link answers here, in a browser that knows nothing of the app. */
+  /** The user opens the link here, in a browser without the app's session. */
   const consentOf = (id: string) => {
     const account = Object.values(store.state.accounts).find(({ consents }) => id in consents);
     return account && { account, consent: account.consents[id] };

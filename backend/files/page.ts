@@ -17,7 +17,7 @@ export const page = (title: string, content: string) => `<!doctype html>
 ${content}
 </html>`;
 
-/** Where anybody pays a traffic fine by its number. */
+/** The public page on which a traffic fine is paid by its number. */
 export const challanPage = (answer = 'Paste the number of your challan, and pay the fine.') =>
   page(
     'Traffic police',

@@ -22,7 +22,7 @@ export const takenSlots = (state: State): Taken[] =>
     .flatMap((call) => call?.callStartDateTime ?? [])
     .map((start) => ({ slotDate: start.slice(0, 10), slotStartTime: start.slice(11, 16) }));
 
-/** Refuses a time that is booked by somebody else, or isn't offered. */
+/** Refuses a time that another user has booked, or that isn't offered. */
 export function checkSlot(state: State, { slotDate, slotStartTime }: SlotBooking, forMotor: boolean) {
   const day = callSlots(forMotor, takenSlots(state)).allSlots?.find(({ date }) => date === slotDate);
   const slot = day?.slotDetails?.find((each) => each.slotStartTime === slotStartTime);

@@ -9,7 +9,7 @@ import { type Marks, ofUser, vehicleOf } from './vehicles';
 /** A vehicle has the same id in every account that it joins. */
 const idOf = (row: (typeof register)[number]) => 3001 + register.indexOf(row);
 
-/** Who owns it, if the account knows a person of that name. */
+/** The owner's member id, if the account has a person of that name. */
 function ownedBy({ profile, members }: Account, ownerName: string): Marks {
   if (ownerName === profile.fullName) return { ...ofUser, ownerName };
   const member = members.find(({ name }) => name === ownerName);
@@ -36,7 +36,7 @@ export function addVehicle({ account, body }: Call<{ rcNumber: string }>): Added
   const policy = foundPolicy(rcNumber);
   return {
     rcNumber,
-    // One that only waits to be confirmed can be confirmed here too.
+    // A vehicle that still has to be confirmed can be confirmed here too.
     isVehicleAlreadyPresent: isDeletedVehicle || Boolean(held && !held.confirmVehicleDetailsRequired),
     isDeletedVehicle,
     isWrongVehicleInformation: false,
@@ -45,7 +45,7 @@ export function addVehicle({ account, body }: Call<{ rcNumber: string }>): Added
   };
 }
 
-/** Takes a vehicle into the club. Where the register keeps the owner to itself, name and year have to be right. */
+/** Adds a vehicle to the club. If the register hides the owner, the user has to give the right name and year. */
 export function confirmVehicle({ account, state, body }: Call<VehicleConfirmation>): ConfirmedVehicle {
   const found = lookUp(String(body.rcNumber));
   if (!found) throw new Refusal(400, 'This vehicle is not in the register.');

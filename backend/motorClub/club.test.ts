@@ -3,7 +3,7 @@ import { backend, control, signIn } from '../testBackend';
 
 const path = '/policy/vantiro/motorclub';
 
-test('a document sent in for a vehicle waits there, and the app is told of it once', async () => {
+test('a document sent in for a vehicle waits there, and the app is asked once to reload', async () => {
   const mobileNumber = '9000000002';
   const person = await signIn(mobileNumber);
   const news = async () => (await person.get(`${path}/getCarouselData`)).data;

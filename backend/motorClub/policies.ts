@@ -14,7 +14,7 @@ function coverOf({ planName = '' }: HeldPolicy) {
   return named ?? coverNames.COMPREHENSIVE;
 }
 
-/** The policy becomes the one that was found: the same contract, with the figures that the user typed. */
+/** Gives the policy the facts of the found one. It is the same contract, so the figures that the user typed stay. */
 function takeOver(policy: HeldPolicy, found: VehiclePolicy) {
   const { insurerId, policyNumber, policyCoverType = '', policyExpiryDate } = found;
   const planType = coverNames[policyCoverType];
@@ -28,7 +28,7 @@ function mapPolicy(call: Call<PolicyMapping>): VehiclePolicies {
   const vehicle = vehicleIn(call);
   const policy = policyOf(account, body.policyId);
   const link = vehicle.policies.find(({ policyId }) => policyId === policy.policyId);
-  // An update replaces the policy that it was found for; else what was found is completed by its own number.
+  // A found update replaces the linked policy. Without an update, the found policy of the same number is completed.
   const found = vehicle.policies.find(({ id, policyId, policyNumber }) =>
     link?.movePolicyCoverTypeTo || link?.isHiddenOnVehicleHomepage
       ? !id
@@ -45,7 +45,7 @@ function mapPolicy(call: Call<PolicyMapping>): VehiclePolicies {
   return policiesOfVehicle(account, vehicle);
 }
 
-/** Takes what an import has found into the portfolio. */
+/** Adds a policy that an import has found to the portfolio. */
 function assignPolicy({ account, query }: Call<unknown>): VehiclePolicies {
   const policy = policyOf(account, query.policyId);
   const vehicle = account.vehicles.find((each) =>

@@ -26,7 +26,7 @@ export function vehicleIn({ account, query, body }: Call<{ vehicleId?: unknown }
 
 const subCategories: Record<string, number> = { FOUR_WHEELER: 11, TWO_WHEELER: 12, COMMERCIAL: 13 };
 
-/** What the portfolio knows of a policy, in the words of the motor club. */
+/** The portfolio's facts about a policy, with the field names of the motor club. */
 function factsOf(policy: HeldPolicy): VehiclePolicyRecord {
   const days = daysUntil(policy.endDate);
   return {
@@ -57,8 +57,8 @@ function policyShown(vehicle: HeldVehicle, link: VehiclePolicy, held?: HeldPolic
 }
 
 /**
- * The policies of a vehicle: those that it keeps, and what imports have found for it. The latter wait until the user takes
- * them; the policy's own id serves as that of the link.
+ * The policies of a vehicle: its linked ones, and those that imports have found for it. A found policy waits until the
+ * user adds it. Until then its own id is also the id of its link.
  */
 export function linksOf({ imports, policies }: Account, { id, policies: kept }: HeldVehicle): VehiclePolicy[] {
   const found = imports.filter((run) => String(run.vehicleId) === String(id)).flatMap(({ policyIds }) => policyIds);
@@ -80,7 +80,7 @@ export const importsForVehicles = ({ imports, vehicles }: Account): MotorSyncEnt
     return [{ vehicleId: vehicle.id, syncType, syncSourceId, syncState }];
   });
 
-/** The policies of a vehicle; one that has left the portfolio has left the vehicle too. */
+/** The policies of a vehicle, without those that were deleted from the portfolio. */
 export function policiesOfVehicle(account: Account, vehicle: HeldVehicle): VehiclePolicies {
   const list = linksOf(account, vehicle).flatMap((link) => {
     const held = account.policies.find(({ policyId }) => policyId === link.policyId);
@@ -93,7 +93,7 @@ export function policiesOfVehicle(account: Account, vehicle: HeldVehicle): Vehic
   };
 }
 
-/** The one that the vehicle drives with. */
+/** The vehicle's main policy: the first one in force, or else the first one. */
 export function mainOf(policies: VehiclePolicyRecord[]) {
   const added = policies.filter((each) => !each.isUnAddedPolicy);
   return added.find((each) => !each.isPolicyExpired && !each.isHiddenOnVehicleHomepage) ?? added[0];

@@ -23,7 +23,7 @@ import { renewedPuc } from './puc';
 import { vehicleIn, vehicleShown } from './rules';
 import type { HeldVehicle } from './state';
 
-/** What a bank says of the tag now: nothing when it isn't its own. The books know what was paid in meanwhile. */
+/** The bank's present data about the tag, or nothing if the tag is from another bank. Recharges made here are kept. */
 function askBank(vehicle: HeldVehicle, billerId: unknown): FastagRecord | null {
   const record = fastagOf(vehicle.id, vehicle.rcNumber, billerId);
   if (!record) return null;

@@ -21,7 +21,7 @@ export interface MotorClubState {
   deletedVehicles: string[];
   alertConfigs: AlertConfig | null;
   isMotorClubAccessed: boolean;
-  /** The app is to load all vehicles anew; it is told once. */
+  /** The app has to load all vehicles again. The next reply says so once. */
   hasVehicleNews: boolean;
 }
 

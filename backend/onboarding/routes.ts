@@ -38,11 +38,11 @@ const answersOf = ({ onboarding }: Account): OnboardingAnswers => ({
   policySources: onboarding.policySources ?? null,
 });
 
-/** Where somebody goes on who has reached this page. */
+/** The page at which a user who has reached `dropPage` goes on. */
 function resumePageAt(dropPage: string, { userToken, onboarding }: Account) {
   // Once the account exists, its form must not open again: it would create the account a second time.
   if (dropPage === 'Profile_Question' && userToken) return 'SyncSource_Page';
-  // Who has skipped the questions has no report to come back to, only the offer that follows it.
+  // A user who has skipped the questions has no report, so the next page is the offer after it.
   if (dropPage === 'Nivora_Report_Page' && !onboarding.riskReport) return 'HotLeads_Page';
   // The app names this page when it is left for the home.
   return dropPage === 'HotLeads_Page' ? 'HomePage' : dropPage;
@@ -60,7 +60,7 @@ export const onboarding = [
         asked && answers?.find((answer) => !asked.options.some(({ value }) => String(value) === String(answer)));
       if (unknown !== undefined) throw new Refusal(400, `"${unknown}" is no answer to this question.`);
       if (asked) Object.assign(account.onboarding, { [asked.name]: answers ?? null });
-      // Who has got to the home answers some of the questions again there, and stays.
+      // The home asks some of the questions again. A user who has reached it stays there.
       const isDone = account.onboarding.resumePage === 'HomePage';
       if (pages.includes(dropPage) && !isDone) account.onboarding.resumePage = resumePageAt(dropPage, account);
       return answersOf(account);
@@ -68,7 +68,8 @@ export const onboarding = [
     { body: ['mobileNumber', 'dropPage'] },
   ),
 
-  // Asked right after the one-time password was checked, when the app has no token yet: the number tells who it is.
+  // Requested right after the check of the one-time password. The app has no token yet, so the number identifies the
+  // user.
   get<OnboardingStatus>(
     '/user/vantiro/resumeJourneyDetails',
     ({ state, query: { mobileNumber } }) => {

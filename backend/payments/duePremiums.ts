@@ -26,7 +26,7 @@ function premium({ policyId }: Policy, bill: Bill, renewalPending: boolean): Pre
   };
 }
 
-/** A vehicle that is insured for longer elsewhere: nobody renews the older policy. */
+/** Whether the vehicle has a policy that runs longer. The older one isn't renewed then. */
 const isReplaced = ({ motor, endDate }: Policy, policies: Policy[]) =>
   !!motor?.registrationNumber &&
   policies.some(

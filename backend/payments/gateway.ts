@@ -1,4 +1,4 @@
-// The payment gateway, as far as trying out needs one: the script that its checkout page loads, and what that calls.
+// Stands in for the payment gateway: the script that the checkout page loads, and the endpoints that the script calls.
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { Hono } from 'hono';

@@ -141,7 +141,7 @@ const SLOW_BANK = 60_000;
 export function closeOrder(account: Account, order: Order, outcome: PaymentState) {
   if (order.isDone) return;
   order.isDone = true;
-  // Somebody may have two checkouts open for one bill.
+  // The user may have two checkouts open for one bill.
   const isTaken = order.bill && isPaid(order.bill, account.payments);
   const status = isTaken ? 'Refunded' : outcome;
   account.payments.unshift(entryOf(account, order, status));

@@ -3,7 +3,7 @@ import { coversAt } from '../policies/corporate';
 import type { Account } from '../state';
 import { livingAt, settled } from './records';
 
-/** Has what her employer has taken out for her, and nothing else. */
+/** Has only the policies that her employer has taken out for her. */
 export const selvi = (account: Account) =>
   settled(account, {
     profile: livingAt('641002', {

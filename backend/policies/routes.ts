@@ -56,7 +56,7 @@ function save(call: Call<PolicyForm>): SavedPolicy {
     insurerId === Number(body.insurerId) &&
     (familyMemberId ?? null) === memberIn(call);
   const held = body.policyId ? policyOf(account, body.policyId) : account.policies.find(isRepeated);
-  // The form may hold what was added to the policy when it was shown.
+  // The form may also send fields that were only added to show the policy.
   const { insurerDetails, premiumFormatted, sumInsuredFormatted, homePageLogo, policyStatus, ...answers } = body;
   const years = yearsOf(body.policyTerm);
   const policy: HeldPolicy = {
@@ -64,7 +64,7 @@ function save(call: Call<PolicyForm>): SavedPolicy {
     ...answers,
     startDate: dayOf(body.startDate) ?? held?.startDate,
     endDate: dayOf(body.endDate) ?? (years ? endOfTerm(body.startDate, years) : held?.endDate),
-    // What is typed in has no document, until one is uploaded.
+    // A policy that was typed in has no document until one is uploaded.
     policyUrl: held ? held.policyUrl : '',
     source: held ? held.source : 'Manual Entry',
     policyId: held?.policyId ?? nextId(state),
@@ -96,12 +96,12 @@ function remove({ account, params }: Call<unknown>) {
   return null;
 }
 
-/** Whom a policy can insure: the user and the whole family, and whoever else it insures already. */
+/** The people whom a policy can insure: the user, the whole family, and everybody else whom it insures already. */
 function insurable(account: Account, insured: PolicyPerson[]): PolicyPerson[] {
   const family = familyOf(account);
   const isOf = (person: PolicyPerson) => (other: PolicyPerson) => other.fkFamilyMemberId === person.fkFamilyMemberId;
   return [
-    // The app takes two records for one person when id and name are the same: the policy's own name counts.
+    // The name in the policy counts: for the app, two records are one person only if both id and name are the same.
     ...family.map((person) => ({
       isInsured: false,
       isPrimaryInsured: false,

@@ -1,4 +1,4 @@
-// Everything that is told about a portfolio is worked out here from the policies as they are now.
+// Works out all facts about a portfolio from its present policies.
 import type {
   AggregationSummary,
   CategoryPolicies,
@@ -125,7 +125,7 @@ export function totalsOf(policies: Policy[]): AggregationSummary {
   };
 }
 
-/** Also the policies that nobody has explained yet: they are listed as coming soon. */
+/** Includes the policies without an explanation, which are listed as coming soon. */
 export function explainedPoliciesOf(account: Account): KnowYourPolicy {
   const own = policiesOf(account, null);
   return { policyCount: own.length, categoryWiseData: byCategory(own) };
@@ -143,7 +143,7 @@ function corporateTotal({ activePolicyCount }: GroupPolicyData): CategoryTotal {
   };
 }
 
-/** What imports have found for one person and the user has not confirmed. */
+/** The policies that imports have found for one person, and the user has not confirmed. */
 export const pendingSummary = (account: Account, pending: HeldPolicy[]): PolicyPending => ({
   categoryWiseData: byCategory(pending.map(shown)),
   sourceWiseData: pendingSources(account),

@@ -44,7 +44,7 @@ test('the first mail from a verified address brings a policy', async () => {
   expect(syncList).toEqual([expect.objectContaining({ syncType: 'Email_Forward', id: emailId, policyCount: 1 })]);
 });
 
-test('an import tells what it has filed by itself, and who is asked about until they join or are skipped', async () => {
+test('an import lists the policies that it has added itself, and the people to ask about until they join or are skipped', async () => {
   const person = await signIn(gurpreet);
   const at = '/policy/vantiro/family';
   const findings = async () =>

@@ -4,7 +4,7 @@ import { coverOf } from './covers';
 
 const leads = '/lead/vantiro/onboardingRALeadsSave';
 
-test('who skips the questions has no risk and no report, and has signed up once the request is there', async () => {
+test('a user who skips the questions has no risk and no report, and has signed up once the request is there', async () => {
   const mobileNumber = '9812345670';
   const person = await signIn(mobileNumber);
   const resumed = async () =>
@@ -23,7 +23,7 @@ test('who skips the questions has no risk and no report, and has signed up once 
   expect(await resumed()).toMatchObject({ resumePage: 'HomePage' });
 });
 
-test('a request tells that a call is booked already', async () => {
+test('a request says that a call is booked already', async () => {
   const lakshmi = await signIn('9000000006');
   const body = { leadSource: 'Nivora Leads', productList: ['Health Insurance'] };
   expect((await lakshmi.post(leads, { body })).data).toMatchObject({ isSlotBooked: 'true' });

@@ -6,7 +6,7 @@ import { type Account, newAccount, nextId } from '../state';
 
 export const wellness = { wellnessEnabled: true, visitSsoUrl: '/files/wellness' };
 
-/** Every field each time: the app replaces what it held by it. */
+/** Always has every field, because the app replaces its whole record. */
 const userDetailsOf = ({ profile, mobileNumber, clientId, userToken, riskReport }: Account): UserDetails => ({
   userToken: userToken || undefined,
   fullName: profile.fullName,

@@ -19,7 +19,7 @@ import { policiesOf } from '../policies/rules';
 import { legalTexts } from '../profile/legalTexts';
 import { activate, detailsOf, prepareAlert, receiptOf, saveContacts, sendAlert } from './rules';
 
-/** This family of endpoints says true where the others say 1. */
+/** These endpoints answer with the status true instead of 1. */
 const answer = <Data>(data: Data) => new Reply(data, 'Success', true);
 
 export const sos = [
@@ -77,7 +77,7 @@ export const sos = [
   post<null, SosLead>(
     '/lead/vantiro/support/sos/createLead',
     ({ account, body }) => {
-      // The same once more comes from an app that hasn't heard the answer.
+      // An app that got no answer sends the same request again.
       if (!account.sosLeads.some((lead) => isDeepStrictEqual(lead, body))) account.sosLeads.push(body);
       return answer(null);
     },

@@ -80,7 +80,7 @@ export function sendAlert(account: Account) {
 
 const MONTHS = 6;
 
-/** Once for each person, and for nothing. */
+/** Free, and only once for each person. */
 export function activate(state: State, account: Account): SosActivation {
   if (!hasActivePolicy(account)) throw new Refusal(400, 'Add an active policy first.');
   account.sosActivation ??= { referenceId: `SOS${nextId(state)}`, at: new Date().toISOString() };
