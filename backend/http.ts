@@ -23,7 +23,7 @@ export interface Call<Body> {
   keep: (file: SentFile) => string;
 }
 
-/** What a request must carry; without it, it is refused before the route runs. */
+/** The required parts of a request. Without them it is refused before the route runs. */
 export interface Needs {
   query?: string[];
   headers?: string[];

@@ -15,7 +15,7 @@ import { profile } from './profile/state';
 import { riskCalculator } from './riskCalculator/state';
 import { sos } from './sos/state';
 
-/** What each group of endpoints keeps of a person; its `state.ts` says what that is. */
+/** The stored data of a person, by groups of endpoints. Each group's `state.ts` defines its part. */
 const firstParts = (mobileNumber: string) => ({
   ...accessKey(),
   ...creditCards(),
@@ -33,7 +33,7 @@ const firstParts = (mobileNumber: string) => ({
   ...sos(),
 });
 
-/** One person with everything that is theirs, so that no request can reach what belongs to another. */
+/** One person with all their data, so that no request can reach the data of another person. */
 export interface Account extends ReturnType<typeof firstParts> {
   mobileNumber: string;
   clientId: number;

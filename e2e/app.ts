@@ -34,7 +34,7 @@ class Backend {
   sentAlerts = (mobileNumber: string) => this.ask<{ to: string[]; text: string }[]>(`/__test/alerts/${mobileNumber}`);
   lastCode = async (to: string) => (await this.ask<{ code: string }>(`/__test/otp/${to}`)).code;
 
-  /** What the back-end gives to someone who typed the right code. */
+  /** The back-end's answer to the right one-time password. */
   async signIn(mobileNumber: string) {
     await this.ask(`/user/vantiro/sendOTP/${mobileNumber}`, {});
     const otp = await this.lastCode(mobileNumber);

@@ -195,7 +195,7 @@ test('a fine is marked in all its places, and stays so for the next sign-in', as
   await other.startAs(farida);
   await other.open('ChallanHome', { vehicleId: tarka });
   await expect(other.page.getByText('You have 0 challans pending')).toBeVisible();
-  // As narrow as the text is large.
+  // A narrow window stands for large text.
   await other.page.setViewportSize({ width: 180, height: 400 });
   await other.page.getByRole('tab', { name: 'Paid' }).click();
   await expect(other.page.getByRole('button', { name: 'View details' }).first()).toBeVisible();

@@ -23,7 +23,7 @@ interface Found {
   /** Without texts that screen readers skip, such as the initials in place of a photo. */
   heard: string;
   label: string | null;
-  /** Of a pale text. */
+  /** Only for a pale text. */
   colours?: { fgColor: string; bgColor: string; contrastRatio: number };
   html: string;
 }
@@ -93,7 +93,7 @@ export async function missedBySome(page: Page) {
   const look = async () =>
     (await page.evaluate(inspect, rules)).filter((found) => !isBrand(found) && !isSaid(found)).map(describe);
   let found = await look();
-  // What fades in is pale for a moment.
+  // Texts that fade in are pale for a moment.
   for (let tries = 0; found.length > 0 && tries < 4; tries++) {
     await page.waitForTimeout(400);
     found = await look();

@@ -34,7 +34,7 @@ test('each vehicle shows its own fines and tag, also on a slow line', async ({ a
   await app.dispatch('motorReducer/reset', undefined);
   await app.open('MotorHome');
   await expect(page.getByRole('progressbar')).toBeVisible();
-  // What was found is shown first, and once.
+  // Found vehicles are shown first, and only once.
   await expect.poll(app.route).toBe('VehicalFoundScreen');
   await app.back();
 
@@ -242,7 +242,7 @@ test('a link finds what has come since the last load', async ({ app, page }) => 
   const [first] = (await app.state()).motorState.vehicleDetailsResponse?.vehicleDetailsList ?? [];
   const vehicleDetailsResponse = { vehicleDetailsList: [first] };
   for (const link of ['vehicleHome/502', 'motorPolicyDetails/502', 'motorhome/502/addPolicy']) {
-    // As it was saved on another day.
+    // The state that was saved on another day.
     const saved = { vehicleDetailsResponse, selectVehicleId: 501, lastAllMotorLoaded: 1 };
     await app.dispatch('motorReducer/stateChange', saved);
     await page.evaluate((url) => window.vantiro.link(url), `vantiro://${link}`);

@@ -52,7 +52,7 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   await page.getByRole('button', { name: /^Payment Term/ }).click();
   await page.getByRole('radio', { name: '1 Year', exact: true }).click();
 
-  // What is paid has begun.
+  // The paid cover has begun.
   await app.press('Confirm policy details');
   await expect(page.getByText(/^Kindly choose the date lower/)).toBeVisible();
   await page.getByRole('button', { name: /^Policy Start Date/ }).click();

@@ -144,7 +144,7 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await expect(page.getByLabel('Name*')).toBeFocused();
   await expect(page.getByLabel('Name*')).toHaveAccessibleDescription('Please enter your full name.');
   await page.getByLabel('Name*').fill('Sunil Bose');
-  // As text that is pasted.
+  // Typed at once, like pasted text.
   await page.getByLabel('Mobile number*').fill('+91 98450 99887');
   await app.press('Done');
   await app.press('Proceed');

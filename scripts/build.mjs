@@ -24,7 +24,7 @@ const filesOf = (at) =>
       ? []
       : [at];
 
-/** One text for the state of all sources and of the settings that the build takes in. */
+/** A text that changes with any source file or setting of the build. */
 function sourcesHash() {
   const hash = createHash('sha256');
   for (const file of sources.flatMap((name) => filesOf(path.join(root, name)))) {

@@ -17,7 +17,7 @@ function readModule(code) {
   const [end, id, names] = END.exec(code) ?? [];
   if (!end) throw new Error(`This is no module as the bundler writes them: ${code.slice(0, 200)}`);
   const { paths, ...named } = JSON.parse(names);
-  // By their places, because a module can need another at once and ask for it late as well.
+  // Compared by their places in the list, because a module can import another one both at once and late.
   const late = new Set([...code.matchAll(LATE)].map(([, , at]) => at));
   const needed = Object.entries(named).filter(([at, other]) => other !== null && !late.has(at));
   return {

@@ -20,7 +20,7 @@ const round = (fill: string, content: string) =>
 
 const dark = (d: string) => `<g opacity=".2">${shape(d, '#000')}</g>`;
 const darkLine = (d: string, width: number) => `<g opacity=".2">${line(d, '#000', width)}</g>`;
-/** What the insurers are named after, behind their initials. */
+/** The things after which the insurers are named. They are drawn behind the initials. */
 const emblems: Record<number, string> = {
   101: dark('M-4 48 9 25 18 35 31 17 52 48Z'),
   102: line('M10 13v.1M15 9v.1M20.5 9v.1M25.5 11v.1M27 16v.1M35 15.5v.1M36.5 9v.1', '#C79BD0', 2.6),

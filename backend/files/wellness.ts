@@ -51,7 +51,7 @@ ${park}
   <section class="calm">
     <div>
       <h2>One minute of calm</h2>
-      <p id="told">Breathe with the circle.</p>
+      <p id="hint">Breathe with the circle.</p>
       <button id="start">Start</button>
     </div>
     <div id="breath" style="flex: none">Ready</div>
@@ -71,13 +71,13 @@ ${park}
 
   const CHANGE = 4000;
   let timer;
-  const stop = (told) => {
+  const stop = (hint) => {
     clearInterval(timer);
     timer = undefined;
     at('breath').className = '';
     at('breath').textContent = 'Ready';
     at('start').textContent = 'Start';
-    at('told').textContent = told;
+    at('hint').textContent = hint;
   };
   at('start').onclick = () => {
     if (timer) return stop('Breathe with the circle.');

@@ -8,7 +8,7 @@ import { nextId } from '../state';
 import { coverNames, type VehiclePolicy } from './insurances';
 import { linksOf, policiesOfVehicle, vehicleIn } from './rules';
 
-/** What a plan's name says about its cover. */
+/** The cover type that a plan's name stands for. */
 function coverOf({ planName = '' }: HeldPolicy) {
   const named = Object.values(coverNames).find((cover) => planName.toLowerCase().includes(cover.toLowerCase()));
   return named ?? coverNames.COMPREHENSIVE;

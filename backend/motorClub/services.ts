@@ -1,4 +1,4 @@
-// What the club asks banks and offices about a vehicle: its toll tag, its pollution certificate, its fines.
+// The club's requests to banks and offices about a vehicle: its toll tag, its pollution certificate and its fines.
 import type {
   ChallanRecord,
   FastagIssuer,

@@ -2,7 +2,7 @@ import type { AlertConfig, FastagRecord, VehicleChallans, VehicleRecord } from '
 import type { VehiclePolicy } from './insurances';
 
 /**
- * One vehicle with all that is kept of it; `pucDetails` stands among its own fields. What follows from the rest
+ * One vehicle with all its stored data; `pucDetails` stands among its own fields. What follows from the rest
  * is added when it is shown: see `rules.ts`.
  */
 export interface HeldVehicle extends Omit<VehicleRecord, 'featureCardList'> {

@@ -15,7 +15,7 @@ const dueOf = async (person: Person) => {
 const order = (person: Person, asked: object, billDetails = {}) =>
   person.post(`${path}/initiatePayment`, { body: { ...asked, billDetails: { ...billDetails, deviceDetails: {} } } });
 
-/** What a press of one of the gateway's buttons sends. */
+/** Sends the same request as one of the gateway's buttons. */
 async function end({ data }: Awaited<ReturnType<typeof order>>, outcome: PaymentState) {
   const { bdOrderId, authToken } = data.paymentResponse;
   return (await send('POST', '/jssdk/v1/order', { body: { bdOrderId, authToken, outcome } })).status;

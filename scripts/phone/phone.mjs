@@ -68,8 +68,8 @@ export async function startPhone({ os, bundle, backend, report }) {
     registerEventHandler: (handler) => {
       dispatch = handler;
     },
-    measure: (_node, tell) => tell(...box, 0, 0),
-    measureInWindow: (_node, tell) => tell(...box),
+    measure: (_node, callback) => callback(...box, 0, 0),
+    measureInWindow: (_node, callback) => callback(...box),
     getBoundingClientRect: () => box,
     dispatchCommand() {},
     setNativeProps() {},

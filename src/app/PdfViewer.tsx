@@ -84,7 +84,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
     if (copy.current === asked || (status === failed && !copy.current)) setDataStatus(status);
   };
 
-  // Without useCallback the visit would end and begin anew wherever the compiler doesn't run.
+  // `useCallback` is needed where the React compiler doesn't run: each render would end the visit and begin a new one.
   useFocusEffect(
     useCallback(() => {
       if (uri) fetchData();

@@ -5,7 +5,7 @@ import { MissingFile } from '@/ui/Boundary';
 // biome-ignore lint/suspicious/noExplicitAny: the props of a screen are known only to its feature
 export type Screen = ComponentType<any>;
 
-/** By the names of their routes, root or nested. */
+/** A feature's screens by the names of their routes, root or nested. */
 export type FeatureScreens = Partial<Record<string, Screen>>;
 
 /**

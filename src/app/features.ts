@@ -7,15 +7,15 @@ import { rootRoutes } from './rootRoutes';
 import type { FeatureName, RouteRow } from './routeRow';
 
 /**
- * The features that have screens; ARCHITECTURE.md lists what each holds. A feature's `screens.ts` exports them under the
- * names of their routes. A route without one shows a plain screen.
+ * The features that have screens; ARCHITECTURE.md lists what each holds. A feature's `screens.ts` exports them under
+ * the names of their routes. A route without one shows a plain screen.
  *
  * Nothing in the app opens these routes, neither a control nor a link: AllFetched, EmailDetails, ErrorHandle, first,
  * InsuranceCard, InsurancePlanning, MobileRecharge, NivoraLoader, NivoraMember, paymentSuccess, PolicyDetailScreen,
  * SosEmergency, Talktous, ViewPolicy, and all of `dashboard`. They stay as long as the route table keeps their names.
  */
 const features: Record<FeatureName, ReturnType<typeof feature>> = {
-  // What a signed-out user sees first comes with the app's first code, and has to stay small.
+  // Part of the app's first code, because signed-out users see it first. It has to stay small.
   intro: feature({ InitialCarouselScreen: CarouselScreen }),
   // The home first: the code that it shares with others then stands in files that hold little else.
   home: feature(() => import('@/features/home/screens')),

@@ -1,4 +1,4 @@
-/** What a question means: one point is a plain text, several are a list. */
+/** The explanation of a question. A single point is shown as a text, several as a list. */
 export interface Explanation {
   heading: string;
   points: string[];

@@ -3,13 +3,13 @@ const withoutSlash = (address: string) => address.replace(/\/+$/, '');
 const backendHost = withoutSlash(process.env.EXPO_PUBLIC_BACKEND_HOST ?? '');
 
 /**
- * What the build decides; README.md lists each value. The bundler fills a variable in only where its whole name
+ * The settings of the build, which README.md lists. The bundler fills a variable in only where its whole name
  * stands, as `process.env.NAME`.
  */
 export const settings = {
   /** Scheme and host of the back-end. Empty in the browser build: the host that serves it. */
   backendHost,
-  /** What stands before "/vantiro_app/…" in the address of a public picture. */
+  /** The part of a public picture's address before "/vantiro_app/…". */
   pictureStore: withoutSlash(process.env.EXPO_PUBLIC_PICTURE_STORE ?? `${backendHost}/files`),
   /** The host of the page on which the user pays. */
   gatewayHost: withoutSlash(process.env.EXPO_PUBLIC_GATEWAY_HOST ?? backendHost),
@@ -19,9 +19,9 @@ export const settings = {
   iosStorePage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE ?? 'https://apps.vantiro.example/app',
   /** The map that places are shown on. */
   mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE ?? 'https://www.google.com',
-  /** Where the credit bureau takes complaints about its reports. */
+  /** The credit bureau's page for complaints about its reports. */
   bureauPage: process.env.EXPO_PUBLIC_BUREAU_PAGE ?? 'https://bureau.vantiro.example/consumers',
-  /** Where the user's own mails with policies go. */
+  /** The address to which users forward mails with policies. */
   forwardingAddress: process.env.EXPO_PUBLIC_FORWARDING_ADDRESS ?? 'policies@vantiro.example',
   /** For the insurers that have no mail address of their own. Empty: none is offered. */
   helpDeskAddress: process.env.EXPO_PUBLIC_HELP_DESK_ADDRESS ?? '',

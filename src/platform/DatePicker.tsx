@@ -5,7 +5,7 @@ export interface DatePickerProps {
   value: Date;
   earliest: Date;
   latest: Date;
-  /** Of the browser's input. */
+  /** Only for the browser's input. */
   fontFamily: string;
   onChange: (date: Date) => void;
   /** Called when the picker closes by itself. The one of iOS never does. */

@@ -12,7 +12,7 @@ export function DatePicker({ value, earliest, latest, fontFamily, onChange, onCl
     try {
       input.current?.showPicker();
     } catch {
-      // Without a calendar the date can be typed.
+      // In a browser without a calendar, the date can be typed.
     }
   }, []);
   return (

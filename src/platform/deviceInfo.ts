@@ -7,7 +7,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { mobileAddress } from './mobileAddress';
 import { statusBar } from './statusBar';
 
-/** What can't be read is an empty text. */
+/** A value that can't be read is an empty text. */
 export interface DeviceInfo {
   buildId: string;
   deviceName: string;
@@ -36,7 +36,7 @@ const names = {
   [Device.DeviceType.UNKNOWN]: 'unknown',
 } as const;
 
-/** What the phone says without Wi-Fi. */
+/** The address that the phone gives without Wi-Fi. */
 const NO_ADDRESS = '0.0.0.0';
 
 const deviceType = names[Device.deviceType ?? Device.DeviceType.UNKNOWN];

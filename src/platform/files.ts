@@ -6,7 +6,7 @@ import type { PickedFile } from './pickers';
 import { platformName } from './platformName';
 
 export interface DownloadNote {
-  /** What the phone's notification says. */
+  /** The title of the phone's notification. */
   title: string;
   description: string;
 }
@@ -94,7 +94,7 @@ export const files: Files = {
       await ios.presentPreview(await fetchTo(`${fs.dirs.DocumentDir}/Downloads/${fileName}`, url));
       return;
     }
-    // Where the system chooses the place, the title names the file.
+    // On newer versions the system chooses the place, and names the file by the title.
     const place =
       deviceInfo.apiLevel < SCOPED_STORAGE
         ? { title: note.title, path: legacyDownloads(fileName) }

@@ -14,7 +14,7 @@ export async function askForStorage(kinds: PermissionKind[], reason?: Rationale)
   }
 }
 
-/** What Android shows before it asks again. */
+/** The reason that Android shows before it asks again. */
 export const storageReason: Rationale = {
   title: 'Storage Permission Required',
   message: 'App needs access to your storage to download photos',

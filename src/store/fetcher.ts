@@ -3,7 +3,7 @@ import type { ApiError, ApiResponse, Outcome } from '@/api';
 import type { Failure, Steps, Wrapped } from './fetchSlice';
 import { type OwnerId, ownerKey } from './owners';
 
-/** What success stores of a reply. */
+/** The part of a reply that a success stores. */
 export const body = <Data>(reply: ApiResponse<Data>) => reply.data;
 export const bodyData = <Data>(reply: ApiResponse<Data>) => reply.data.data ?? null;
 
@@ -14,7 +14,7 @@ export function sureData<Data>(reply: ApiResponse<Data>) {
   return data;
 }
 
-/** What a failure stores, where it isn't the message. */
+/** Stores the whole failure, not only its message. */
 export const whole = (reply: Failure) => reply;
 
 /** The store takes only plain records. The failures of calls are plain already. */

@@ -9,7 +9,7 @@ export class MissingFile extends Error {}
 
 const MESSAGE = 'Something went wrong while fetching the data!';
 
-/** So long after "Retry", a crash counts as a new one. */
+/** In milliseconds: a crash that comes later than this after "Retry" counts as a new one. */
 const NEW_AFTER = 60_000;
 
 type BoundaryProps = {

@@ -6,13 +6,13 @@ import { TextComponent } from './TextComponent';
 import { Touchable } from './Touchable';
 
 interface BubbleMenuProps {
-  /** Where it begins, from the top of the screen. */
+  /** The distance of the bubble from the top of the screen. */
   top: number;
   rows: { text: string; icon: string; onPress: () => void; color?: string }[];
   onClose: () => void;
 }
 
-/** What can be done with a thing: a bubble below the button at the right that opened it. */
+/** A menu in a bubble, below the button at the right that opened it. */
 export const BubbleMenu = ({ top, rows, onClose }: BubbleMenuProps) => (
   <Overlay onClose={onClose}>
     <Pressable role="button" aria-label="Close menu" onPress={onClose} style={StyleSheet.absoluteFill} />

@@ -20,7 +20,7 @@ const LENGTH = 2 * Math.PI * RADIUS;
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const ring = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: STROKE, fill: 'none' };
 
-/** Where the pill stands: beside the quarter of the ring in which the arc ends. */
+/** The pill is beside the quarter of the ring in which the arc ends. */
 const quarters = [
   { upTo: 25, isAbove: true, left: 0, pointer: { left: '70%', turn: 0 } },
   { upTo: 50, isAbove: true, left: 190, pointer: { left: '55%', turn: 20 } },

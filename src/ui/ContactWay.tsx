@@ -6,7 +6,7 @@ import { TextComponent } from './TextComponent';
 import { Touchable } from './Touchable';
 
 interface ContactWayProps {
-  /** What its button does: "Call", "Write". */
+  /** The text of the button: "Call" or "Write". */
   name: string;
   icon: (color: string) => string;
   value: string;

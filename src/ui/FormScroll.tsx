@@ -26,7 +26,7 @@ export interface FormHandle {
   showFirstError: () => void;
 }
 
-/** What stays free above the question. */
+/** The free space above the question. */
 const SPACE = 24;
 
 const placeOf = (view: ViewInstance) => new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));

@@ -8,7 +8,7 @@ import { TextComponent } from './TextComponent';
 
 export interface LogoProps {
   uri: string | null | undefined;
-  /** Of the frame around it. */
+  /** The size of the frame around the logo. */
   size?: number;
   isRound?: boolean;
   /** Stands in the frame while there is no picture; without it that is empty. */

@@ -4,14 +4,14 @@ import { BubbleMenu } from './BubbleMenu';
 import { pencil } from './icons/kit';
 
 interface MemberMenuProps {
-  /** Where it begins, from the top of the screen. */
+  /** The distance of the menu from the top of the screen. */
   top: number;
   onEdit: () => void;
   onDelete: () => void;
   onClose: () => void;
 }
 
-/** What can be done with a member of the family. */
+/** The menu for a member of the family. */
 export const MemberMenu = ({ top, onEdit, onDelete, onClose }: MemberMenuProps) => (
   <BubbleMenu
     top={top}

@@ -55,7 +55,7 @@ test('overlays lie in the order of their layers, and the keys reach the topmost 
   const screenHandler = jest.fn(() => true);
   const stop = onBackPress(screenHandler);
   act(() => open(['alert', 'sheet', 'update']));
-  // What is not on top is out of reach for screen readers too.
+  // Screen readers can only reach the topmost overlay too.
   expect(screen.queryAllByText(/^(sheet|update|alert)$/)).toHaveLength(1);
   expect(
     screen.getAllByText(/^(sheet|update|alert)$/, { includeHiddenElements: true }).map((t) => t.props.children),

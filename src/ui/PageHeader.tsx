@@ -13,15 +13,15 @@ export type PageHeaderProps = {
   title?: string;
   /** Replaces the default: back, or home if there is no screen beneath. */
   onBack?: () => void;
-  /** Of the arrow and the title. */
+  /** The colour of the arrow and the title. */
   color?: string;
   /** The arrow rests while the page sends; the title still leads back. */
   isArrowDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
   isCentred?: boolean;
-  /** Of the title; 1 without it. */
+  /** For the title; 1 when left out. */
   numberOfLines?: number;
-  /** What stands at its right end. */
+  /** Drawn at the right end. */
   children?: ReactNode;
 };
 
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   arrow: { width: 24, height: 24 },
   title: { flex: 1 },
   centred: { textAlign: 'center' },
-  /** As much as the arrow takes at the other side. */
+  /** As wide as the arrow at the other side, so that the title stays in the middle. */
   balanced: { marginRight: 36 },
 });

@@ -5,7 +5,7 @@ import { SvgImage } from './SvgImage';
 import { svgSize } from './svg/markup';
 
 interface SectionHeadProps {
-  /** Of the fine marks. */
+  /** The colour of the fine marks. */
   color?: string;
   /** Pictures in place of the fine marks, as they follow the text. */
   marks?: string[];

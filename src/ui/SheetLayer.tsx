@@ -13,11 +13,11 @@ import { Overlay, type OverlayLayer } from './Overlay';
 
 export type SheetLayerProps = {
   children: ReactNode;
-  /** What the screen behind is covered with. */
+  /** The colour that covers the screen behind. */
   color?: string;
-  /** The back button and Escape. */
+  /** Called by the back button and Escape. */
   onClose?: () => void;
-  /** So does a tap above the content. */
+  /** Whether a tap above the content closes it too. */
   tapCloses?: boolean;
   layer?: OverlayLayer;
   style?: StyleProp<ViewStyle>;

@@ -18,7 +18,7 @@ export interface TwoHeightSheetProps {
   onClose?: () => void;
   /** Called with whether the sheet is at the second height. The page should then darken behind it, and not scroll. */
   onMove?: (isHigh: boolean) => void;
-  /** What the screen behind is covered with. */
+  /** The colour that covers the screen behind. */
   color?: string;
   children: ReactNode;
 }
@@ -70,7 +70,7 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, colo
     if (canTap) settle(isHigh ? first : second);
   };
 
-  // One responder for the sheet's whole life: another one would know nothing of the drag that runs.
+  // The same responder for the sheet's whole life, because a new one would lose a running drag.
   const current = useRef({ first, second, isPart, letGo, tap });
   useLayoutEffect(() => {
     current.current = { first, second, isPart, letGo, tap };
@@ -121,7 +121,7 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, colo
   });
   useEffect(() => follow(), [rest]);
 
-  // As a part of the page it may cover all of it, the way back too.
+  // If the sheet is part of the page, it may cover the whole page with its back button.
   const isOnTop = useScreenFocus() && isPart && isHigh;
   const lower = useEffectEvent(() => settle(first));
   useEffect(() => {

@@ -2,7 +2,7 @@ import { criticalIllnessIcon, healthIcon, houseIcon, termIcon } from '@/assets/h
 import { homeContentIcon, motorIcon } from '@/assets/risk/pictures';
 import type { CalculatorReport, CoverResponse } from '@/common/records/riskCalculator';
 
-/** By their names in the report. `type` is their name in routes and events, `product` in requests. */
+/** The covers by their names in the report. `type` is the name in routes and events, `product` the one in requests. */
 const kinds = {
   termCoverResponse: { title: 'Term insurance', type: 'Term', product: 'Term Insurance', icon: termIcon },
   healthCoverResponse: { title: 'Health insurance', type: 'Health', product: 'Health Insurance', icon: healthIcon },
@@ -30,7 +30,7 @@ export interface ShownCover {
   cover: CoverResponse;
 }
 
-/** What the report says of each kind of insurance, in its own order. */
+/** The report's covers, in the order of the report. */
 export const coversOf = (report: CalculatorReport | null | undefined): ShownCover[] =>
   Object.entries(report ?? {}).flatMap(([key, cover]: [string, unknown]) =>
     key in kinds && cover && typeof cover === 'object'

@@ -7,7 +7,7 @@ import { untilItComes } from './lazyUntilLoaded';
 import { nextTurn } from './nextTurn';
 import { SheetLayer } from './SheetLayer';
 
-// What a feature's index offers to others: parts whose files load when they are first drawn.
+// For the parts that a feature's index offers to other features. Their files load when they are first drawn.
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
 

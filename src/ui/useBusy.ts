@@ -3,7 +3,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { sameSession } from '@/common/session';
 import { useOpening } from '@/navigation/opening';
 
-/** What follows a call's answer. */
+/** The steps after a call's answer. */
 interface Next<Result> {
   /** Closes a sheet or shows something. Runs only if the button's sheet or screen is still open, for the same user. */
   show?: (result: Result) => void;
@@ -14,16 +14,16 @@ interface Next<Result> {
 }
 
 /**
- * For a button that sends something. `run` makes one call at a time and ignores taps until it ends. The first value is the
- * button's `loading`.
+ * For a button that sends something. `run` makes one call at a time and ignores taps until it ends. The first value is
+ * the button's `loading`.
  *
  *     run(() => saveContacts(sent), { show: (isSaved) => isSaved && onClose() });
  *
- * What has to happen in any case, such as an event or a reload of the store, belongs into the call. A call that rejects has
- * shown a message by then, and nothing follows it.
+ * Steps that are always needed, such as an event or a reload of the store, belong into the call. A call that rejects
+ * has shown a message by then, and nothing follows it.
  *
- * After a link has opened the same screen again, nothing follows an earlier call. The same happens when `about` changes: pass
- * it if the same button may later stand for something else.
+ * After a link has opened the same screen again, nothing follows an earlier call. The same happens when `about`
+ * changes: pass it if the same button may later stand for something else.
  */
 export function useBusy(about?: unknown) {
   const navigation = useContext(NavigationContext);

@@ -251,7 +251,7 @@ function Member({ route }: { route: { params: { id: number } } }) {
   return <Text>{`${id}: ${nameOf(useDashboard(id).data)}`}</Text>;
 }
 
-/** What the screen drew while it had the focus, without repetitions. */
+/** The texts that the screen drew while it had the focus, without repetitions. */
 const familySeen: string[] = [];
 
 function Family() {

@@ -52,7 +52,7 @@ interface Load<Data> {
   answer?: Answer<Data>;
 }
 
-/** What the screen has to draw. */
+/** The data that the screen draws. */
 interface Answer<Data> {
   data: Data | null;
   /** The data comes from the store, and disappears when the store drops it. */

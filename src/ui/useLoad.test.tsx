@@ -26,7 +26,7 @@ test('each key loads once, and only its own reply counts', async () => {
   await answer('cars', reply('three cars'));
   expect(seen()).toEqual(['idle', 'two bikes']);
 
-  // What is drawn may stay while the next one is on its way.
+  // The last reply may stay drawn while the next one loads.
   rerender({ key: 'vans' });
   expect(seen()).toEqual(['loading', 'two bikes']);
   await answer('vans', undefined);

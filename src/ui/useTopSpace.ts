@@ -4,5 +4,5 @@ import { platformName } from '@/platform/platformName';
 
 const SPACE = platformName() === 'ios' ? 5 : deviceInfo.hasNotch ? 30 : 20;
 
-/** What a header leaves free above itself. */
+/** The free space above a header. */
 export const useTopSpace = () => useSafeAreaInsets().top + SPACE;

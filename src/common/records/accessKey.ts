@@ -53,7 +53,7 @@ export interface ClientAccess {
   familyDetailsList?: AccessKeyMember[] | null;
 }
 
-/** One state of what is shared with a member; the last of the list is the start. */
+/** One change in the history of a member's access. The last entry of a list is the oldest. */
 export interface AccessKeyHistoryEntry extends Notices {
   status?: string;
   updatedAt?: string;

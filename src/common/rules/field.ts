@@ -21,7 +21,7 @@ export interface Validations {
   allowedSpace?: boolean;
 }
 
-/** What the rules read of a form's field. */
+/** The properties of a form's field that the rules need. */
 export interface Field {
   name: string;
   errorKeyName?: string;

@@ -51,7 +51,7 @@ interface CleaningOptions {
   before?: string;
 }
 
-/** What remains of a text after an edit of a field of this kind. */
+/** Cleans the text of a field after an edit. The kind of field decides which characters are allowed. */
 export function inputValidator(
   inputType: string | undefined,
   text: string,

@@ -2,7 +2,7 @@ import { callGetAccessKeyReportLinkApi } from '@/api';
 import { now } from '@/common/clock';
 import { request } from './request';
 
-/** What the PDF viewer needs to show the report. */
+/** The parameters of the PDF viewer for the report. */
 export async function getAccessKeyReportAsyncAction(familyId: number | string, userName?: string | null) {
   const reply = await request(callGetAccessKeyReportLinkApi(familyId));
   return {

@@ -58,8 +58,8 @@ export const reloadVehicles = () => dispatch(motorAction.stateChange({ lastAllMo
 let changes = 0;
 
 /**
- * For every change that the user makes to the vehicles: a load that began earlier doesn't contain it. After a failure the
- * vehicles load again, because the server may have made the change all the same.
+ * For every change that the user makes to the vehicles: a load that began earlier doesn't contain it. After a failure
+ * the vehicles load again, because the server may have made the change all the same.
  */
 const change: typeof request = (call, keep) =>
   request(
@@ -215,7 +215,7 @@ export const saveOverMotorData = <Result>(save: (held: RootState['motorState']) 
     return save(store.getState().motorState);
   });
 
-/** By the ids of the covers, whether the policy has them. */
+/** Whether the policy has each cover, by the cover's id. */
 export type CoverChanges = Record<string, boolean | undefined>;
 
 export const withChanges = (covers: CoverageItem[], changes: CoverChanges) =>

@@ -52,7 +52,7 @@ export function useLoadStatus(isHeld: boolean, isOutdated = false) {
       } catch {
         outcome = failed;
       }
-      // Where two loads overlap, the one that began last decides.
+      // If two loads overlap, the later one decides.
       if (isLatest()) setStatus(outcome);
     },
   };

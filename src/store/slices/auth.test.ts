@@ -41,21 +41,18 @@ describe('signing in', () => {
     expect(auth()).toMatchObject({ userDetails: { userToken: 'u' }, obNivoraFlow: false });
   });
 
-  test.each([true, false])(
-    'ends the session of whoever was signed in before: with a page to resume at, %s',
-    async (has) => {
-      store.dispatch(authAction.stateChange({ authToken: 'old', userDetails: { fullName: 'Ananya' } }));
-      store.dispatch(familyDataSlice.actions.fetchFamilyDataSuccess([] as never));
-      const isCurrent = sameSession();
-      if (!has) jest.mocked(callGetOnboardingLatestStatusApi).mockRejectedValue({ message: 'no' });
-      await signIn().catch(() => undefined);
-      expect(isCurrent()).toBe(false);
-      expect(store.getState().familyData.data).toBeNull();
-      expect(auth()).toMatchObject(
-        has ? { authToken: 'token', mobileNumber: '9' } : { authToken: '', userDetails: null },
-      );
-    },
-  );
+  test.each([true, false])('ends the session of an earlier user: with a page to resume at, %s', async (has) => {
+    store.dispatch(authAction.stateChange({ authToken: 'old', userDetails: { fullName: 'Ananya' } }));
+    store.dispatch(familyDataSlice.actions.fetchFamilyDataSuccess([] as never));
+    const isCurrent = sameSession();
+    if (!has) jest.mocked(callGetOnboardingLatestStatusApi).mockRejectedValue({ message: 'no' });
+    await signIn().catch(() => undefined);
+    expect(isCurrent()).toBe(false);
+    expect(store.getState().familyData.data).toBeNull();
+    expect(auth()).toMatchObject(
+      has ? { authToken: 'token', mobileNumber: '9' } : { authToken: '', userDetails: null },
+    );
+  });
 
   test('begins with an empty store, also after a sign-in that was lost', async () => {
     store.dispatch(authAction.stateChange({ appUpdateOpen: true }));

@@ -55,7 +55,7 @@ export const uploadCalculatorSlice = createSlice({
   },
 });
 export const uploadCalculatorActions = uploadCalculatorSlice.actions;
-// One by one: the browser build loses what an `export const { … }` names when `export *` passes it on.
+// Exported one by one, because the browser build loses the names of an `export const { … }` that `export *` passes on.
 export const setAgeValue = uploadCalculatorActions.setAge;
 export const setOccupationIdValue = uploadCalculatorActions.setOccupationId;
 export const setAnnualIncomeValue = uploadCalculatorActions.setAnnualIncomeId;

@@ -4,7 +4,7 @@ import { now } from '@/common/clock';
 export type PermissionType = 'notification' | 'location';
 
 export interface PermissionState {
-  /** A refusal by the system is answered with the app's own dialog, which leads to the settings. */
+  /** After a refusal by the system, the app shows its own dialog, which leads to the settings. */
   hasLock: boolean;
   title: string;
   description: string;

@@ -48,7 +48,7 @@ export type GradientButtonProps = {
 type Look = {
   variant: ThemeButtonVariant;
   iconSize?: { width?: number; height?: number };
-  /** What follows the title directly, and what closes the row. */
+  /** Drawn directly after the title, and at the end of the row. */
   afterTitle?: (color: string) => ReactNode;
   atEnd?: ReactNode;
 };
@@ -59,7 +59,7 @@ const sizes = {
   s: { box: { height: 24, paddingHorizontal: 8 }, text: 10 },
 };
 
-/** What the two theme buttons have in common. */
+/** The common part of the two theme buttons. */
 export function GradientButton({
   title = 'Next',
   'aria-label': label = title,
@@ -120,7 +120,7 @@ export function GradientButton({
           box,
           hasBorder && { borderWidth: 1, borderColor: colors.border },
           btnStyleProps,
-          // What stands next to the button stays where it is.
+          // The elements next to the button stay where they are.
           loading && { minWidth: boxWidth },
           reverseAlign ? styles.reversed : styles.row,
         ]}

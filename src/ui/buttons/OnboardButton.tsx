@@ -18,7 +18,7 @@ import { Touchable } from '../Touchable';
 
 const DISABLED = 'rgba(7, 12, 26, 0.50)';
 
-/** What uncovers the lighter face has a soft edge. */
+/** The edge that uncovers the lighter face is soft. */
 const COVER = 540;
 const FADE = ['#1E56FF00', ink.brand] as const;
 const [LEFT, RIGHT] = [
@@ -66,7 +66,7 @@ export function OnboardButton({
   shimmer = false,
 }: OnboardButtonProps) {
   const [sweep] = useState(() => new Animated.Value(-10));
-  // It runs from the first moment on, seen or not: a button that begins to shimmer later has been uncovered by then.
+  // This runs from the start, even out of sight, so that a button that shimmers later is already uncovered.
   useEffect(() => {
     Animated.timing(sweep, {
       toValue: SIZES.width,

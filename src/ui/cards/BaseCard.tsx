@@ -25,7 +25,7 @@ export type BaseCardProps = {
   hasSvg?: boolean;
 };
 
-/** What Android draws under a face raised by 5, in its tint. */
+/** The same shadow as Android's for an elevation of 5, in the card's tint. */
 const PLAIN_SHADOW = '0px 2px 6px rgba(138, 180, 248, 0.4)';
 
 const corners = [

@@ -32,7 +32,7 @@ const groups = (isOwner: boolean): Marker[] => [
   { name: 'House', first: 8, last: isOwner ? 11 : 10 },
 ];
 
-/** Where the questions of the risk analyser stand: what is done, and the current step with its name. */
+/** The progress of the risk analyser's questions: the finished steps, and the current step with its name. */
 export function NivoraProgressBar({ activeStep, fromOb, nivoraData }: NivoraProgressBarProps) {
   const markers = fromOb ? SINGLE_STEPS : groups(nivoraData?.houseDetails?.houseType === 'OWNED');
   // The last group keeps its place at step 11, whatever the house.

@@ -73,12 +73,12 @@ export function OnboardProgressBar({ progress }: { progress?: number }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the back control, and in its place beside it, which not every step has.
+  // As high as the back control beside it, which some steps lack.
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, minHeight: 40, marginLeft: 'auto' },
   bar: { flexDirection: 'row', flexShrink: 1, gap: 3 },
   segment: { flexShrink: 1, width: 22, height: 6, borderRadius: 3, backgroundColor: '#DDF5EA', overflow: 'hidden' },
   fill: { height: '100%', borderRadius: 3, backgroundColor: ink.good },
-  // As wide as it gets, so that nothing moves while it counts.
+  // As wide as the longest number, so that nothing moves while it counts.
   label: { minWidth: 98, textAlign: 'right', color: ink.text },
   column: { alignItems: 'center' },
 });

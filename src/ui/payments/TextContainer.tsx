@@ -6,7 +6,7 @@ import { TextComponent } from '../TextComponent';
 interface TextContainerProps {
   title: string;
   value: string | undefined;
-  /** As one of two boxes in a line: the title first, and a long value cut. */
+  /** For one of two boxes in a line: the title comes first, and a long value is cut. */
   isBox?: boolean;
 }
 

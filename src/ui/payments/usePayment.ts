@@ -18,11 +18,11 @@ import { showResult } from './checkoutResult';
 export interface Payment {
   /** Null for a prepaid plan. */
   transactionId: Id | null;
-  /** Of a due bill; null for one that was just fetched. */
+  /** The id of a due bill; null for a bill that was just fetched. */
   upcomingPaymentsId?: Id | null;
   /** Whole rupees, where the user chose them. */
   amount?: number;
-  /** What a prepaid plan is bought for. */
+  /** The prepaid plan, and the number for which it is bought. */
   plan?: Omit<PaymentOrderRequest['billDetails'], 'deviceDetails'>;
   /** The vehicle whose tag is recharged. The result then opens on "FastagPaymentSuccess". */
   vehicleId?: Id;

@@ -33,7 +33,7 @@ function pointIn({ locationUrl, locality = '' }: PositionDetails) {
 }
 
 export interface PlaceSearchProps {
-  /** What stands in the host's search field, at each key; the search waits for a pause. */
+  /** The present text of the host's search field. The search waits for a pause in the typing. */
   text: string;
 }
 

@@ -9,7 +9,7 @@ const within = (value: number, { min, max }: { min: number; max: number }) => Ma
 
 type Frame = { x?: number; y?: number; width?: number; height?: number };
 
-/** Where the tip box stands beside the marked element, and where in the box its arrow points at the element. */
+/** The place of the tip box beside the marked element, and the place of its arrow, which points at the element. */
 export function couchPlacement(
   { x = 0, y = 0, width = 0, height = 0 }: Frame,
   window: { width: number; height: number },

@@ -6,7 +6,7 @@ import { TextComponent } from '../TextComponent';
 import { VehicleImage } from './VehicleImage';
 
 interface NoVehicleProps {
-  /** What an added vehicle brings; for a page that has something to show without one, nothing. */
+  /** What the user gains by adding a vehicle. Left out on pages that have content without one. */
   text?: string;
   /** The vehicle of the page isn't there, but the user has others: leads to them. */
   toOthers?: () => void;

@@ -72,7 +72,7 @@ export function useVehiclePlaces({ list, selectedVehicle, onSelect }: Vehicles) 
     }, GLIDE);
   };
 
-  // One responder for the carousel's whole life: a new one would lose the running swipe.
+  // The same responder for the carousel's whole life, because a new one would lose a running swipe.
   const current = useRef({ swipe, select });
   useLayoutEffect(() => {
     current.current = { swipe, select };

@@ -40,7 +40,7 @@ export type DigiLocker = {
 
 const idle = { hasError: false };
 
-/** Without the id nobody could ask for the answer, and the page would stay for ever. */
+/** Without the id the app couldn't ask for the answer, and the page would stay open for ever. */
 const isComplete = (consent?: DigiLockerConsent | null) => Boolean(consent?.link && consent.transaction_id);
 
 /**
@@ -110,7 +110,7 @@ export function useDigiLocker({
     const ask = async () => {
       // A reply that hangs doesn't keep the next question back.
       if (!isQuick) timer = setTimeout(ask, EVERY);
-      // Of several failures in a row only the first is shown.
+      // Only the first of several failures in a row is shown.
       const reply = await readAnswer(transactionId, hasFailed);
       if (isOver) return;
       hasFailed = !reply;
