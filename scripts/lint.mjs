@@ -26,7 +26,7 @@ for (const clash of clashes) console.error(clash);
 
 const run = (...args) => spawnSync('npx', args, { cwd: root, stdio: 'inherit' }).status;
 const results = [
-  run('biome', 'check', '--error-on-warnings', '.'),
+  run('biome', 'check', '--error-on-warnings', '--max-diagnostics=none', '.'),
   run('depcruise', '--config', '.dependency-cruiser.cjs', 'src', 'backend'),
   run('knip', '--files', '--no-progress'),
 ];
