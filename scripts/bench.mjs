@@ -322,16 +322,9 @@ const framesOfHome = () =>
     async (page, devtools) => {
       await openHomeAs(page, small);
       const scrolled = await frames(page, scroll(devtools));
-      const tiles = [];
-      for (const feature of ['Kinvara', 'Risk', 'Portfolio']) {
-        tiles.push(await page.getByRole('tab', { name: feature }).first().boundingBox());
-      }
-      // Otherwise the memory that the start has left behind would be cleared between two taps.
-      await devtools.send('HeapProfiler.collectGarbage');
       const tapped = await frames(page, async () => {
-        // A click by name would search the whole page first, which costs frames of its own.
-        for (const { x, y } of tiles) {
-          await page.mouse.click(x + 20, y + 20);
+        for (const feature of ['Kinvara', 'Risk', 'Portfolio']) {
+          await page.getByRole('tab', { name: feature }).first().click();
           await page.waitForTimeout(700);
         }
       });
