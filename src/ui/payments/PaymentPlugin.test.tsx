@@ -69,6 +69,7 @@ const Recharge = () => <PaymentPlugin title="Pay" transactionId="T" amount={500}
 test.each<[last: string, answer: () => Promise<never>, opened: string[], orders: number]>([
   ['was paid', async () => reply({ paymentStatus: 'Success' }), ['MotorHome', 'FastagPaymentSuccess'], 1],
   ['is refused', () => Promise.reject({ response: { status: 404 } }), ['PaymentHandlerScreen'], 2],
+  ['is asked for too often', () => Promise.reject({ response: { status: 429 } }), [], 1],
   ['can’t be asked about', () => Promise.reject({ code: 'ERR_NETWORK' }), [], 1],
 ])('where the last order %s, the next press sends an order only if it is safe', async (_, answer, opened, orders) => {
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockImplementation(answer);

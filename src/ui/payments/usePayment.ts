@@ -49,8 +49,14 @@ const unheard = () =>
     Object.entries(store.getState().paymentHandlerState.checkouts).filter(([, { openedAt }]) => now() - openedAt < DAY),
   );
 
+/** These refuse the question about an order, because it took too long or came too often. */
+const saysNothing = [408, 429];
+
 /** A refused order can't have been paid. After any other failure it may have been. */
-const isRefusal = ({ response }: ApiError) => !!response && response.status >= 400 && response.status < 500;
+const isRefusal = ({ response }: ApiError) => {
+  const status = response?.status ?? 0;
+  return status >= 400 && status < 500 && !saysNothing.includes(status);
+};
 
 /**
  * The last checkout for the same thing, if it was paid and the app has missed the result: the connection was lost, or
