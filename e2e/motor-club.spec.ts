@@ -200,9 +200,14 @@ test('a question or a sheet about one vehicle ends when a link opens another one
   await app.startAs(people.full);
   const follow = (path: string) => page.evaluate((to) => window.vantiro.link(`vantiro://${to}`), path);
   const seen = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-  await follow('motorhome/501');
+  const deletion = page.getByRole('menuitem', { name: 'Delete Vehicle' });
+  await follow('motorhome/502');
   await app.press('Vehicle menu');
-  await page.getByRole('menuitem', { name: 'Delete Vehicle' }).click();
+  await expect(deletion).toBeVisible();
+  await follow('motorhome/501');
+  await expect(deletion).toBeHidden();
+  await app.press('Vehicle menu');
+  await deletion.click();
   await expect(seen('Yes, Delete')).toBeVisible();
   for (const id of [502, 501]) {
     await follow(`motorhome/${id}`);

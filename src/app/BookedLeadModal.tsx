@@ -1,17 +1,26 @@
-import { Suspense } from 'react';
+import { Suspense, useEffect, useEffectEvent } from 'react';
+import { navigationRef } from '@/navigation/navigation';
+import { sameScreen } from '@/navigation/sameScreen';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { latePrompt } from './latePrompt';
 
 const BookedLeadPrompt = latePrompt('BookedLeadPrompt');
 
-/** Says, above any screen, that the user already has an open request. Only its cross closes it. */
+/** Says that the user already has an open request. Its cross closes it, or another page. */
 export function BookedLeadModal() {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ hotLeadState }) => hotLeadState.bookedModalOpen);
+  const close = () => dispatch(action.hotLeadAction.stateChange({ bookedModalOpen: false }));
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (!isOpen) return;
+    const isStillThere = sameScreen();
+    return navigationRef.addListener('state', () => !isStillThere() && leave());
+  }, [isOpen]);
   return (
     isOpen && (
       <Suspense fallback={null}>
-        <BookedLeadPrompt onClose={() => dispatch(action.hotLeadAction.stateChange({ bookedModalOpen: false }))} />
+        <BookedLeadPrompt onClose={close} />
       </Suspense>
     )
   );

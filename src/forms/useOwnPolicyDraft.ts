@@ -6,8 +6,9 @@ import { action, store } from '@/store';
  * For each page of a form that adds a policy. The answers lie in the store, where a link may begin another form above the
  * page. The page follows the store's form while it is in front, or while the form is still its own. When it comes back to
  * the front and finds another form, it restores its own.
+ * A sheet passes `hasBegun` once it has begun its form: what begins after that, on the page beneath it too, isn't its own.
  */
-export function useOwnPolicyDraft() {
+export function useOwnPolicyDraft(hasBegun = false) {
   const navigation = useContext(NavigationContext);
 
   // Before whatever else the page does when it comes to the front.
@@ -15,7 +16,7 @@ export function useOwnPolicyDraft() {
     const held = () => store.getState().addPolicyState;
     let own = held();
     const stopListening = store.subscribe(() => {
-      if (held().draft === own.draft || (navigation?.isFocused() ?? true)) own = held();
+      if (held().draft === own.draft || (!hasBegun && (navigation?.isFocused() ?? true))) own = held();
     });
     const stopWaiting = navigation?.addListener('focus', () => {
       // Neither belongs to one form alone: the last save and the kinds of insurance.
@@ -27,5 +28,5 @@ export function useOwnPolicyDraft() {
       stopListening();
       stopWaiting?.();
     };
-  }, [navigation]);
+  }, [navigation, hasBegun]);
 }

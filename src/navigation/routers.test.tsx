@@ -64,13 +64,21 @@ beforeEach(() => {
   render(<App />);
 });
 
-test('navigate goes back to an open route and gives it the new parameters', () => {
+test('navigate goes back to an open route, and mounts it anew for another subject alone', () => {
   act(() => setSignedIn(true));
   act(() => navigate('MotorHome', { vehicleId: 1 }));
+  const page = () => navigationRef.getCurrentRoute()!.key;
+  const first = page();
+  for (const same of [{ vehicleId: 1 }, undefined]) {
+    act(() => navigate('SearchLocation'));
+    act(() => navigate('MotorHome', same));
+    expect(page()).toBe(first);
+  }
   act(() => navigate('SearchLocation'));
   act(() => navigate('MotorHome', { vehicleId: 2 }));
   expect(stack()).toEqual(['InitialCarouselScreen', 'MotorHome']);
   expect(params()).toEqual({ vehicleId: 2 });
+  expect(page()).not.toBe(first);
 });
 
 test('a route that opens anew is never gone back to', () => {

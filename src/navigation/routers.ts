@@ -1,10 +1,11 @@
-import type {
-  CommonActions,
-  NavigationAction,
-  NavigationState,
-  PartialState,
-  Router,
-  RouterConfigOptions,
+import {
+  type CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  type Router,
+  type RouterConfigOptions,
+  StackActions,
 } from '@react-navigation/native';
 import { anew } from './anew';
 import type { LinkTarget } from './linking';
@@ -24,7 +25,8 @@ const isSamePage = (before: object | undefined, after: object | undefined) =>
 
 /**
  * For every stack of the app, as its `UNSTABLE_router`: `navigate` to a screen that is already in the stack
- * goes back to it with the new parameters. React Navigation itself would open a second one.
+ * goes back to it. React Navigation itself would open a second one. If the parameters name another subject, the screen is
+ * mounted anew. What its `getId` names is its subject, or else all of its parameters.
  */
 export const stackRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -38,7 +40,13 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
         opensAnew && !(front?.name === name && isSamePage(front.params, params))
           ? { ...action, type: 'PUSH' }
           : { ...action, payload: { ...action.payload, pop: pop ?? true } };
-      return original.getStateForAction(state, step, options);
+      const next = original.getStateForAction(state, step, options);
+      const open = next && state.routes.find(({ key }) => key === next.routes.at(-1)?.key);
+      const isSame = !params || options.routeGetIdList[name]?.({ params }) || isSamePage(open?.params, params);
+      // About something else: nothing of the page before may stay, least of all a sheet or a question.
+      return open && !isSame
+        ? original.getStateForAction(next as State, StackActions.replace(name, params) as Action, options)
+        : next;
     }
     const next = original.getStateForAction(state, action, options);
     if (action.type === 'SET_PARAMS') {

@@ -55,7 +55,7 @@ test.each<[what: string, meanwhile: () => void, shows: number, leads: number]>([
   ['the sheet was closed', () => press('Close'), 0, 0],
   ['the button came to stand for something else', () => press('Next'), 0, 0],
   ['the screen changed its own parameters', () => navigationRef.setParams({ screen: 'Portfolio' } as never), 1, 1],
-  ['a link opened the same screen', () => navigationRef.navigate('Dashboard', { screen: 'Portfolio' }), 0, 0],
+  ['the same link was followed again', () => navigationRef.navigate('Dashboard', { screen: 'Portfolio' }), 1, 1],
   ['the session ended', endSession, 0, 0],
 ])('an answer, when meanwhile %s', async (_, meanwhile, shows, leads) => {
   act(meanwhile);

@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { sameSession } from '@/common/session';
-import { useOpening } from '@/navigation/opening';
 
 /** The steps after a call's answer. */
 interface Next<Result> {
@@ -22,12 +21,10 @@ interface Next<Result> {
  * Steps that are always needed, such as an event or a reload of the store, belong into the call. A call that rejects
  * has shown a message by then, and nothing follows it.
  *
- * After a link has opened the same screen again, nothing follows an earlier call. The same happens when `about`
- * changes: pass it if the same button may later stand for something else.
+ * Nothing follows an earlier call once `about` has changed: pass it if the same button may later stand for something else.
  */
 export function useBusy(about?: unknown) {
   const navigation = useContext(NavigationContext);
-  const screenOpening = useOpening();
   const [isBusy, setIsBusy] = useState(false);
   // A second tap may come before the next render.
   const opening = useRef({ isBusy: false });
@@ -37,7 +34,7 @@ export function useBusy(about?: unknown) {
       opening.current = { isBusy: false };
       setIsBusy(false);
     },
-    [screenOpening, about],
+    [about],
   );
 
   const run = async <Result>(call: () => Promise<Result>, { show, lead, leave }: Next<Result> = {}) => {

@@ -28,13 +28,9 @@ type Params = BillPayParamList['PolicyDetailUser'];
 /** The biller's id where the route names none. */
 const USUAL_BILLER = '4';
 
-/** The form of one biller, account or policy. For another biller it begins empty. */
-export function PolicyDetailUser({ route: { params } }: { route: { params?: Partial<Params> } }) {
-  const { billerId, accountId, customerParameters } = params ?? {};
-  return <BillForm key={JSON.stringify([billerId?.id, accountId, customerParameters])} {...params} />;
-}
-
-function BillForm({ billerId, insurerName, plan, insurance, catNameWE, accountId, ...params }: Partial<Params>) {
+/** The form of one biller, account or policy. */
+export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> } }) {
+  const { billerId, insurerName, plan, insurance, catNameWE, accountId, ...params } = route.params ?? {};
   const fields = params.customerParameters?.filter(({ fieldName }) => fieldName) ?? [];
   const { whenUp, outage } = useOutage();
   const [values, setValues] = useState(() => firstValues(fields));

@@ -32,7 +32,7 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
   const isFocused = useScreenFocus();
   const opening = useOpening();
   const { category, vid, screen, section } = route.params ?? {};
-  const [loading, run] = useBusy();
+  const [loading, run] = useBusy(opening);
   const [hasError, setHasError] = useState(false);
 
   const leave = () => {

@@ -1,18 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { VehicleRecord } from '@/api/types/motorClub';
 import { beacon, getPlusIconXml, moreColumn } from '@/assets/icons';
-import { sameId } from '@/common/ids';
-import { filterAddedVehicals } from '@/common/vehicles';
-import { leaveScreen, navigate } from '@/navigation/navigation';
-import { useAppSelector } from '@/store';
-import { deleteVehicleAsyncAction } from '@/store/actions';
+import { leaveScreen } from '@/navigation/navigation';
 import { ink } from '@/theme/ink';
 import { BackArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
 import { useSos } from '@/ui/useSos';
 import { VehicleMenu } from './VehicleMenu';
 
@@ -28,8 +24,8 @@ interface MotorClubHeaderProps {
   hasSoS?: boolean;
   hasAdd?: boolean;
   handleAddVehical?: () => void;
-  /** The menu of the selected vehicle, where there is one. */
-  hasEpsilon?: boolean;
+  /** The vehicle that the page shows; its menu deletes it. Without one there is no menu. */
+  vehicle?: VehicleRecord;
   /** How many vehicles wait for the user's confirmation. */
   pendingVehicles?: number;
   /** A red dot on the menu. */
@@ -46,27 +42,13 @@ export function MotorClubHeader({
   hasSoS,
   hasAdd,
   handleAddVehical,
-  hasEpsilon,
+  vehicle,
   pendingVehicles = 0,
   epsilonMark,
 }: MotorClubHeaderProps) {
   const { top } = useSafeAreaInsets();
   const [isSosBusy, handleSOSClick] = useSos();
-  const [, run] = useBusy();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  // The menu deletes this vehicle, so it has to be one that the user sees.
-  const vehicleId = useAppSelector(
-    ({ motorState }) =>
-      filterAddedVehicals(motorState.vehicleDetailsResponse?.vehicleDetailsList)?.find(({ id }) =>
-        sameId(id, motorState.selectVehicleId),
-      )?.id,
-  );
-
-  // The menu unmounts with its vehicle, so the call belongs to the header.
-  const deleteVehicle = () =>
-    run(async () => vehicleId !== undefined && deleteVehicleAsyncAction(vehicleId), {
-      lead: (isLast) => isLast && navigate('Dashboard', { screen: 'DashboardHome' }),
-    });
 
   return (
     <View style={[styles.header, { paddingTop: top + 12 }, hasBorder && styles.border]}>
@@ -100,7 +82,7 @@ export function MotorClubHeader({
           <SvgImage source={{ uri: getPlusIconXml() }} style={styles.plus} />
         </Touchable>
       )}
-      {hasEpsilon && vehicleId !== undefined && (
+      {vehicle && (
         <>
           <Touchable
             aria-label="Vehicle menu"
@@ -112,11 +94,10 @@ export function MotorClubHeader({
             {epsilonMark && <View style={styles.dot} />}
           </Touchable>
           <VehicleMenu
-            // Another vehicle closes the question about this one.
-            key={vehicleId}
+            key={vehicle.id}
+            vehicleId={vehicle.id}
             isOpen={isMenuOpen}
             onClose={() => setIsMenuOpen(false)}
-            onDelete={deleteVehicle}
             pendingVehicles={pendingVehicles}
           />
         </>

@@ -69,7 +69,7 @@ export function MotorHome() {
         hasBorder
         hasSoS
         hasAdd
-        hasEpsilon
+        vehicle={vehicle}
         onBack={leave}
         handleAddVehical={addVehicle}
         pendingVehicles={pendingVehicles}

@@ -2,26 +2,29 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Id } from '@/api/types/common';
+import { deleteVehicleAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { AlertModal } from '@/ui/AlertModal';
 import { CountBadge } from '@/ui/CountBadge';
 import { Overlay } from '@/ui/Overlay';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useBusy } from '@/ui/useBusy';
 
 interface VehicleMenuProps {
+  vehicleId: Id;
   isOpen: boolean;
   onClose: () => void;
-  /** After the user has confirmed it. */
-  onDelete: () => Promise<void>;
   pendingVehicles: number;
 }
 
 /** Deletes the vehicle, or opens the vehicles that wait for the user's confirmation. */
-export function VehicleMenu({ isOpen, onClose, onDelete, pendingVehicles }: VehicleMenuProps) {
+export function VehicleMenu({ vehicleId, isOpen, onClose, pendingVehicles }: VehicleMenuProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const [isAsking, setIsAsking] = useState(false);
+  const [, run] = useBusy();
 
   const review = () => {
     onClose();
@@ -32,6 +35,11 @@ export function VehicleMenu({ isOpen, onClose, onDelete, pendingVehicles }: Vehi
     setIsAsking(true);
   };
   const stopAsking = () => setIsAsking(false);
+  const remove = () =>
+    run(() => deleteVehicleAsyncAction(vehicleId), {
+      show: stopAsking,
+      lead: (isLast) => isLast && navigation.navigate('Dashboard', { screen: 'DashboardHome' }),
+    });
 
   return (
     <>
@@ -59,7 +67,7 @@ export function VehicleMenu({ isOpen, onClose, onDelete, pendingVehicles }: Vehi
         visible={isAsking}
         title="Are you sure your want to delete?"
         description="Once deleted, this vehical won't be available in your portfolio"
-        confirmButton={{ text: 'Yes, Delete', variant: 'red-solid', onPress: onDelete }}
+        confirmButton={{ text: 'Yes, Delete', variant: 'red-solid', onPress: remove }}
         cancelButton={{ text: 'Cancel', variant: 'black', onPress: stopAsking }}
         onClose={stopAsking}
       />

@@ -42,7 +42,7 @@ function policyToComplete(id: Id) {
 export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherOption }: CompletePolicySheetProps) {
   const { id, rcNumber } = vehicle;
   const [isReady, setIsReady] = useState(false);
-  useOwnPolicyDraft();
+  useOwnPolicyDraft(isReady);
   useEffect(() => {
     if (initiateMotorPolicyAddEditAction('edit', id, given ?? policyToComplete(id))) return setIsReady(true);
     showTryAgain();

@@ -22,12 +22,9 @@ import { DueBillCard } from './DueBillCard';
 
 type Params = Partial<PaymentHistoryScreens['PaymentHistory']>;
 
-/** The user's accounts at one biller. For another biller the page begins anew. */
-export const PaymentHistory = ({ route }: { route: { params?: Params } }) => (
-  <BillerAccounts key={String(route.params?.billerId?.id)} {...route.params} />
-);
-
-function BillerAccounts({ billerId: biller, insurerName, customerParameters, plan, insurance, catNameWE }: Params) {
+/** The user's accounts at one biller. */
+export function PaymentHistory({ route: { params = {} } }: { route: { params?: Params } }) {
+  const { billerId: biller, insurerName, customerParameters, plan, insurance, catNameWE } = params;
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { data: history, dataStatus, retry } = useFetched('paymentHistory', paymentHistoryApi, biller?.id ?? '');

@@ -50,13 +50,8 @@ const policiesIn = ({ categoryName, subCategoryWiseData }: CategoryPolicies) =>
 
 type Params = InsuranceParamList['KnowYourPolicy'];
 
-/** A link may name another policy while the explanation of one is open. */
-export const KnowYourPolicy = ({ route: { params } }: { route: { params?: Params } }) => (
-  <ExplainedPolicies key={params?.kypId} link={params} />
-);
-
 /** The policies that have an explanation, and below them those that have none yet. */
-function ExplainedPolicies({ link }: { link: Params }) {
+export function KnowYourPolicy({ route: { params: link } }: { route: { params?: Params } }) {
   useWhiteStatusIcons();
   const { data, dataStatus, retry } = useFetched('knowYourPolicy', { load: knowYourPolicyApi, anew: 'opening' });
   const [isOpen, toggleSheet, sheet] = useKYPhooks();

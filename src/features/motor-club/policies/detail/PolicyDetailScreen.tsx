@@ -43,7 +43,7 @@ export function PolicyDetailScreen() {
 
   return (
     <View style={styles.page}>
-      <MotorClubHeader hasSoS hasEpsilon={!!vehicle} />
+      <MotorClubHeader hasSoS vehicle={vehicle} />
       {!vehicles && <Loader {...dataStatus} retryFunc={retry} />}
       {vehicles && !vehicle && <NoPolicyVehicle toOthers={toOthers} />}
       {vehicle && (
