@@ -102,6 +102,10 @@ test('a member sees what the form showed last, whatever became of the answers', 
   await share('AH-2209813');
   await app.press('Continue');
   await nameAddress();
+  // What is ticked for somebody else meanwhile is theirs alone.
+  await page.evaluate(() => window.vantiro.link('vantiro://grantAccessKey/303'));
+  await share('DS-CAR-661204');
+  await app.back();
   // Stored, but the app can't know it.
   await loseAnswers(page, 'saveDetails');
   await app.press('Confirm');

@@ -176,14 +176,15 @@ test('a question about one card ends with it, and a link to a card that is gone 
   await app.press('More');
   await page.getByRole('menuitem', { name: 'Delete Card' }).click();
   const question = page.getByText('Are you sure your want to delete?');
+  const help = page.getByText('Need Help Claiming? Start Here').filter({ visible: true });
   await expect(question).toBeVisible();
   await follow(703);
   await expect(page.getByText('No insurance attached in the card')).toBeVisible();
   await follow(701);
-  await expect(page.getByText('Need Help Claiming? Start Here')).toBeVisible();
-  await expect(question).toHaveCount(0);
+  await expect(help).toBeVisible();
+  await expect(question).toBeHidden();
   await follow(9999);
   await expect(page.getByText('This card isn’t there')).toBeVisible();
   await app.press('See your cards');
-  await expect(page.getByText('Need Help Claiming? Start Here')).toBeVisible();
+  await expect(help).toBeVisible();
 });

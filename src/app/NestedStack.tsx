@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { stackRouter } from '@/navigation/routers';
+import { stackRouter, transitionOf } from '@/navigation/routers';
 import { store } from '@/store';
 import { screenLayout } from '@/ui/screenLayout';
 import { screenOf } from './features';
@@ -26,7 +26,7 @@ export function NestedStack({ route }: { route: { name: StackName } }) {
       UNSTABLE_router={stackRouter}
       screenLayout={screenLayout}
       initialRouteName={initialRouteName}
-      screenOptions={{ headerShown: false, animation }}
+      screenOptions={({ route: page }) => ({ headerShown: false, animation: transitionOf(page, animation) })}
     >
       {screens[route.name]!.map(({ name, component, noBackSwipe, getId, initialParams }) => (
         <Stack.Screen

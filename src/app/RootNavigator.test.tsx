@@ -4,7 +4,7 @@ import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { reply } from '@/api/testReply';
 import { moveClock, now } from '@/common/clock';
-import { navigationRef } from '@/navigation/navigation';
+import { leaveForHome, navigationRef } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 import { splash } from '@/platform/splash';
 import { action, StoreProvider, store } from '@/store';
@@ -162,6 +162,20 @@ test('links that arrive later open their screen, but only what is there for this
   expect(route()?.name).toBe('InitialCarouselScreen');
   act(() => void openLink('vantiro://calculator'));
   expect(route()?.name).toBe('InitialCarouselScreen');
+});
+
+test('a link closes no page, and the way home from its page leads back to what lies beneath', async () => {
+  signIn();
+  await start();
+  const open = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+  const before = open();
+  const links = ['addVehicle', 'profile', 'profile', 'motorhome/1', 'motorhome/2'];
+  for (const path of links) act(() => void openLink(`vantiro://${path}`));
+  // The club changes to the other vehicle in its place.
+  const typing = [...before, 'MotorAddVehical', 'ProfileNavigator'];
+  expect(open()).toEqual([...typing, 'MotorHome']);
+  act(() => void leaveForHome());
+  expect(open()).toEqual(typing);
 });
 
 test('a sign-in adds the routes and moves nobody; a logout takes the user back to the intro', async () => {

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import type { LinkTarget } from '@/navigation/linking';
-import { rootRouter } from '@/navigation/routers';
+import { rootRouter, transitionOf } from '@/navigation/routers';
 import type { RootParamList, RouteName } from '@/navigation/routes';
 import { useAppSelector } from '@/store';
 import { screenLayout } from '@/ui/screenLayout';
@@ -52,7 +52,11 @@ export function RootStack({ launchTarget }: { launchTarget?: LinkTarget }) {
   };
 
   return (
-    <Stack.Navigator UNSTABLE_router={router} screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      UNSTABLE_router={router}
+      screenLayout={screenLayout}
+      screenOptions={({ route }) => ({ headerShown: false, animation: transitionOf(route) })}
+    >
       {names.filter(isDeclared).map((name) => {
         const { noBackSwipe, getId, initialParams } = rootRoutes[name];
         return (

@@ -1,6 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useLayoutEffect } from 'react';
-import { action, store } from '@/store';
+import { store } from '@/store';
+import { putBack } from '@/store/root';
+
+/** The form, and the payment with its policyholder if the form files one. */
+function heldForm() {
+  const { addPolicyState, policyJourney, postPaymentInsState } = store.getState();
+  return { addPolicyState, policyJourney, postPaymentInsState };
+}
 
 /**
  * For each page of a form that adds a policy. The answers lie in the store, where a link may begin another form above the
@@ -13,16 +20,17 @@ export function useOwnPolicyDraft(hasBegun = false) {
 
   // Before whatever else the page does when it comes to the front.
   useLayoutEffect(() => {
-    const held = () => store.getState().addPolicyState;
-    let own = held();
+    let own = heldForm();
+    const isOwn = () => heldForm().addPolicyState.draft === own.addPolicyState.draft;
     const stopListening = store.subscribe(() => {
-      if (held().draft === own.draft || (!hasBegun && (navigation?.isFocused() ?? true))) own = held();
+      if (isOwn() || (!hasBegun && (navigation?.isFocused() ?? true))) own = heldForm();
     });
     const stopWaiting = navigation?.addListener('focus', () => {
+      if (isOwn()) return;
       // Neither belongs to one form alone: the last save and the kinds of insurance.
-      const { draft, sent, categoryResponseList } = held();
-      if (draft === own.draft) return;
-      store.dispatch(action.addPolicyAction.stateChange({ ...own, sent, categoryResponseList }));
+      const { sent, categoryResponseList } = store.getState().addPolicyState;
+      const addPolicyState = { ...own.addPolicyState, sent, categoryResponseList };
+      store.dispatch(putBack({ ...store.getState(), ...own, addPolicyState }));
     });
     return () => {
       stopListening();

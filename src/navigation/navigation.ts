@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import type { ReachableParamList, RootParamList } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ReachableParamList>();
@@ -29,6 +29,19 @@ export function replaceStack<Name extends keyof RootParamList>(
 
 /** Opens the home, with nothing beneath it. */
 export const openHome = () => replaceStack('Dashboard', { screen: 'DashboardHome' });
+
+/**
+ * The way out of a feature's first page: to the home, wherever it was opened from. If a link has opened it above another
+ * page, it leads back to that, where something may be typed. As a `BackHandler`, it has handled the press.
+ */
+export function leaveForHome() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const beneath = root?.routes.at(-2);
+  if (root?.routes.at(-1)?.path && beneath && beneath.name !== 'Dashboard') {
+    navigationRef.dispatch({ ...StackActions.pop(), target: root.key });
+  } else navigate('Dashboard', { screen: 'DashboardHome' });
+  return true;
+}
 
 /** A screen's own way out: back, or to the home when nothing lies beneath it, as after a link. */
 export function leaveScreen() {

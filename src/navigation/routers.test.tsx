@@ -22,7 +22,7 @@ const SosNavigator = () => (
 let setSignedIn: (value: boolean) => void;
 let sessions = 0;
 
-const signedInRoutes: RouteName[] = ['Dashboard', 'MotorHome', 'SearchLocation'];
+const signedInRoutes: RouteName[] = ['Dashboard', 'MotorHome', 'SearchLocation', 'PaymentHandlerScreen'];
 const openRoutes: RouteName[] = ['NivoraScreen', 'OtpVerify', 'InitialCarouselScreen'];
 
 const router = rootRouter({
@@ -135,6 +135,22 @@ test('above a page of the sign-up the ways home lead back to that, and from ther
     act(() => navigate('SearchLocation'));
     act(goHome);
     expect(stack()).toEqual(['InitialCarouselScreen', 'NivoraScreen']);
+  }
+  act(openHome);
+  expect(stack()).toEqual(['Dashboard']);
+});
+
+test('neither a way home nor a way back closes a payment that is under way', () => {
+  act(() => setSignedIn(true));
+  act(() => replaceStack('Dashboard'));
+  act(() => navigate('MotorHome'));
+  act(() => navigate('PaymentHandlerScreen', {} as never));
+  const paying = stack();
+  for (const goHome of [openHome, () => navigate('Dashboard')]) {
+    act(() => navigate('MotorHome'));
+    expect(stack()).toEqual([...paying, 'MotorHome']);
+    act(goHome);
+    expect(stack()).toEqual(paying);
   }
   act(openHome);
   expect(stack()).toEqual(['Dashboard']);

@@ -1,12 +1,12 @@
-import {
-  type CommonActions,
-  type NavigationAction,
-  type NavigationState,
-  type PartialState,
-  type Router,
-  type RouterConfigOptions,
-  StackActions,
+import type {
+  CommonActions,
+  NavigationAction,
+  NavigationState,
+  PartialState,
+  Router,
+  RouterConfigOptions,
 } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { anew } from './anew';
 import type { LinkTarget } from './linking';
 import { navigationRef } from './navigation';
@@ -19,36 +19,51 @@ type ResetAction = Extract<CommonActions.Action, { type: 'RESET' }>;
 const isNavigate = (action: NavigationAction): action is NavigateAction => action.type === 'NAVIGATE';
 const isReset = (action: NavigationAction): action is ResetAction => action.type === 'RESET';
 
+/** The bank's page. It is open until its payment is over. */
+const PAYMENT = 'PaymentHandlerScreen';
+
 /** Whether a route in front stays there: the same link was followed again, or a nested stack opens one of its screens. */
-const isSamePage = (before: object | undefined, after: object | undefined) =>
-  (after && 'screen' in after) || JSON.stringify(before) === JSON.stringify(after);
+export const isSamePage = (before: object | undefined, after: object | undefined) =>
+  (after && 'screen' in after) || JSON.stringify(before ?? {}) === JSON.stringify(after ?? {});
+
+/** The state with a changed route in front. */
+const changeFront = <State extends NavigationState>({ routes, ...state }: State, change: object) =>
+  ({ ...state, routes: [...routes.slice(0, -1), { ...routes.at(-1), ...change }] }) as State;
+
+/** At the end of the key of a page that was mounted anew. */
+const ANEW = '*';
+
+/** A page that is mounted anew stays where it is: it doesn't slide in. */
+export const transitionOf = ({ key }: { key: string }, usual?: NativeStackNavigationOptions['animation']) =>
+  key.endsWith(ANEW) ? 'none' : usual;
 
 /**
  * For every stack of the app, as its `UNSTABLE_router`: `navigate` to a screen that is already in the stack
  * goes back to it. React Navigation itself would open a second one. If the parameters name another subject, the screen is
  * mounted anew. What its `getId` names is its subject, or else all of its parameters.
+ * A screen beneath a payment isn't gone back to, because that would close the bank's page.
  */
 export const stackRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
     if (isNavigate(action)) {
-      const { name, params, pop } = action.payload;
-      const opensAnew = pop === undefined && options.routeGetIdList[name] === anew;
+      const { name, params, pop = options.routeGetIdList[name] !== anew } = action.payload;
       const front = state.routes[state.index];
-      const step =
-        opensAnew && !(front?.name === name && isSamePage(front.params, params))
-          ? { ...action, type: 'PUSH' }
-          : { ...action, payload: { ...action.payload, pop: pop ?? true } };
+      const isInFront = front?.name === name && isSamePage(front.params, params);
+      const topmost = (wanted: string) => state.routes.findLastIndex((route) => route.name === wanted);
+      const goesBack = isInFront || (pop && topmost(name) >= topmost(PAYMENT));
+      const step = goesBack ? { ...action, payload: { ...action.payload, pop: true } } : { ...action, type: 'PUSH' };
       const next = original.getStateForAction(state, step, options);
-      const open = next && state.routes.find(({ key }) => key === next.routes.at(-1)?.key);
+      const open = state.routes.find(({ key }) => key === next?.routes.at(-1)?.key);
       const isSame = !params || options.routeGetIdList[name]?.({ params }) || isSamePage(open?.params, params);
       // About something else: nothing of the page before may stay, least of all a sheet or a question.
-      return open && !isSame
-        ? original.getStateForAction(next as State, StackActions.replace(name, params) as Action, options)
-        : next;
+      return open && !isSame ? changeFront(next as State, { key: open.key + ANEW, state: undefined }) : next;
     }
     const next = original.getStateForAction(state, action, options);
+    // Of a page that a link has opened. React Navigation would drop it.
+    const path = action.type === 'PUSH' && (action.payload as { path?: string }).path;
+    if (next && path) return changeFront(next as State, { path });
     if (action.type === 'SET_PARAMS') {
       for (const [at, { params }] of next?.routes.entries() ?? []) keepOpening(state.routes[at]?.params, params);
     }
@@ -95,12 +110,13 @@ export const rootRouter =
         waiting = undefined;
 
         const isHome = ({ name }: { name: string }) => name === 'Dashboard';
+        // A link to the home says `pop`, and does lead there.
         const leadsHome = isNavigate(action)
-          ? isHome(action.payload)
+          ? isHome(action.payload) && action.payload.pop === undefined
           : isReset(action) && action.payload?.routes.some(isHome);
-        const signUp = state.routes.findLastIndex(isSignUp);
-        if (leadsHome && signUp >= 0 && signUp < state.index && !state.routes.some(isHome)) {
-          return { ...state, index: signUp, routes: state.routes.slice(0, signUp + 1) };
+        const kept = state.routes.findLastIndex((route) => isSignUp(route) || route.name === PAYMENT);
+        if (leadsHome && kept >= 0 && kept < state.index && !state.routes.slice(kept).some(isHome)) {
+          return { ...state, index: kept, routes: state.routes.slice(0, kept + 1) };
         }
 
         if (isReset(action) && action.payload?.routes.some(({ name }) => !isDeclared(name))) {

@@ -115,7 +115,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
       const touCatSelected = Number.parseInt(selectedFeature ?? '', 10) || 0;
       dispatch(stateChange({ touModalVisible: true, touCatSelected }));
     }
-    if (section === 'add-family-member') setIsFamilySheetOpen((isOpen) => !isOpen);
+    if (section === 'add-family-member') setIsFamilySheetOpen(true);
     if (section === 'refer-a-friend') setIsSharing(true);
     dispatch(resetNextPage('Home'));
     if (section === 'topFeature-select') dispatch(stateChange({ selectedFeature }));

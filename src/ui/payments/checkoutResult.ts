@@ -94,6 +94,8 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
   forget(checkout, response);
 
   if (paymentStatus === 'Success' && policyJourneyDetails?.policyNumber) {
+    // Its policy gets a form of its own, or one that is still being filled in for another payment would go on with this one.
+    store.dispatch(action.addPolicyAction.initiatePolicyDetail({}));
     store.dispatch(policyJourneyActions.policyJourneyDetails(policyJourneyDetails));
     store.dispatch(policyJourneyActions.completePolicyJourney(response));
     navigate('BharatBillPayNavigator', { screen: 'AddMemberPayment' });

@@ -16,7 +16,7 @@ import { Member } from '../Member';
 import { Top } from '../Top';
 import { useFamily } from '../useAccess';
 import { PolicyPicker } from './PolicyPicker';
-import { selectPolicies, togglePolicySelection } from './selection';
+import { beginSelection, togglePolicySelection } from './selection';
 
 interface GrantAccessKeyProps {
   route: { params?: AccessKeyParamList['GrantAccessKey'] };
@@ -31,9 +31,7 @@ export function GrantAccessKey({ route }: GrantAccessKeyProps) {
   const granteeId = grantee?.familyMemberId;
   const relation = grantee?.relation || 'NA';
 
-  useEffect(() => {
-    if (granteeId) selectPolicies([]);
-  }, [granteeId]);
+  useEffect(() => (granteeId ? beginSelection() : undefined), [granteeId]);
 
   useLeadOn(isNobody, () => navigation.dispatch(StackActions.popTo('AddMembers')));
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { plusRing } from '@/assets/icons';
-import { navigate } from '@/navigation/navigation';
+import { leaveForHome, navigate } from '@/navigation/navigation';
 import type { CreditCardParamList } from '@/navigation/params/credit';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -10,7 +10,6 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
-import { goHome } from '../goHome';
 import { AfterPause } from './AfterPause';
 import { CardText } from './CardText';
 import { CreditCard } from './CreditCard';
@@ -50,7 +49,7 @@ export function AddedCreditCardDetails({
         <Touchable aria-label="Add card" hitSlop={8} onPress={explore}>
           <SvgImage source={{ uri: plusRing() }} style={styles.icon} />
         </Touchable>
-        <DeleteCard card={card} onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : goHome())} />
+        <DeleteCard card={card} onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : leaveForHome())} />
       </PageHeader>
       <ScrollView contentContainerStyle={styles.content}>
         <SnapStrip

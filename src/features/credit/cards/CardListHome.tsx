@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { noInsurance } from '@/assets/credit/pictures';
 import { useBackPress } from '@/navigation/back';
+import { leaveForHome } from '@/navigation/navigation';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -10,7 +11,6 @@ import { plus } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { goHome } from '../goHome';
 import { addCard } from './addCard';
 import { HomeCreditCard } from './HomeCreditCard';
 import { useOwnCards } from './useOwnCards';
@@ -21,15 +21,12 @@ const Plus = drawing(plus(ink.onDark));
 export function CardListHome() {
   const { cards, dataStatus, retry } = useOwnCards();
   const { bottom } = useSafeAreaInsets();
-  useBackPress(() => {
-    goHome();
-    return true;
-  });
+  useBackPress(leaveForHome);
   const isReady = !dataStatus.loading && !dataStatus.hasError;
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Insurance on Cards" onBack={goHome} style={styles.header} />
+      <PageHeader title="Insurance on Cards" onBack={leaveForHome} style={styles.header} />
       {isReady ? (
         <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 88 }]}>
           {!cards.length && (

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import { useBackPress } from '@/navigation/back';
+import { leaveForHome } from '@/navigation/navigation';
 import type { CreditCardParamList } from '@/navigation/params/credit';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -13,7 +14,6 @@ import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { goHome } from '../goHome';
 import { AfterPause } from './AfterPause';
 import { addCard } from './addCard';
 import { CardContainer } from './CardContainer';
@@ -43,10 +43,7 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   const { selected, card, isUnknown, select } = useSelectedCard(cards, params);
   const [isClaiming, setIsClaiming] = useState(false);
   const { bottom } = useSafeAreaInsets();
-  useBackPress(() => {
-    goHome();
-    return true;
-  });
+  useBackPress(leaveForHome);
 
   const isNamed = params?.cardId != null;
   const logCard = useEffectEvent(() => logExplored(card));
@@ -58,7 +55,7 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   const isMissing = isReady && isUnknown && cards.length > 0;
 
   const afterDelete = () => {
-    if (cards.length < 2) goHome();
+    if (cards.length < 2) leaveForHome();
   };
 
   return (

@@ -2,14 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackPress } from '@/navigation/back';
-import { navigate } from '@/navigation/navigation';
+import { leaveForHome, navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { getCreditScoreMainAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { goHome } from '../goHome';
 import { Accounts } from './Accounts';
 import { CreditErrorScreenContent } from './CreditErrorScreenContent';
 import { reportAttributes } from './events';
@@ -24,10 +23,7 @@ export function CreditScoreHome() {
   const [isRefreshing, run] = useBusy();
   const [isScrolled, setIsScrolled] = useState(false);
   const { bottom } = useSafeAreaInsets();
-  useBackPress(() => {
-    goHome();
-    return true;
-  });
+  useBackPress(leaveForHome);
 
   const creditScore = creditData?.creditScore;
   const logScore = useEffectEvent(() => callTrackEvent('CS_report_details', reportAttributes(creditData)));
@@ -59,7 +55,7 @@ export function CreditScoreHome() {
   );
 
   return (
-    <ScorePage title="Credit score" goBack={goHome} alertIcon={!!creditScore} isBorderVisible={isScrolled}>
+    <ScorePage title="Credit score" goBack={leaveForHome} alertIcon={!!creditScore} isBorderVisible={isScrolled}>
       <ScrollView
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 10)}

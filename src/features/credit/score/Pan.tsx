@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { CheckBox } from '@/forms/CheckBox';
 import { TextInputComponent } from '@/forms/TextInputComponent';
-import { navigate } from '@/navigation/navigation';
+import { leaveForHome, navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { getCreditScoreTriggerOtpAsyncAction } from '@/store/actions';
@@ -11,7 +11,6 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { useBusy } from '@/ui/useBusy';
-import { goHome } from '../goHome';
 import { showCodeSent } from './codeSent';
 import { reportAttributes } from './events';
 import { ScorePage } from './ScorePage';
@@ -57,7 +56,7 @@ export function Pan() {
   };
 
   return (
-    <ScorePage title="Fetch credit score" goBack={goHome}>
+    <ScorePage title="Fetch credit score" goBack={leaveForHome}>
       <FormScroll ref={form} contentContainerStyle={styles.content}>
         <TextInputComponent
           name="pan"

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
 import { useBackPress } from '@/navigation/back';
 import { openHome, replaceStack } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
@@ -38,7 +39,10 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
 
   useLeadOn(!dataStatus.loading && !dataStatus.hasError, () => {
     const isOffered = store.getState().hotLeadState.categories.some(({ name }) => name === category);
-    if (!category || !isOffered) return replaceStack('Dashboard', { screen: 'HotLeadsHome' });
+    if (!category || !isOffered) {
+      appNotification('error', 'This insurance isn’t offered.');
+      return replaceStack('Dashboard', { screen: 'HotLeadsHome' });
+    }
     const form = formOf(category);
     const isAbove = navigation.getState().routes.at(-2)?.name === form;
     // The same link was followed again: the form keeps its answers.

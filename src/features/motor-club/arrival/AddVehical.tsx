@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mcText1 } from '@/assets/motorClub/pictures';
 import { withoutSpaces } from '@/common/rules/registration';
@@ -32,11 +31,9 @@ export function AddVehical() {
 
   // A number left from an earlier visit is deleted. One typed in this visit stays when the user comes back.
   const [hadNumber] = useState(rcNumber !== '');
-  useFocusEffect(
-    useCallback(() => {
-      if (hadNumber) dispatch(action.motorAddAction.reset());
-    }, [hadNumber, dispatch]),
-  );
+  useEffect(() => {
+    if (hadNumber) dispatch(action.motorAddAction.reset());
+  }, [hadNumber, dispatch]);
 
   const leave = () => {
     if (!isComplete) return leaveScreen();

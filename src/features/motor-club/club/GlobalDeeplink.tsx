@@ -1,9 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
 import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
-import { navigate, openHome, replaceStack } from '@/navigation/navigation';
+import { openHome, replaceStack } from '@/navigation/navigation';
+import { openAbove } from '@/navigation/openAbove';
 import { useOpening } from '@/navigation/opening';
 import type { RootParamList } from '@/navigation/routes';
 import { action, useAppDispatch } from '@/store';
@@ -41,11 +43,11 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
   };
   useBackPress(leave);
 
-  /** Leaves this page first, so that `navigate` finds a page that is open already. */
-  const open = (...target: Parameters<typeof replaceStack>) => {
-    if (!navigation.canGoBack()) return replaceStack(...target);
+  /** Leaves this page first, so that the next one is found if it is open already. */
+  const open = (...[name, params]: Parameters<typeof replaceStack>) => {
+    if (!navigation.canGoBack()) return replaceStack(name, params);
     navigation.goBack();
-    navigate(...target);
+    openAbove({ name, params, path: route.path });
   };
 
   const lead = (vehicles: { id: string | number }[]) => {
@@ -62,7 +64,10 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
   };
 
   const load = () => {
-    if (category !== 'mc') return openHome();
+    if (category !== 'mc') {
+      appNotification('error', 'This link can’t be opened.');
+      return openHome();
+    }
     setHasError(false);
     void run(() => getAllMotorDetailsAsyncAction().catch(() => undefined), {
       show: (reply) => setHasError(!reply),

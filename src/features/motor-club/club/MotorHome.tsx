@@ -4,6 +4,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { brickWall, elipse36, mcText3 } from '@/assets/motorClub/pictures';
 import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
+import { leaveForHome } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { logVisit } from '@/platform/events';
 import { action, getfastagBillersDetails, useAppDispatch, useAppSelector } from '@/store';
@@ -51,11 +52,7 @@ export function MotorHome() {
     if (!hasBillers) void dispatch(getfastagBillersDetails());
   }, []);
 
-  const leave = () => navigation.navigate('Dashboard', { screen: 'DashboardHome' });
-  useBackPress(() => {
-    leave();
-    return true;
-  });
+  useBackPress(leaveForHome);
 
   const addVehicle = () => {
     callTrackEvent('MC_add_vehicle_intent');
@@ -70,7 +67,7 @@ export function MotorHome() {
         hasSoS
         hasAdd
         vehicle={vehicle}
-        onBack={leave}
+        onBack={leaveForHome}
         handleAddVehical={addVehicle}
         pendingVehicles={pendingVehicles}
         epsilonMark={pendingVehicles > 0}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { callGetPaymentStatusApi } from '@/api';
+import { useOwnPolicyDraft } from '@/forms/useOwnPolicyDraft';
 import { openHome } from '@/navigation/navigation';
 import { action, fetchUpcomingPayments, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -24,6 +25,7 @@ export function AddMemberPayment() {
   const [isOpening, run] = useBusy();
   const paddingTop = useTopSpace();
   const { bottom } = useSafeAreaInsets();
+  useOwnPolicyDraft();
   useWhiteStatusIcons();
 
   useEffect(() => {

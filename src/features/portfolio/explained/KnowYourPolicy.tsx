@@ -73,7 +73,9 @@ export function KnowYourPolicy({ route: { params: link } }: { route: { params?: 
   const follow = useEffectEvent(() => {
     if (!asked || followed.current === link) return;
     followed.current = link;
-    if (!isOpen) toggleSheet(asked);
+    // Another policy's sheet may be open.
+    if (isOpen) toggleSheet();
+    toggleSheet(asked);
   });
   useEffect(() => follow(), [link, asked?.policyId]);
 

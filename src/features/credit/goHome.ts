@@ -1,3 +1,0 @@
-import { navigate } from '@/navigation/navigation';
-
-export const goHome = () => navigate('Dashboard', { screen: 'DashboardHome' });

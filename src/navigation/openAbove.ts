@@ -1,0 +1,27 @@
+import type { LinkTarget } from './linking';
+import { navigationRef } from './navigation';
+import { isSamePage } from './routers';
+
+/** Never open twice: a link goes back to them, and closes what lies above. */
+const openOnce = ['Dashboard', 'SosNavigator'];
+/** Their user goes from one vehicle or card to the next. In front, they take a link to another one themselves. */
+const browsed = ['MotorHome', 'CreditCardHome'];
+
+/** Opens a link's page above all that is open, with a stack of its own: nothing that is typed there closes. */
+export function openAbove({ name, params, path, state }: LinkTarget['routes'][0]) {
+  const screen = state?.routes[0];
+  const page = screen ?? { name, params };
+  const front = navigationRef.getCurrentRoute();
+  const isInFront = front?.name === page.name && (browsed.includes(page.name) || isSamePage(front.params, page.params));
+  navigationRef.dispatch({
+    type: isInFront || openOnce.includes(name) ? 'NAVIGATE' : 'PUSH',
+    payload: {
+      name,
+      params: screen ? { screen: screen.name, params: screen.params } : params,
+      // `leaveForHome` leads back from a page that has one.
+      path: isInFront ? undefined : (screen?.path ?? path),
+      pop: true,
+    },
+    target: navigationRef.getRootState()?.key,
+  });
+}
