@@ -257,6 +257,48 @@ test('a link finds what has come since the last load', async ({ app, page }) => 
   await expect(page.getByRole('heading', { name: 'Udpate policy details' })).toBeVisible();
 });
 
+test('a link that waits for newer data takes nobody away, and says nothing that isn’t known', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(people.full);
+  const club = async () => (await app.state()).motorState;
+  await expect.poll(async () => (await club()).lastAllMotorLoaded).toBeGreaterThan(0);
+  const vehicles = (await club()).vehicleDetailsResponse?.vehicleDetailsList ?? [];
+  const sheet = page.getByRole('heading', { name: 'Udpate policy details' });
+  /** So many vehicles were saved on another day, and the answer with all of them is slow. */
+  const follow = async (held: number, status?: number) => {
+    await backend.answer({ path: `${server}/getAllMotorDetails`, delay: 1500, status, times: 2 });
+    const vehicleDetailsResponse = { vehicleDetailsList: vehicles.slice(0, held) };
+    const saved = { vehicleDetailsResponse, selectVehicleId: 501, lastAllMotorLoaded: 1 };
+    await app.dispatch('motorReducer/stateChange', saved);
+    await page.evaluate(() => window.vantiro.link('vantiro://motorhome/502/addPolicy'));
+  };
+  const loaded = () => expect.poll(async () => (await club()).lastAllMotorLoaded).toBeGreaterThan(1);
+
+  await follow(1, 500);
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(page.getByText('This vehicle is not in your motor club.')).toBeHidden();
+
+  await follow(1);
+  await app.open('ProfileNavigator', { screen: 'Profile' });
+  await loaded();
+  expect((await club()).selectVehicleId).toBe(501);
+  await app.back();
+  await expect(sheet).toBeVisible();
+  expect((await club()).selectVehicleId).toBe(502);
+  await app.press('Close');
+
+  await follow(2);
+  await expect(inTheMiddle(page, 'KA 03 JE 2046')).toBeVisible();
+  await swipe(page, 'KA 03 JE 2046', 200);
+  await loaded();
+  await page.waitForTimeout(500);
+  expect((await club()).selectVehicleId).toBe(501);
+  await expect(sheet).toBeHidden();
+});
+
 test('the home asks for no fine that was marked as paid, and leads to the centres of a certificate', async ({
   app,
   page,

@@ -4,11 +4,13 @@ import { appNotification } from '@/api/appNotification';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { sameId } from '@/common/ids';
 import { filterFoundVehicles } from '@/common/vehicles';
+import { useOpening } from '@/navigation/opening';
 import type { ReachableParamList } from '@/navigation/routes';
-import { action, useAppDispatch, useAppSelector } from '@/store';
+import { action, store, useAppDispatch, useAppSelector } from '@/store';
 import { isStale } from '@/store/hooks';
 import { useOverlayOpen } from '@/ui/Overlay';
 import { useLeadOn } from '@/ui/useLeadOn';
+import { useScreenFocus } from '@/ui/useScreenFocus';
 import { openAddPolicy, useAddPolicyFlow } from '../policies/addFlow';
 
 const { motorAction } = action;
@@ -49,54 +51,76 @@ export function useFoundVehicles(isLinked: boolean) {
   return inReviewVehicleList?.length ?? 0;
 }
 
-/** Selects the vehicle of a link. Returns the sheet that the vehicle's cards have to open. */
+/**
+ * Selects the vehicle of a link, and returns the sheet that the vehicle's cards have to open. If newer data has to come
+ * first, the link waits for it, and for the user to be in the club. It is over once another vehicle is selected.
+ */
 export function useClubLink(vehicles: VehicleRecord[] | undefined, isOutdated: boolean) {
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const isFocused = useScreenFocus();
+  const opening = useOpening();
   const { params } = useRoute<RouteProp<ReachableParamList, 'MotorHome'>>();
   const { vehicleId, type } = params ?? {};
-  // A link with a word in place of the number gives NaN.
-  const [served, setServed] = useState<typeof params>();
-  const isAsked = Boolean((vehicleId || type) && vehicles?.length) && served !== params;
-  const target = isAsked ? vehicles?.find(({ id }) => sameId(id, vehicleId)) : undefined;
-  const targetId = target?.id;
-  useEffect(() => {
-    if (targetId) dispatch(motorAction.stateChange({ selectVehicleId: targetId }));
-  }, [targetId, params, dispatch]);
-
-  // The link may be about something that the server has found since the last load.
+  const selectedId = useAppSelector(({ motorState }) => motorState.selectVehicleId);
   const lastLoaded = useAppSelector(({ motorState }) => motorState.lastAllMotorLoaded);
-  const [checked, setChecked] = useState<typeof params>();
-  const check = useEffectEvent(() => {
+  const target = vehicles?.find(({ id }) => sameId(id, vehicleId));
+
+  const [served, setServed] = useState<typeof opening>();
+  // A link with a word in place of the number gives NaN.
+  const isAsked = Boolean((vehicleId || type) && vehicles?.length) && isFocused && served !== opening;
+
+  /** The vehicle that was selected when the link came. */
+  const [begun, setBegun] = useState<{ opening: typeof opening; selectedId: typeof selectedId }>();
+  const hasBegun = begun?.opening === opening;
+  const begin = useEffectEvent(() => {
+    // The link may be about something that the server has found since the last load.
     if (isStale(lastLoaded, 60_000)) dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
-    setChecked(params);
+    if (target) dispatch(motorAction.stateChange({ selectVehicleId: target.id }));
+    setBegun({ opening, selectedId: store.getState().motorState.selectVehicleId });
   });
   useEffect(() => {
-    if (isAsked) check();
-  }, [isAsked, params]);
-  const isReady = isAsked && checked === params && !isOutdated;
+    if (isAsked && !hasBegun) begin();
+  }, [isAsked, hasBegun]);
 
+  const isOver = hasBegun && !sameId(selectedId, begun?.selectedId) && !sameId(selectedId, vehicleId);
+  const end = useEffectEvent(() => {
+    setServed(opening);
+    setBegun({ opening, selectedId });
+    // The page is about this one now, so the same link again is about another one.
+    navigation.setParams({ vehicleId: Number(selectedId), type: undefined } as never);
+  });
+  useEffect(() => {
+    if (isOver) end();
+  }, [isOver]);
+
+  // After a failed load it isn't known whether a vehicle that isn't held is there.
+  const isReady = isAsked && hasBegun && !isOver && (target ? !isOutdated : lastLoaded > 0);
   const apply = useEffectEvent(() => {
-    if (target && type === 'addPolicy') openAddPolicy(target);
-    if (!vehicleId || target) return;
-    // The first one is shown in its place, without a sheet.
-    appNotification('error', 'This vehicle is not in your motor club.');
-    dispatch(motorAction.stateChange({ selectVehicleId: vehicles?.[0]?.id }));
+    if (target) {
+      dispatch(motorAction.stateChange({ selectVehicleId: target.id }));
+      if (type === 'addPolicy') openAddPolicy(target);
+    } else if (vehicleId) {
+      // The first one is shown in its place, without a sheet.
+      appNotification('error', 'This vehicle is not in your motor club.');
+      dispatch(motorAction.stateChange({ selectVehicleId: vehicles?.[0]?.id }));
+    }
   });
   useEffect(() => {
     if (!isReady) return;
     apply();
-    const end = () => setServed(params);
-    const timer = setTimeout(end, LINK_LASTS);
+    const finish = () => setServed(opening);
+    const timer = setTimeout(finish, LINK_LASTS);
     // A save makes the data old. The link must not be served again after it.
     return () => {
       clearTimeout(timer);
-      end();
+      finish();
     };
-  }, [isReady, params]);
+  }, [isReady, opening]);
 
   return {
     link: isReady && target ? { vehicleId: target.id, type } : undefined,
     /** A vehicle was named, or a sheet is still to come. */
-    isLinked: Boolean(vehicleId || (type && served !== params)),
+    isLinked: Boolean(vehicleId || (type && served !== opening)),
   };
 }
