@@ -94,8 +94,8 @@ test('the chat takes one answer for hurried taps, keeps what is typed until it i
   await app.open('SosNavigator', { screen: 'VantiroSupport' });
   await page.getByRole('button', { name: 'Health emergency' }).click();
   // The finger stays where it is.
-  for (let tap = 0; tap < 3; tap++) {
-    await page.waitForTimeout(170);
+  for (let tap = 0; tap < 2; tap++) {
+    await page.waitForTimeout(100);
     await page.mouse.down();
     await page.mouse.up();
   }

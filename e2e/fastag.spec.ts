@@ -133,6 +133,7 @@ test('the history comes page by page, and a failure doesn’t end it', async ({ 
   await expect(page.getByText('waiting with biller')).toBeVisible();
 
   const scrollDown = async () => {
+    await page.getByTestId('touches held').waitFor({ state: 'detached' });
     await page.mouse.move(180, 500);
     await page.mouse.wheel(0, 5000);
   };

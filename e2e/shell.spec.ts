@@ -175,22 +175,39 @@ test('after a press on a control that goes away, the focus is beside its place; 
   await expect(page.getByRole('checkbox').first()).toBeFocused();
 });
 
-test('a double tap that closes a sheet presses nothing under it', async ({ app }) => {
+test('a second tap presses nothing that the first has brought into sight, and whoever taps on gets through', async ({
+  app,
+}) => {
   await app.startAs(people.full);
   await app.open('UiKit');
   const { page } = app;
   await page.getByRole('button', { name: 'Sheets' }).click();
   const beneath = page.getByRole('button', { name: 'AlertModal' });
   const { x, y } = (await beneath.boundingBox()) ?? { x: 0, y: 0 };
+  /** The finger stays where it is. */
+  const tapAgain = async () => {
+    await page.mouse.down();
+    await page.mouse.up();
+  };
+
   await app.press('BottomSheet');
+  // It has slid in by now.
+  await page.waitForTimeout(170);
+  await tapAgain();
   const sheet = page.getByText('A tap above the sheet closes it');
   await expect(sheet).toBeInViewport();
+  await page.getByTestId('touches held').waitFor({ state: 'detached' });
+  await expect(sheet).toBeInViewport();
+
   await page.mouse.dblclick(x + 5, y + 5);
   await expect(sheet).toHaveCount(0);
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
-  // A moment later the same place can be pressed.
-  await beneath.click();
-  await expect(page.getByRole('alertdialog')).toBeVisible();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toHaveCount(0);
+  for (let taps = 0; taps < 8 && !(await question.isVisible()); taps++) {
+    await page.waitForTimeout(170);
+    await tapAgain();
+  }
+  await expect(question).toBeVisible();
 });
 
 test('a mouse drags a wheel and a page as far as it moves, and no further', async ({ app }) => {
@@ -199,6 +216,7 @@ test('a mouse drags a wheel and a page as far as it moves, and no further', asyn
   const { page } = app;
   for (const name of ['Forms', 'Policy form', 'Travel']) await page.getByRole('button', { name }).first().click();
   await page.getByRole('button', { name: /^Policy start date/ }).click();
+  await page.getByTestId('touches held').waitFor({ state: 'detached' });
   const year = page.getByRole('slider', { name: 'Year' });
   const before = Number(await year.getAttribute('aria-valuetext'));
   const { x, y } = (await year.boundingBox()) ?? { x: 0, y: 0 };

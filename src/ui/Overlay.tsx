@@ -15,6 +15,7 @@ import { placeToReturn } from '@/platform/reader';
 import { readFromTop } from '@/platform/readFromTop';
 import { Boundary } from './Boundary';
 import { Inert } from './Inert';
+import { HeldTouches, holdTouches } from './touches';
 import { useScreenFocus } from './useScreenFocus';
 
 /** From the lowest to the highest, whatever the order in which they open. */
@@ -32,41 +33,17 @@ type OpenOverlay = {
   onClose?: () => void;
 };
 
-/** In milliseconds: how long a sheet would take to slide out. */
-const CLOSING = 300;
-
 let overlays: OpenOverlay[] = [];
-let isHolding = false;
-let held: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
 const notify = () => {
   for (const listener of listeners) listener();
 };
 
-/**
- * The second tap of a double tap must not press what the first tap has opened: a control under a closed overlay, or a
- * button of the next screen. Each tap during the pause begins it anew.
- */
-export function holdTouches() {
-  isHolding = true;
-  clearTimeout(held);
-  held = setTimeout(() => {
-    isHolding = false;
-    notify();
-  }, CLOSING);
-  notify();
-}
-
-const holdAgain = () => {
-  holdTouches();
-  return true;
-};
-
 function update(next: OpenOverlay[]) {
-  const isStillShown = ({ id }: OpenOverlay) => next.some((other) => other.id === id && other.isShown);
-  if (overlays.some((overlay) => overlay.isShown && !isStillShown(overlay))) holdTouches();
+  const before = topmost(overlays)?.id;
   overlays = next.toSorted((a, b) => LAYERS.indexOf(a.layer) - LAYERS.indexOf(b.layer));
+  if (topmost(overlays)?.id !== before) holdTouches();
   notify();
 }
 
@@ -138,11 +115,6 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
     () => overlays,
     () => overlays,
   );
-  const holdsTouches = useSyncExternalStore(
-    subscribe,
-    () => isHolding,
-    () => isHolding,
-  );
   const top = topmost(list)?.id;
   const topView = useRef<ViewInstance>(null);
 
@@ -174,9 +146,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
           </View>
         </Inert>
       ))}
-      {holdsTouches && (
-        <View testID="touches held" onStartShouldSetResponder={holdAgain} style={StyleSheet.absoluteFill} />
-      )}
+      <HeldTouches />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect } from 'react';
+import type { Ref } from 'react';
 import {
   Animated,
   Pressable,
@@ -8,8 +8,9 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
-import { type BrowserState, keepFocus, keepPlace, phoneState } from '@/platform/reader';
+import { type BrowserState, phoneState } from '@/platform/reader';
 import { pressKeys } from './pressKeys';
+import { usePress } from './touches';
 import { usePressFade } from './usePressFade';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> &
@@ -36,7 +37,7 @@ export function Touchable({
   ...props
 }: TouchableProps) {
   const isResting = Boolean(disabled || loading);
-  useLayoutEffect(() => (isResting ? keepFocus() : undefined), [isResting]);
+  const press = usePress(onPress, isResting);
   const { style: fading, ...fade } = usePressFade(Number(StyleSheet.flatten(style)?.opacity ?? 1), activeOpacity);
 
   return (
@@ -47,10 +48,7 @@ export function Touchable({
       {...phoneState(props)}
       {...props}
       disabled={isResting}
-      onPress={(event) => {
-        keepPlace(event?.currentTarget);
-        onPress?.();
-      }}
+      onPress={press}
       {...fade}
       style={[style, fading]}
     />

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -11,10 +11,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { keepFocus, keepPlace } from '@/platform/reader';
 import { FONTS } from '@/theme/theme';
 import type { Drawing } from '../drawing';
 import { TextComponent, type TextVariantName } from '../TextComponent';
+import { usePress } from '../touches';
 import { Shine } from './Shine';
 import type { ButtonColors, ButtonState, ThemeButtonVariant } from './themeButtonVariants';
 
@@ -87,7 +87,7 @@ export function GradientButton({
   const [isHeld, setIsHeld] = useState(false);
   const [boxWidth, setBoxWidth] = useState(0);
   const isDeaf = Boolean(disabled || loading || inactive);
-  useLayoutEffect(() => (isDeaf ? keepFocus() : undefined), [isDeaf]);
+  const press = usePress(onPress, isDeaf);
   const state: ButtonState = loading ? 'loading' : isHeld && !isDeaf ? 'pressed' : disabled ? 'disabled' : 'normal';
 
   const colors = buttonColorOverride?.singleColor ?? variant[state];
@@ -105,10 +105,7 @@ export function GradientButton({
       aria-busy={loading}
       disabled={isDeaf}
       hitSlop={size === 'l' ? undefined : 10}
-      onPress={(event) => {
-        keepPlace(event?.currentTarget);
-        onPress?.();
-      }}
+      onPress={press}
       onPressIn={() => setIsHeld(true)}
       onPressOut={() => setIsHeld(false)}
       style={[styles.outer, (Boolean(width) || size === 'l') && styles.wide]}

@@ -8,11 +8,11 @@ import { ink } from '@/theme/ink';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { refresh } from '@/ui/icons/line';
-import { holdTouches } from '@/ui/Overlay';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { holdTouches } from '@/ui/touches';
 import { useLoad } from '@/ui/useLoad';
 import { Bubble } from './Bubble';
 import { Choices } from './Choices';
@@ -33,10 +33,10 @@ export function VantiroSupport() {
   const page = useRef<ScrollViewInstance>(null);
   const { category, question, filed } = talk;
 
-  /** In an emergency people tap twice: the second tap must not answer what comes next. */
-  const goOn = (next: Talk) => {
+  const restart = () => {
+    // The button moves, and a choice may come to lie in its place.
     holdTouches();
-    setTalk(next);
+    setTalk({});
   };
 
   const logChoice = (name = '') => {
@@ -69,7 +69,7 @@ export function VantiroSupport() {
             {question?.question === 'Others' && !filed && (
               <LeadForm category={category?.optionName ?? ''} onFiled={(text) => setTalk({ ...talk, filed: text })} />
             )}
-            <Touchable aria-label="Restart chat" onPress={() => goOn({})} style={styles.restart}>
+            <Touchable aria-label="Restart chat" onPress={restart} style={styles.restart}>
               <SvgImage source={{ uri: refresh(ink.brand) }} style={styles.icon} />
               <TextComponent variant="DMSansSemiBold12" style={styles.blue}>
                 Restart chat
@@ -81,7 +81,7 @@ export function VantiroSupport() {
               choices={script.options.map((option) => ({ key: option.id, label: option.optionName, value: option }))}
               onChoose={(option) => {
                 logChoice(option.optionName);
-                goOn({ category: option });
+                setTalk({ category: option });
               }}
             />
           )}
@@ -94,7 +94,7 @@ export function VantiroSupport() {
               }))}
               onChoose={(chosen) => {
                 logChoice(category.optionName);
-                goOn({ category, question: chosen });
+                setTalk({ category, question: chosen });
               }}
             />
           )}

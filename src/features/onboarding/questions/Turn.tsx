@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { readFromTop } from '@/platform/readFromTop';
+import { holdTouches } from '@/ui/touches';
 
 const WAY = 48;
 
@@ -16,6 +17,7 @@ export function Turn({ step, style, children }: { step: number; style?: StylePro
     setFrom(step > last.current ? WAY : -WAY);
     last.current = step;
     readFromTop();
+    holdTouches();
     progress.setValue(0);
     Animated.timing(progress, {
       toValue: 1,
