@@ -112,7 +112,7 @@ test('the chat takes one answer for hurried taps, keeps what is typed until it i
   await expect(page.getByRole('button', { name: 'Health emergency' })).toBeVisible();
 });
 
-test('an update that is offered at the start waits until the emergency is over', async ({ app, backend, page }) => {
+test('the offer of an update waits until an emergency is over', async ({ app, backend, page }) => {
   await app.startAs(people.full);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('vault.root.authState'))).toMatch(/"authToken":"./);
   const isKnown = page.waitForResponse((reply) => reply.url().includes('appversion'));
@@ -125,4 +125,10 @@ test('an update that is offered at the start waits until the emergency is over',
   await expect(update).toHaveCount(0);
   await app.press('Back');
   await expect(update).toBeVisible();
+  // It also steps aside for the next one.
+  await page.evaluate(() => window.vantiro.link('vantiro://medical-emergency'));
+  await app.press('Call 112');
+  await app.back();
+  await app.press('Not now');
+  await expect(update).toHaveCount(0);
 });

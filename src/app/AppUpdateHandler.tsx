@@ -1,4 +1,4 @@
-import { Suspense, useLayoutEffect, useState } from 'react';
+import { Suspense, useEffect, useLayoutEffect, useState } from 'react';
 import { callGetAppUpdateStatusApi } from '@/api';
 import { ask } from '@/api/early';
 import { action, useAppDispatch, useAppSelector } from '@/store';
@@ -6,7 +6,7 @@ import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { latePrompt } from './latePrompt';
 import { patience } from './patience';
 import type { LatestVersions } from './prompts';
-import { undisturbed } from './undisturbed';
+import { undisturbed, useUndisturbed } from './undisturbed';
 import { useIsSignedIn } from './useIsSignedIn';
 
 const UpdatePrompt = latePrompt('UpdatePrompt');
@@ -60,6 +60,13 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
     open();
   }, []);
 
+  // An offer steps aside for a payment or an emergency, and doesn't keep other prompts waiting meanwhile.
+  const isOffered = appUpdateStatus === 'normal_update';
+  const isUndisturbed = useUndisturbed();
+  useEffect(() => {
+    if (isOffered) dispatch(action.authAction.stateChange({ appUpdateOpen: isUndisturbed }));
+  }, [dispatch, isOffered, isUndisturbed]);
+
   const isForced = appUpdateStatus === 'force_update';
   // A forced update leaves no screen, so signed-out users have to see it too. They have nothing to unlock.
   const isShown = isForced ? phoneLoginAccess || !isSignedIn : appUpdateOpen && mayShow;
@@ -71,7 +78,7 @@ export function AppUpdateHandler({ appUpdateStatus, setAppUpdateStatus }: AppUpd
           isChecking={appUpdateStatus === 'checking' || appUpdateStatus === 'update_type_checking'}
           isForced={isForced}
           versions={versions}
-          onDismiss={() => dispatch(action.authAction.stateChange({ appUpdateOpen: false }))}
+          onDismiss={() => settle('no_update')}
         />
       </Suspense>
     )

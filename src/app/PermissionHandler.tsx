@@ -8,6 +8,7 @@ import { resetLocation } from '@/store/slices/maps';
 import { useAppStatus } from '@/ui/useAppStatus';
 import { useModelPriorityCheck } from '@/ui/useModelPriorityCheck';
 import { latePrompt } from './latePrompt';
+import { useUndisturbed } from './undisturbed';
 
 const PermissionPrompt = latePrompt('PermissionPrompt');
 const Notice = latePrompt('Notice');
@@ -66,6 +67,7 @@ export function PermissionHandler() {
   );
   const isSheetOpen = useAppSelector(({ authState }) => authState.permissionPopupVisible);
   const mayShow = useModelPriorityCheck('PUSH_NOTIFICATION');
+  const isUndisturbed = useUndisturbed();
   const appStatus = useAppStatus();
   const [wasInSettings, setWasInSettings] = useState(false);
   const [hasNoPosition, setHasNoPosition] = useState(false);
@@ -111,6 +113,7 @@ export function PermissionHandler() {
     }
   };
 
+  if (!isUndisturbed) return null;
   return (
     <>
       {isSheetOpen && mayShow && (
