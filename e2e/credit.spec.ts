@@ -136,8 +136,13 @@ test('cards of two banks are kept once each, and go one by one', async ({ app, p
   await app.press('Yes, Delete');
   await expect.poll(held).toEqual(['Voyager']);
   await expect(visible(app, '₹ 10,00,000')).toBeVisible();
+  // Asked again about a card that is being deleted, the question waits for the same answer.
+  await backend.answer({ path: `${cards}/deleteCreditCard/*`, delay: 2000 });
+  await remove();
+  await app.back();
   await remove();
   await expect.poll(app.route).toBe('Dashboard/DashboardHome');
+  expect(await backend.requests(`${cards}/deleteCreditCard/*`)).toHaveLength(3);
   expect(app.errors).toEqual([]);
 });
 

@@ -177,6 +177,9 @@ for (const { what, path, ask, news, back } of gone) {
     await app.startAs(people.full);
     await ask(app);
     const { answered } = await deleteSlowly(app, path);
+    // Nobody has to wait in the question.
+    await app.back();
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
     await page.evaluate(() => window.vantiro.link('vantiro://profile'));
     await answered;
     await expect(page.getByText(news)).toBeVisible();

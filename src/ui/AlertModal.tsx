@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { FONTS, SIZES } from '@/theme/theme';
 import { ThemeButton, type ThemeButtonProps } from './buttons/ThemeButton';
@@ -32,12 +32,16 @@ function AlertSheet({ title, description, confirmButton, cancelButton, onClose }
   // The action shows its own failures. The caller decides whether the sheet closes.
   const confirm = () => run(async () => confirmButton?.onPress()).catch(() => undefined);
 
-  const leave = cancelButton?.onPress ?? onClose;
+  // An answer may take minutes. "Cancel" rests, as it can't call anything back, but the user can leave. A phone hands the
+  // taps on resting buttons to the page, where only those beside the sheet are meant so.
+  const tap = (event?: GestureResponderEvent) => {
+    if (!isBusy || event?.target === event?.currentTarget) onClose?.();
+  };
 
   return (
-    <SheetLayer onClose={() => !isBusy && leave?.()}>
+    <SheetLayer onClose={cancelButton?.onPress ?? onClose}>
       {/* Screen readers would take a control, with all its content, for a single button. */}
-      <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={() => !isBusy && onClose?.()}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={tap}>
         <View role="alertdialog" aria-label={title} style={styles.sheet}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.description}>{description}</Text>

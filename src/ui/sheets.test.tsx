@@ -40,7 +40,7 @@ test('the back button closes a sheet, and drops its documents where the caller w
   expect(drop).toHaveBeenCalledTimes(1);
 });
 
-test('a confirmation runs once, keeps the sheet meanwhile, and survives a failure', async () => {
+test('a confirmation runs once, keeps nobody in the sheet meanwhile, and survives a failure', async () => {
   let fail = () => {};
   const confirm = jest.fn(() => new Promise((_, reject) => (fail = () => reject(new Error('offline')))));
   const close = jest.fn();
@@ -54,23 +54,23 @@ test('a confirmation runs once, keeps the sheet meanwhile, and survives a failur
     />,
   );
   press('Delete');
-  press('Delete');
-  press('Keep');
-  fireEvent.press(screen.getByText('Delete?'));
+  // A phone hands the taps on the resting buttons to the page around them.
+  for (const name of ['Delete', 'Keep']) {
+    fireEvent.press(screen.getByRole('button', { name }), { target: name, currentTarget: 'page' });
+  }
   expect(confirm).toHaveBeenCalledTimes(1);
   expect(close).not.toHaveBeenCalled();
-
   back();
-  expect(close).not.toHaveBeenCalled();
+  expect(close).toHaveBeenCalledTimes(1);
 
   await act(async () => fail());
   press('Delete');
   expect(confirm).toHaveBeenCalledTimes(2);
   await act(async () => fail());
   fireEvent.press(screen.getByText('Delete?'));
-  expect(close).toHaveBeenCalledTimes(1);
-  back();
   expect(close).toHaveBeenCalledTimes(2);
+  press('Keep');
+  expect(close).toHaveBeenCalledTimes(3);
 });
 
 test('after a failed load the back button leads out, until the next load', () => {

@@ -13,8 +13,8 @@ interface Next<Result> {
 }
 
 /**
- * For a button that sends something. `run` makes one call at a time and ignores taps until it ends. The first value is
- * the button's `loading`.
+ * For a button that sends something. `run` makes one call at a time, and a tap until it ends only waits for the same
+ * answer. The first value is the button's `loading`.
  *
  *     run(() => saveContacts(sent), { show: (isSaved) => isSaved && onClose() });
  *
@@ -27,11 +27,11 @@ export function useBusy(about?: unknown) {
   const navigation = useContext(NavigationContext);
   const [isBusy, setIsBusy] = useState(false);
   // A second tap may come before the next render.
-  const opening = useRef({ isBusy: false });
+  const opening = useRef<{ answer?: Promise<unknown> }>({});
 
   useEffect(
     () => () => {
-      opening.current = { isBusy: false };
+      opening.current = {};
       setIsBusy(false);
     },
     [about],
@@ -39,19 +39,23 @@ export function useBusy(about?: unknown) {
 
   const run = async <Result>(call: () => Promise<Result>, { show, lead, leave }: Next<Result> = {}) => {
     const mine = opening.current;
-    if (mine.isBusy) return;
-    mine.isBusy = true;
-    setIsBusy(true);
+    if (mine.answer) {
+      await mine.answer.catch(() => undefined);
+      return;
+    }
     const isCurrent = sameSession();
+    const answer = (async () => call())();
+    mine.answer = answer;
+    setIsBusy(true);
     let result: Result;
     try {
-      result = await call();
+      result = await answer;
     } catch (failure) {
       if (failure instanceof Error) throw failure;
       return;
     } finally {
       // Before the steps that follow: they may make the next call.
-      mine.isBusy = false;
+      mine.answer = undefined;
       if (mine === opening.current) setIsBusy(false);
     }
     if (!isCurrent() || mine !== opening.current) return;

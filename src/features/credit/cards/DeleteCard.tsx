@@ -25,14 +25,19 @@ const DARK_RED = '#B21212';
 
 /** The menu at the right end of the header, and the question before the card goes. */
 export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
-  const [open, setOpen] = useState<{ part: 'menu' | 'question'; cardId: CreditCardRecord['cardId'] }>();
+  const [open, setOpen] = useState<'menu' | 'question'>();
+  const [asked, setAsked] = useState<CreditCardRecord['cardId']>();
   const top = useTopSpace();
-  const [, run] = useBusy();
+  const [, run] = useBusy(asked);
   const close = () => setOpen(undefined);
   // The question closes when another card is selected, or it would be asked about that card.
-  if (open && open.cardId !== card?.cardId) close();
+  if (open && asked !== card?.cardId) close();
 
   if (!card) return null;
+  const openMenu = () => {
+    setAsked(card.cardId);
+    setOpen('menu');
+  };
   const remove = async () => {
     await deleteCreditCardAsyncActions(card.cardId);
     appNotification('success', 'Card deleted succesfully', '');
@@ -41,10 +46,10 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
 
   return (
     <>
-      <Touchable aria-label="More" hitSlop={10} onPress={() => setOpen({ part: 'menu', cardId: card.cardId })}>
+      <Touchable aria-label="More" hitSlop={10} onPress={openMenu}>
         <SvgImage source={{ uri: moreColumn() }} style={styles.icon} />
       </Touchable>
-      {open?.part === 'menu' && (
+      {open === 'menu' && (
         <BubbleMenu
           top={top + 32}
           onClose={close}
@@ -53,13 +58,13 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
               text: 'Delete Card',
               icon: bin(DARK_RED),
               color: DARK_RED,
-              onPress: () => setOpen({ ...open, part: 'question' }),
+              onPress: () => setOpen('question'),
             },
           ]}
         />
       )}
       <AlertModal
-        visible={open?.part === 'question'}
+        visible={open === 'question'}
         title="Are you sure your want to delete?"
         description="Once deleted, this credit card won't be available in your portfolio"
         confirmButton={{

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import { deleteVehicleAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
@@ -35,8 +36,13 @@ export function VehicleMenu({ vehicleId, isOpen, onClose, pendingVehicles }: Veh
     setIsAsking(true);
   };
   const stopAsking = () => setIsAsking(false);
+  const send = async () => {
+    const isLast = await deleteVehicleAsyncAction(vehicleId);
+    appNotification('success', 'Vehicle deleted', '');
+    return isLast;
+  };
   const remove = () =>
-    run(() => deleteVehicleAsyncAction(vehicleId), {
+    run(send, {
       show: stopAsking,
       lead: (isLast) => isLast && navigation.navigate('Dashboard', { screen: 'DashboardHome' }),
     });

@@ -63,7 +63,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const leave = useWayOut(isReady);
   const { running, save, remove, verify } = usePolicyActions({ params, policyState, navigation, leave });
   const goBack = () => {
-    if (!running) leave();
+    if (!running || running === 'remove') leave();
   };
   useNoSwipeBack();
   useBackPress(() => {

@@ -9,17 +9,20 @@ import { SheetLayer } from '@/ui/SheetLayer';
 import { useBusy } from '@/ui/useBusy';
 
 interface DeleteMemberProps {
+  isOpen: boolean;
   familyMemberId: Id;
   name: string | undefined;
   relation: string | undefined;
   onClose: () => void;
 }
 
-/** Asks before it deletes a member, and then leaves the member's page. After a refusal the page stays. */
-export function DeleteMember({ familyMemberId, name, relation, onClose }: DeleteMemberProps) {
+/**
+ * Asks before it deletes a member, and then leaves the member's page. After a refusal the page stays. Mount it with the
+ * page: the user may close the question before the answer comes.
+ */
+export function DeleteMember({ isOpen, familyMemberId, name, relation, onClose }: DeleteMemberProps) {
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
-  const close = () => !isBusy && onClose();
 
   const remove = async () => {
     callTrackEvent('Delete Family member Clicked', { Relation: relation, Name: name });
@@ -29,15 +32,16 @@ export function DeleteMember({ familyMemberId, name, relation, onClose }: Delete
     return true;
   };
 
+  if (!isOpen) return null;
   return (
-    <SheetLayer onClose={close} tapCloses>
+    <SheetLayer onClose={onClose} tapCloses>
       <View role="alertdialog" aria-label="Delete member" style={styles.dialog}>
         <Modal
           title="Are you sure your want to delete?"
           description="If you delete this member, you won't have access to tracking and managing their insurance."
-          onClose={close}
+          onClose={onClose}
           buttons={[
-            { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: close },
+            { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: () => !isBusy && onClose() },
             {
               text: 'Yes, Delete',
               variant: 'blue',

@@ -78,8 +78,14 @@ export function NewPersonPolicyHead({ familyMemberId, userDetails }: ListOwner) 
       {open === 'edit' && (
         <DashBoardModal modalVisible toggleModal={close} editFamilyDetails filteredFamilyMembers={member} />
       )}
-      {open === 'delete' && !isOwn && familyMemberId && (
-        <DeleteMember familyMemberId={familyMemberId} name={name} relation={relation} onClose={close} />
+      {!isOwn && familyMemberId && (
+        <DeleteMember
+          isOpen={open === 'delete'}
+          familyMemberId={familyMemberId}
+          name={name}
+          relation={relation}
+          onClose={close}
+        />
       )}
     </View>
   );

@@ -14,7 +14,6 @@ interface DeleteDialogProps {
 export function DeleteDialog({ familyMemberId, onDeleted, onClose }: DeleteDialogProps) {
   const dispatch = useAppDispatch();
   const [isBusy, run] = useBusy();
-  const close = () => !isBusy && onClose();
   const remove = async () => {
     if (!(await dispatch(deleteFamilyMemberApi(familyMemberId)))) return;
     onDeleted(familyMemberId);
@@ -25,9 +24,9 @@ export function DeleteDialog({ familyMemberId, onDeleted, onClose }: DeleteDialo
     <Dialog
       title="Are you sure your want to delete?"
       description="If you delete this member, you won't have access to tracking and managing their insurance."
-      onClose={close}
+      onClose={onClose}
       buttons={[
-        { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: close },
+        { text: 'Cancel', variant: 'blueBorder', flex: 1, onPress: () => !isBusy && onClose() },
         {
           text: 'Yes, Disable',
           variant: 'blue',
