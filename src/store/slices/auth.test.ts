@@ -99,18 +99,17 @@ test('an unfinished sign-up and a payment without a result come back only for th
   const paid = () => Object.keys(store.getState().paymentHandlerState.checkouts);
   const checkouts = { bill: { openedAt: 1, checkout: {} } } as never;
   jest.mocked(authenticateOtpDetails).mockResolvedValue(reply({ authToken: 'token', userDetails: {} }));
-  for (const [number, offered] of [
+  await signIn();
+  store.dispatch(saveOnboardDetailsActions.giveAnswer({ policySources: ['PDF'] }));
+  store.dispatch(paymentHandlerAction.stateChange({ checkouts }));
+  for (const [mobileNumber, offered] of [
     ['8', null],
     ['9', { policySources: ['PDF'] }],
   ] as const) {
-    await signIn();
-    store.dispatch(saveOnboardDetailsActions.giveAnswer({ policySources: ['PDF'] }));
-    store.dispatch(paymentHandlerAction.stateChange({ checkouts }));
     store.dispatch(userSignout());
     expect([answers(), paid()]).toEqual([null, []]);
-    await store.dispatch(authenticateOtpValue({ mobileNumber: number, otp: '123456' }));
+    await store.dispatch(authenticateOtpValue({ mobileNumber, otp: '123456' }));
     expect([answers(), paid()]).toEqual([offered, offered ? ['bill'] : []]);
-    store.dispatch(userSignout());
   }
 });
 

@@ -173,10 +173,10 @@ interface SignUpState {
 }
 
 /**
- * Left over from the last session, and put back only if the same person signs in again: the payments without a known
- * result, and the answers of the sign-up, as the last one may not have been saved.
+ * Left over from earlier sessions, and put back only if the same mobile number signs in again: the payments without a
+ * known result, and the answers of the sign-up, as the last one may not have been saved.
  */
-let unfinished: { mobileNumber: string; answers: OnboardingAnswers | null; checkouts: Checkouts } | undefined;
+const unfinished = new Map<string, { answers: OnboardingAnswers | null; checkouts: Checkouts }>();
 
 /**
  * Signs in with the one-time password, and rejects if that fails. Nothing is stored before the onboarding status has
@@ -213,11 +213,9 @@ export const authenticateOtpValue =
         ...onboardingStatus(status.data?.data ?? {}),
       }),
     );
-    if (unfinished?.mobileNumber === signIn.mobileNumber) {
-      if (unfinished.answers) dispatch(saveOnboardDetailsActions.giveAnswer(unfinished.answers));
-      dispatch(paymentHandlerAction.stateChange({ checkouts: unfinished.checkouts }));
-    }
-    unfinished = undefined;
+    const { answers, checkouts } = unfinished.get(signIn.mobileNumber) ?? {};
+    if (answers) dispatch(saveOnboardDetailsActions.giveAnswer(answers));
+    if (checkouts) dispatch(paymentHandlerAction.stateChange({ checkouts }));
     return reply;
   };
 
@@ -237,7 +235,7 @@ export const logout = (toIntro: boolean) => (dispatch: Dispatch, getState: () =>
   const { authState, saveOnboardDetails, paymentHandlerState } = getState();
   if (authState.authToken) {
     const answers = authState.userDetails?.userToken ? null : saveOnboardDetails.data;
-    unfinished = { mobileNumber: authState.mobileNumber, answers, checkouts: paymentHandlerState.checkouts };
+    unfinished.set(authState.mobileNumber, { answers, checkouts: paymentHandlerState.checkouts });
   }
   endSession();
   if (toIntro) replaceStack('InitialCarouselScreen');
