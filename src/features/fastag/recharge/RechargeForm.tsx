@@ -142,7 +142,14 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
         </View>
       </KeyboardAvoidingView>
       {isLeaving && (
-        <RechargeModal value={amount} canPay={Boolean(terms)} onPay={pay} onLeave={leave} onClose={closeSheet} />
+        <RechargeModal
+          value={amount}
+          canPay={Boolean(terms)}
+          isPaying={isPaying}
+          onPay={pay}
+          onLeave={leave}
+          onClose={closeSheet}
+        />
       )}
     </View>
   );

@@ -9,13 +9,15 @@ interface RechargeModalProps {
   value: string;
   /** The terms of the recharge are loaded. */
   canPay: boolean;
+  /** The order is on its way. */
+  isPaying: boolean;
   onPay: () => void;
   onLeave: () => void;
   onClose: () => void;
 }
 
 /** Asks before the user leaves the form with an amount typed in. */
-export const RechargeModal = ({ value, canPay, onPay, onLeave, onClose }: RechargeModalProps) => (
+export const RechargeModal = ({ value, canPay, isPaying, onPay, onLeave, onClose }: RechargeModalProps) => (
   <BottomSheet onClose={onClose} tapCloses={false}>
     <SheetTitle title="Recharge FASTag" onClose={onClose} />
     <TextComponent variant="DMSansBlack40" style={styles.amount}>
@@ -32,7 +34,7 @@ export const RechargeModal = ({ value, canPay, onPay, onLeave, onClose }: Rechar
         <ThemeButton title="Leave" variant="blue-light" onPress={onLeave} />
       </View>
       <View style={styles.button}>
-        <ThemeButton title="Pay now" disabled={!canPay} onPress={onPay} />
+        <ThemeButton title="Pay now" disabled={!canPay} loading={isPaying} onPress={onPay} />
       </View>
     </View>
   </BottomSheet>

@@ -19,7 +19,7 @@ interface FeatureCardProps {
 /** The pages on which the user deals with what a card warns of. */
 const routes = {
   'PUC EXPIRED': 'PucHome',
-  'FASTAG LOW_BALANCE': 'FastagHome',
+  'FASTAG LOW_BALANCE': 'FastagDetails',
   'FASTAG NOT_FOUND': 'FastagHome',
   'CHALLAN UNPAID': 'ChallanHome',
 } as const;
