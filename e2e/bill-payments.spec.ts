@@ -134,18 +134,18 @@ test('each result of a payment is shown as the back-end has it', async ({ app })
 test('a gateway that can’t be reached and an order that is refused lead back to the bill', async ({ app, backend }) => {
   await app.startAs(people.full);
   const { page } = app;
-  await backend.answer({ path: '/jssdk/*', status: 500, times: 3 });
+  const body = { status: 0, message: 'This bill is paid already.', data: null };
+  await backend.answer({ path: `${bbps}/initiatePayment`, status: 400, body });
   await open(app, 'BillsPayments');
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await app.press('Pay bill');
+  await expect(page.getByText('This bill is paid already.')).toBeVisible();
+
+  await backend.answer({ path: '/jssdk/*', status: 500, times: 3 });
   await page.getByRole('button', { name: 'Pay now' }).first().click();
   await app.press('Pay bill');
   await expect(page.getByText('Please try again')).toBeVisible();
   await expect.poll(app.route).toBe('BharatBillPayNavigator/BillsPayments');
-
-  const body = { status: 0, message: 'This bill is paid already.', data: null };
-  await backend.answer({ path: `${bbps}/initiatePayment`, status: 400, body });
-  await page.getByRole('button', { name: 'Pay now' }).first().click();
-  await app.press('Pay bill');
-  await expect(page.getByText('This bill is paid already.')).toBeVisible();
 });
 
 test('a failure to load bills never reads as “nothing due”', async ({ app, backend }) => {
@@ -191,15 +191,15 @@ test('a plan is bought once, whatever becomes of the answers, and the app says w
   await bank(app).getByRole('button', { name: 'The bank takes a minute' }).click();
   await app.press('Leave this page');
 
-  // The sheet has gone with its order, and the back-end takes no second one.
+  // The sheet has gone with its order, and no second one goes out.
   await expect(page.getByRole('button', { name: 'Pay now' }).filter({ visible: true })).toHaveCount(0);
   await app.press('Fetch details');
   await app.press('Pay now');
-  await expect(page.getByText('Your last payment for this plan is still with the bank.')).toBeVisible();
+  await expect(page.getByText('Please don’t pay again.')).toBeVisible();
   await app.open('ProfileNavigator', { screen: 'PaymentAndTransaction' });
   await expect(page.getByText('Gauraiya Mobile Prepaid').filter({ visible: true })).toHaveCount(1);
   await expect(page.getByText('Pending').filter({ visible: true })).toHaveCount(1);
-  expect((await backend.requests(`${bbps}/initiatePayment`)).map(({ status }) => status)).toEqual([200, 400]);
+  expect(await backend.requests(`${bbps}/initiatePayment`)).toHaveLength(1);
 });
 
 test('a plan whose payment the app lost sight of isn’t charged again, after a restart either', async ({

@@ -264,6 +264,10 @@ test('a recharge whose result the app missed isn’t paid again', async ({ app, 
     await app.press('Pay now');
   };
   await recharge();
+  await expect(bank(app).getByRole('button', { name: 'Pay ₹500' })).toBeVisible();
+  // The bank may still take the money, as when another app approves it. So the next press opens the same order.
+  await app.back();
+  await recharge();
   const asking = '**/getPaymentStatus*';
   await page.route(asking, (route) => route.abort());
   await bank(app).getByRole('button', { name: 'The biller has not answered yet' }).click();

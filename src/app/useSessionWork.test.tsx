@@ -20,6 +20,7 @@ jest.mock('@/api', () => ({
 jest.mock('@/store/actions', () => ({
   asyncRootApiCallerIntervalAction: jest.fn(),
   loadSosDetails: jest.fn(async () => undefined),
+  tellMissedResult: jest.fn(),
 }));
 
 let tap: (widgetAction: string) => void;
@@ -48,6 +49,10 @@ test('signed out nothing runs; the sign-in starts it all, also before a screen i
   expect(actions.asyncRootApiCallerIntervalAction).toHaveBeenCalledTimes(1);
   act(() => void store.dispatch(action.homeAction.stateChange({ refreshFrequency: 30 })));
   expect(actions.asyncRootApiCallerIntervalAction).toHaveBeenCalledTimes(2);
+  // A message behind the app lock would be gone by the time the user has passed it.
+  expect(actions.tellMissedResult).not.toHaveBeenCalled();
+  act(() => void store.dispatch(action.authAction.stateChange({ phoneLoginAccess: true })));
+  expect(actions.tellMissedResult).toHaveBeenCalledTimes(1);
 });
 
 test('opening another screen loads an old summary again; without a connection, not each time', async () => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { now } from '@/common/clock';
 import { widgets } from '@/platform/widgets';
 import { useAppSelector } from '@/store';
-import { asyncRootApiCallerIntervalAction, loadSosDetails } from '@/store/actions';
+import { asyncRootApiCallerIntervalAction, loadSosDetails, tellMissedResult } from '@/store/actions';
 import { usePDMSFullDataHook } from '@/store/hooks/summary';
 import { useIsSignedIn } from './useIsSignedIn';
 import { widgetNavigationHandler } from './widgetNavigationHandler';
@@ -26,6 +26,11 @@ export function useSessionWork(isStackShown: boolean) {
   useEffect(() => {
     if (isSignedIn) loadSosDetails();
   }, [isSignedIn, authToken, tap]);
+
+  const isUnlocked = useAppSelector(({ authState }) => authState.phoneLoginAccess);
+  useEffect(() => {
+    if (isSignedIn && isUnlocked) void tellMissedResult();
+  }, [isSignedIn, isUnlocked, authToken]);
 
   // The screens that draw the summary show its failure.
   usePDMSFullDataHook({ anew: false, isOn: isSignedIn });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { now } from '../clock';
-import type { DueBill, UpcomingPayments } from '../records/payments';
+import type { DueBill, PaymentStatusRecord, UpcomingPayments } from '../records/payments';
 import { amountText } from './amounts';
 
 /** "₹ 1,23,456" or "₹ 1,240.50": never rounded, as this sum will be paid. */
@@ -21,3 +21,7 @@ export function daysLeft({ dueInDays, dueOn }: DueBill) {
 /** "Due in 3 days (05 Jan 2027)"; overdue: "Due in -3 days (30 Dec 2026)". Without a number, nothing. */
 export const dueLine = (days: number | undefined) =>
   Number.isInteger(days) ? `Due in ${days} days (${dayjs(now()).add(days!, 'day').format('DD MMM YYYY')})` : '';
+
+/** For a payment that has ended: the money was never taken, or is back. */
+export const isUnpaid = ({ paymentStatus }: PaymentStatusRecord) =>
+  paymentStatus === 'Failed' || paymentStatus === 'Refunded';

@@ -27,8 +27,7 @@ export type BillPaymentsRoutes = {
   /** The checkout of one order. A FASTag recharge has a result screen of its own. */
   PaymentHandlerScreen: {
     order: PaymentOrder['paymentResponse'] & { fastag?: boolean };
-    /** Without it nobody can ask how the payment went. */
-    transactionId: Id | undefined;
+    transactionId: Id;
     /** The due bill that is gone once it is paid. */
     upcomingPaymentsId?: Id | null;
     /** Whose tag is paid. */

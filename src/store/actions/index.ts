@@ -14,6 +14,7 @@ export * from './hotLeads';
 export * from './motor';
 export { offerNotifications } from './notifications';
 export * from './onboarding';
+export * from './payments';
 export * from './policies';
 export { type PositionOutcome, takePosition } from './position';
 export { savePicture, saveProfile } from './profile';

@@ -168,8 +168,15 @@ export interface PaymentDevice {
   os?: string;
 }
 
-/** The opened checkouts whose result isn't known yet, by what they pay. */
-export type Checkouts = Record<string, { openedAt: number; checkout: BillPaymentsRoutes['PaymentHandlerScreen'] }>;
+interface OpenedCheckout {
+  openedAt: number;
+  /** The next start needn't say how the payment ended: it has been said, or a newer order took its place. */
+  isTold?: boolean;
+  checkout: BillPaymentsRoutes['PaymentHandlerScreen'];
+}
+
+/** The opened checkouts whose result the user hasn't seen. A key begins with what is paid, and ends with the order's id. */
+export type Checkouts = Record<string, OpenedCheckout>;
 
 interface PaymentHandlerState {
   deviceInfo: PaymentDevice;
@@ -196,9 +203,12 @@ export const paymentHandlerSlice = createSlice({
     stateChange: merge<PaymentHandlerState>,
     /** Removes a checkout whose result is known. */
     forgetCheckout: ({ checkouts }, { payload: transactionId }: PayloadAction<Id | null | undefined>) => {
-      for (const [about, { checkout }] of Object.entries(checkouts)) {
-        if (sameId(checkout.transactionId, transactionId)) delete checkouts[about];
+      for (const [key, { checkout }] of Object.entries(checkouts)) {
+        if (sameId(checkout.transactionId, transactionId)) delete checkouts[key];
       }
+    },
+    noteTold: ({ checkouts }, { payload: key }: PayloadAction<string>) => {
+      if (checkouts[key]) checkouts[key].isTold = true;
     },
     reset: () => unknownDevice,
   },

@@ -4,15 +4,23 @@ import { Button } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import * as payments from '@/api/calls/payments';
 import { reply } from '@/api/testReply';
+import { moveClock } from '@/common/clock';
 import { navigationRef } from '@/navigation/navigation';
 import { action, store } from '@/store';
+import { fetchUpcomingPayments } from '@/store/slices/bills';
 import { openRoutes, openStack } from '../testStack';
 import { NewpaymentModal } from './NewpaymentModal';
 import { PaymentPlugin } from './PaymentPlugin';
 
 jest.mock('@/api/appNotification');
+jest.mock('@/api/calls/payments', () => ({
+  __esModule: true,
+  ...jest.requireActual('@/api/calls/payments'),
+  getUpcomingPayments: jest.fn(),
+}));
 
 const initiate = jest.spyOn(payments, 'callInitiatePaymentApi');
+const loadBills = jest.mocked(payments.getUpcomingPayments);
 
 const order = (bdOrderId: string) =>
   reply({ transactionId: 'PAY-1', paymentResponse: { merchantId: 'M', bdOrderId, authToken: 'T' } });
@@ -27,6 +35,7 @@ const press = async (name: RegExp) => {
 
 beforeEach(() => {
   initiate.mockReset().mockResolvedValue(order('OD1'));
+  loadBills.mockResolvedValue(reply({}));
   store.dispatch(action.paymentHandlerAction.reset());
 });
 
@@ -54,8 +63,13 @@ test.each<[what: string, button: () => React.JSX.Element, body: object]>([
   expect(openRoutes()).toEqual(['Dashboard', 'PaymentHandlerScreen']);
 });
 
-test('an order that can’t be paid shows a message, and ends the attempt', async () => {
-  initiate.mockResolvedValue(reply({ transactionId: 'PAY-1', paymentResponse: { merchantId: 'M', bdOrderId: 'O' } }));
+const paymentResponse = { merchantId: 'M', bdOrderId: 'O', authToken: 'T' };
+
+test.each([
+  ['paid', { transactionId: 'PAY-1', paymentResponse: { ...paymentResponse, authToken: undefined } }],
+  ['asked about', { paymentResponse }],
+])('an order that can’t be %s shows a message, and ends the attempt', async (_, data) => {
+  initiate.mockResolvedValue(reply(data));
   const onPress = jest.fn();
   await open(() => <PaymentPlugin title="Pay" transactionId="B1" onPress={onPress} />);
   await press(/^Pay/);
@@ -66,23 +80,73 @@ test('an order that can’t be paid shows a message, and ends the attempt', asyn
 
 const Recharge = () => <PaymentPlugin title="Pay" transactionId="T" amount={500} vehicleId={7} />;
 
-test.each<[last: string, answer: () => Promise<never>, opened: string[], orders: number]>([
-  ['was paid', async () => reply({ paymentStatus: 'Success' }), ['MotorHome', 'FastagPaymentSuccess'], 1],
-  ['is refused', () => Promise.reject({ response: { status: 404 } }), ['PaymentHandlerScreen'], 2],
-  ['is asked for too often', () => Promise.reject({ response: { status: 429 } }), [], 1],
-  ['can’t be asked about', () => Promise.reject({ code: 'ERR_NETWORK' }), [], 1],
-])('where the last order %s, the next press sends an order only if it is safe', async (_, answer, opened, orders) => {
+async function openRecharge() {
+  const result = { MotorHome: () => null, FastagPaymentSuccess: () => null };
+  await openStack({ Dashboard: Recharge, PaymentHandlerScreen: () => null, ...result }, [{ name: 'Dashboard' }]);
+}
+
+/** Back from the bank's page, so many minutes after the test's start. */
+const leaveFor = (minutes: number) =>
+  act(async () => {
+    navigationRef.goBack();
+    moveClock(minutes * 60_000);
+  });
+
+afterEach(() => moveClock(0));
+
+const refuse = (status: number) => () => Promise.reject({ response: { status } });
+const page = 'PaymentHandlerScreen';
+
+test.each<[last: string, minutes: number, answer: () => Promise<never>, opened: string[], orders: number]>([
+  ['was paid', 31, async () => reply({ paymentStatus: 'Success' }), ['MotorHome', 'FastagPaymentSuccess'], 1],
+  ['has failed', 0, async () => reply({ paymentStatus: 'Failed' }), [page], 2],
+  ['may still be paid', 29, async () => reply({ paymentStatus: 'Pending' }), [page], 1],
+  ['isn’t known yet', 29, refuse(404), [page], 1],
+  ['lacks its record', 29, async () => reply(null), [page], 1],
+  ['is too old to be paid', 31, refuse(404), [page], 2],
+  ['is asked for too often', 31, refuse(429), [], 1],
+  ['can’t be asked about', 31, () => Promise.reject({ code: 'ERR_NETWORK' }), [], 1],
+])('where the last order %s, a second one goes out only if it is safe', async (_, minutes, answer, opened, orders) => {
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockImplementation(answer);
-  jest.spyOn(payments, 'getUpcomingPayments').mockResolvedValue(reply({}));
-  await openStack(
-    { Dashboard: Recharge, MotorHome: () => null, PaymentHandlerScreen: () => null, FastagPaymentSuccess: () => null },
-    [{ name: 'Dashboard' }],
-  );
+  await openRecharge();
   await press(/^Pay/);
-  act(() => navigationRef.goBack());
+  await leaveFor(minutes);
   await press(/^Pay/);
   expect(openRoutes()).toEqual(['Dashboard', ...opened]);
   expect(initiate).toHaveBeenCalledTimes(orders);
+});
+
+test('an order that took another one’s place doesn’t hide that the first was paid all the same', async () => {
+  const ask = jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus: 'Pending' }));
+  await openRecharge();
+  await press(/^Pay/);
+  await leaveFor(31);
+  initiate.mockResolvedValue(reply({ transactionId: 'PAY-2', paymentResponse }));
+  await press(/^Pay/);
+  await leaveFor(32);
+  ask.mockImplementation(async (id) => reply({ paymentStatus: id === 'PAY-1' ? 'Success' : 'Pending' }));
+  await press(/^Pay/);
+  expect(openRoutes()).toEqual(['Dashboard', 'MotorHome', 'FastagPaymentSuccess']);
+  expect(initiate).toHaveBeenCalledTimes(2);
+});
+
+test('a bill that was left here and paid on another phone doesn’t open the bank’s page again', async () => {
+  const bills = (...ids: string[]) =>
+    reply({ payments: [{ category: 'Power', bills: ids.map((upcomingPaymentsId) => ({ upcomingPaymentsId })) }] });
+  loadBills.mockResolvedValue(bills('B1', 'B2'));
+  jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus: 'Pending' }));
+  await store.dispatch(fetchUpcomingPayments());
+  await open(() => <PaymentPlugin title="Pay" transactionId="B1" upcomingPaymentsId="B1" />);
+  await press(/^Pay/);
+  await leaveFor(1);
+  await press(/^Pay/);
+  expect(openRoutes()).toEqual(['Dashboard', page]);
+  await leaveFor(2);
+  loadBills.mockResolvedValue(bills('B2'));
+  await press(/^Pay/);
+  expect(openRoutes()).toEqual(['Dashboard']);
+  expect(appNotification).toHaveBeenLastCalledWith('error', 'This bill isn’t due any more', expect.anything());
+  expect(initiate).toHaveBeenCalledTimes(1);
 });
 
 function Bills() {

@@ -1,5 +1,5 @@
 import type { PaymentStatusRecord } from '@/api/types/payments';
-import { billsIn } from '@/common/rules/bills';
+import { billsIn, isUnpaid } from '@/common/rules/bills';
 import { leaveScreen, navigate } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
@@ -43,23 +43,25 @@ function forgetTag({ order }: Checkout) {
   reloadVehicles();
 }
 
-/** For a checkout that was left early: the bill may be paid by now, so bills and balance load again. */
-export async function checkDueBills(checkout: Checkout) {
-  const { upcomingPaymentsId } = checkout;
-  forgetTag(checkout);
-  const isDue = () =>
-    billsIn(store.getState().upcomingPayments.data?.data?.payments).some(
-      (bill) => bill.upcomingPaymentsId === upcomingPaymentsId,
-    );
-  const wasDue = isDue();
-  forgetDueBills();
+const isDue = ({ upcomingPaymentsId }: Checkout) =>
+  billsIn(store.getState().upcomingPayments.data?.data?.payments).some(
+    (bill) => bill.upcomingPaymentsId === upcomingPaymentsId,
+  );
+
+/** Loads the bills, and gives whether this one has gone from them: it was paid meanwhile, maybe on another phone. */
+export async function hasGone(checkout: Checkout) {
+  const wasDue = isDue(checkout);
   const reply = await store.dispatch(fetchUpcomingPayments());
-  // Otherwise the policy's page goes on offering its premium.
-  if (reply?.status === 200 && wasDue && !isDue()) store.dispatch(policyRenewStatusActions.reset());
+  return reply?.status === 200 && wasDue && !isDue(checkout);
 }
 
-/** The money was never taken, or is back. */
-const isUnpaid = ({ paymentStatus }: PaymentStatusRecord) => paymentStatus === 'Failed' || paymentStatus === 'Refunded';
+/** For a checkout that was left early: the bill may be paid by now, so bills and balance load again. */
+export async function checkDueBills(checkout: Checkout) {
+  forgetTag(checkout);
+  forgetDueBills();
+  // Otherwise the policy's page goes on offering its premium.
+  if (await hasGone(checkout)) store.dispatch(policyRenewStatusActions.reset());
+}
 
 /** Drops the stored bills, policies and tags that a payment has made old. The screens load them again. */
 function forget(checkout: Checkout, response: PaymentStatusRecord) {

@@ -1,19 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { callGetPaymentStatusApi, callInitiatePaymentApi } from '@/api';
+import { callInitiatePaymentApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
-import type { ApiError } from '@/api/types/envelope';
-import type { PaymentOrderRequest, PaymentState } from '@/api/types/payments';
-import { now } from '@/common/clock';
+import type { PaymentOrderRequest } from '@/api/types/payments';
 import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
-import { action, showFailure, store } from '@/store';
+import { action, store } from '@/store';
+import { earlierOrder, noteOrder } from '@/store/actions';
 import { fetchUpcomingPayments } from '@/store/slices/bills';
 import { useBusy } from '../useBusy';
-import { showResult } from './checkoutResult';
+import { hasGone, showResult } from './checkoutResult';
 
 export interface Payment {
   /** Null for a prepaid plan. */
@@ -37,43 +36,6 @@ async function noteDevice() {
   const [ip, userAgent] = await Promise.all([getIpAddressUtil(), getUserAgentUtil()]);
   if (!isCurrent()) return;
   store.dispatch(action.paymentHandlerAction.stateChange({ deviceInfo: { ip, userAgent, os: platformName() } }));
-}
-
-const DAY = 86_400_000;
-/** The states in which the money was taken. It may never be taken for a payment that is only pending. */
-const taken: (PaymentState | undefined)[] = ['Success', 'WaitingWithBiller'];
-
-/** The checkouts of the last day whose result the app doesn't know, by what they pay. */
-const unheard = () =>
-  Object.fromEntries(
-    Object.entries(store.getState().paymentHandlerState.checkouts).filter(([, { openedAt }]) => now() - openedAt < DAY),
-  );
-
-/** These refuse the question about an order, because it took too long or came too often. */
-const saysNothing = [408, 429];
-
-/** A refused order can't have been paid. After any other failure it may have been. */
-const isRefusal = ({ response }: ApiError) => {
-  const status = response?.status ?? 0;
-  return status >= 400 && status < 500 && !saysNothing.includes(status);
-};
-
-/**
- * The last checkout for the same thing, if it was paid and the app has missed the result: the connection was lost, or
- * the phone has ended the app. Rejects if the result can't be loaded. No new order may be sent then.
- */
-async function paidUnheard(about: string) {
-  const { checkout } = unheard()[about] ?? {};
-  if (!checkout?.transactionId) return undefined;
-  try {
-    const { data } = await callGetPaymentStatusApi(checkout.transactionId, true);
-    return data.data && taken.includes(data.data.paymentStatus) ? { checkout, status: data.data } : undefined;
-  } catch (failure) {
-    // Only the old order was refused, so the new one can be sent.
-    if (isRefusal(failure as ApiError)) return undefined;
-    showFailure(failure as ApiError);
-    throw failure;
-  }
 }
 
 /**
@@ -103,8 +65,11 @@ export function usePayment({
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
     const request = { transactionId, upcomingPaymentsId, amount, billDetails: { ...plan, deviceDetails } };
     try {
-      const paid = await paidUnheard(about);
-      return paid ? { paid } : { reply: await callInitiatePaymentApi(request) };
+      const earlier = await earlierOrder(about);
+      if (!earlier) return { reply: await callInitiatePaymentApi(request) };
+      if (earlier.result || !(await hasGone(earlier.checkout))) return { earlier };
+      appNotification('error', 'This bill isn’t due any more', 'It is paid, or the bank is still working on it');
+      return undefined;
     } catch {
       // The failure has been shown. The bill may have been paid on another phone, so the bills load again.
       void store.dispatch(fetchUpcomingPayments());
@@ -113,14 +78,19 @@ export function usePayment({
   };
 
   /** Gives whether there is anything to open. */
-  const open = ({ paid, reply }: NonNullable<Awaited<ReturnType<typeof sendOrder>>>) => {
-    if (paid) {
+  const open = ({ earlier, reply }: NonNullable<Awaited<ReturnType<typeof sendOrder>>>) => {
+    if (earlier?.result) {
       appNotification('success', 'You have paid this already');
-      showResult(paid.checkout, paid.status);
+      showResult(earlier.checkout, earlier.result);
+      return true;
+    }
+    if (earlier) {
+      navigation.navigate('PaymentHandlerScreen', earlier.checkout);
       return true;
     }
     const { transactionId: id, paymentResponse: order } = reply.data?.data ?? {};
-    if (!order?.merchantId || !order.bdOrderId || !order.authToken) {
+    // Without its id nobody could ask how the payment went.
+    if (id == null || !order?.merchantId || !order.bdOrderId || !order.authToken) {
       appNotification('error', 'Something went wrong', 'Please try again later');
       return false;
     }
@@ -131,8 +101,7 @@ export function usePayment({
       upcomingPaymentsId: upcomingPaymentsId ?? transactionId,
       vehicleId,
     };
-    const checkouts = { ...unheard(), [about]: { openedAt: now(), checkout } };
-    store.dispatch(action.paymentHandlerAction.stateChange({ checkouts }));
+    noteOrder(about, checkout);
     navigation.navigate('PaymentHandlerScreen', checkout);
     return true;
   };

@@ -48,7 +48,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
   });
 
   useEffect(() => {
-    if (!isFocused || transactionId === undefined) return;
+    if (!isFocused) return;
     const isCurrent = sameSession();
     let isOver = false;
     let hasEnded = false;
@@ -90,7 +90,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
       showTryAgain();
     } else if (type === 'close') {
       setIsPageShown(false);
-      if (data?.status === 200 && transactionId !== undefined) return;
+      if (data?.status === 200) return;
       leaveScreen();
       appNotification('error', 'You have left the payment');
     }
@@ -108,7 +108,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
             opensInPage={(url) => isPage(url) || url.startsWith('javascript')}
             onMessage={hear}
           />
-          {!isPageReady && <WayOut text="The page of the bank is slow to open. You have not paid yet." />}
+          {!isPageReady && <WayOut text="The page of the bank is slow to open." />}
         </>
       ) : (
         <View style={styles.waiting}>

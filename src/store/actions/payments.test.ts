@@ -1,0 +1,21 @@
+import { appNotification } from '@/api/appNotification';
+import * as payments from '@/api/calls/payments';
+import { reply } from '@/api/testReply';
+import { noteOrder, tellMissedResult } from './payments';
+
+jest.mock('@/api/appNotification');
+
+test('each payment that has ended unseen is told once, one at each start, by what was paid to whom', async () => {
+  const results: Record<string, object> = {
+    A: { paymentStatus: 'Pending', amount: 289 },
+    B: { paymentStatus: 'Success', amount: 1500, billerName: 'Kaveri Bank', accountName: 'MH12VF6120' },
+    C: { paymentStatus: 'Refunded', amount: 1240.5, accountName: 'Raisina Power' },
+  };
+  for (const transactionId of Object.keys(results)) noteOrder('[]', { order: {} as never, transactionId });
+  jest.spyOn(payments, 'callGetPaymentStatusApi').mockImplementation(async (id) => reply(results[id]));
+  for (const _ of [1, 2, 3]) await tellMissedResult();
+  expect(jest.mocked(appNotification).mock.calls).toEqual([
+    ['success', 'Your payment was made', '₹ 1,500 to Kaveri Bank'],
+    ['error', 'Your payment did not go through', '₹ 1,240.50 to Raisina Power'],
+  ]);
+});
