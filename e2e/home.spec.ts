@@ -117,6 +117,22 @@ test('the Tab key stays out of a tab that is not shown', async ({ app }) => {
   expect(isReached).toBe(false);
 });
 
+test('after a sign-in without a reply, the home comes as soon as the line is back', async ({ app }) => {
+  const { page } = app;
+  let isConnected = false;
+  await page.route(/\/vantiro\//, (route) => void (isConnected && route.continue()));
+  await page.clock.install();
+  await app.startAs(people.full);
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  isConnected = true;
+  await page.clock.fastForward(30_000);
+  await app.press('Retry');
+  await expect(page.getByRole('button', { name: 'SOS', exact: true }).first()).toBeVisible();
+  // Whoever waited for the first requests was told long ago.
+  await page.clock.fastForward(90_000);
+  await expect(page.getByText('Something went wrong')).toBeHidden();
+});
+
 test('the loader and the retry card come with the first load; later ones leave the home where it is', async ({
   app,
   backend,

@@ -1,5 +1,6 @@
+import { moveClock } from './clock';
 import { endSession } from './session';
-import { turns } from './turns';
+import { sharing, turns } from './turns';
 
 const soon = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -21,4 +22,21 @@ test('changes take turns, and those of the next user don’t wait for them', asy
   endSession();
   await inTurn(change('of the next user', soon()));
   expect(begun).toEqual(['first', 'second', 'of the next user']);
+});
+
+test('callers share a request, but nobody joins one that may have lost its line', async () => {
+  const share = sharing();
+  const answers: ((answer: string) => void)[] = [];
+  const call = jest.fn(() => new Promise<string>((answer) => answers.push(answer)));
+  const first = share('bills', call);
+  expect(share('bills', call)).toBe(first);
+
+  moveClock(11_000);
+  const second = share('bills', call);
+  expect(second).not.toBe(first);
+  answers[0]!('late');
+  await first;
+  expect(share('bills', call)).toBe(second);
+  expect(call).toHaveBeenCalledTimes(2);
+  moveClock(0);
 });

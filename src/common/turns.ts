@@ -1,3 +1,4 @@
+import { now } from './clock';
 import { never, perSession, sameSession } from './session';
 
 /**
@@ -15,18 +16,24 @@ export function turns() {
   };
 }
 
-/** For calls that several callers may want at the same time: calls with the same key share one request. */
+/** In milliseconds. A request that takes longer may have lost its line, so nobody joins it any more. */
+const SOON = 10_000;
+
+/**
+ * For loads that several callers may want at the same time: calls with the same key share one request. Calls `about`
+ * another record replace the last ones.
+ */
 export function sharing() {
-  const underWay = perSession(() => new Map<string, Promise<unknown>>());
-  return <Reply>(key: string, call: () => Promise<Reply>): Promise<Reply> => {
+  const underWay = perSession(() => new Map<string, { about: string; at: number; reply: Promise<unknown> }>());
+  return <Reply>(key: string, call: () => Promise<Reply>, { about = '', mayJoin = true } = {}): Promise<Reply> => {
     const calls = underWay();
+    const other = calls.get(key);
     // All calls with one key give the same kind of reply.
-    const other = calls.get(key) as Promise<Reply> | undefined;
-    if (other) return other;
-    const mine = call();
+    if (mayJoin && other?.about === about && Math.abs(now() - other.at) < SOON) return other.reply as Promise<Reply>;
+    const mine = { about, at: now(), reply: call() };
     calls.set(key, mine);
-    const clear = () => void calls.delete(key);
-    mine.then(clear, clear);
-    return mine;
+    const clear = () => void (calls.get(key) === mine && calls.delete(key));
+    mine.reply.then(clear, clear);
+    return mine.reply;
   };
 }

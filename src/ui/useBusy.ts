@@ -22,8 +22,9 @@ interface Next<Result> {
  * has shown a message by then, and nothing follows it.
  *
  * Nothing follows an earlier call once `about` has changed: pass it if the same button may later stand for something else.
+ * It is an id and no record, because a record that loads again is another one.
  */
-export function useBusy(about?: unknown) {
+export function useBusy(about?: string | number | boolean | null) {
   const navigation = useContext(NavigationContext);
   const [isBusy, setIsBusy] = useState(false);
   // A second tap may come before the next render.

@@ -120,6 +120,16 @@ test('no data counts as an answer where the caller says so, and a refusal never 
   expect(load).toHaveBeenCalledTimes(2);
 });
 
+test('half a minute without an answer is a failure until the answer comes', async () => {
+  let answer = (_: never) => {};
+  jest.mocked(api.getRegisteredMailCalling).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const { result } = show(() => useFetched('getRegisteredMail', { load: getRegisteredMailApi, mayBeNull: true }));
+  await wait(MINUTE / 2);
+  expect(result.current.dataStatus).toEqual(failed);
+  await act(async () => answer(reply(null) as never));
+  expect(result.current).toMatchObject({ data: null, dataStatus: idle });
+});
+
 test('data that ages is loaded at each opening, behind what is held, and a failed reload takes nothing away', async () => {
   const load = api.getAllFamilyMembersDetails;
   const open = () => show(() => useFetched('familyMembers', { load: getAllFamilyMembersData, anew: 'opening' }));

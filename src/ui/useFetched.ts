@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Outcome } from '@/api';
 import { now } from '@/common/clock';
+import { inTime } from '@/common/inTime';
 import type { MemberId } from '@/common/members';
-import { latest, sameSession } from '@/common/session';
+import { latest } from '@/common/session';
+import { sharing } from '@/common/turns';
 import { type FetchKey, heldData, isTaken, ownerKey, type RootState, store, type Thunk, useAppSelector } from '@/store';
 import { useRenewal } from '@/store/hooks/renewal';
 import type { DataStatus } from './DataFetchingCard';
@@ -59,22 +61,8 @@ interface Answer<Data> {
   isHeld: boolean;
 }
 
-type Reply = Outcome<unknown> | undefined;
-
-const running: Partial<Record<FetchKey, { owner: string; isCurrent: () => boolean; reply: Promise<Reply> }>> = {};
-
-/** Sends one request for all parts of a screen that draw the same data. */
-function send(key: FetchKey, owner: string, thunk: () => Thunk<Reply>, mayJoin: boolean) {
-  const other = running[key];
-  if (mayJoin && other?.owner === owner && other.isCurrent()) return other.reply;
-  const reply = store.dispatch(thunk()).catch(() => undefined);
-  const mine = { owner, isCurrent: sameSession(), reply };
-  running[key] = mine;
-  void reply.then(() => {
-    if (running[key] === mine) delete running[key];
-  });
-  return reply;
-}
+/** One request for all parts of a screen that draw the same data. */
+const share = sharing();
 
 const idle: DataStatus = { loading: false, hasError: false };
 
@@ -113,7 +101,7 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
         !shown && !last.isRunning && !last.hasError && !isBusy
       : held === null || anew === 'focus' || (anew === 'opening' && !last));
 
-  async function run(mayJoin: boolean) {
+  function run(mayJoin: boolean) {
     const isLatest = begin();
     const note = (outcome: Partial<Load<typeof held & object>>) => {
       if (!isLatest()) return;
@@ -128,13 +116,17 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
       });
     };
     note({ isRunning: true });
-    const reply = await send(key, owner, () => load(...ids), mayJoin);
-    const isNull = reply?.data?.data == null;
-    const isSuccess = reply?.status === 200 && (!isNull || (!!mayBeNull && !!reply.data.status));
-    if (!isSuccess) note({ hasError: true });
-    else if (isNull) note({ answer: { data: null, isHeld: false } });
-    else note(arrived());
-    return isSuccess;
+    const send = () => store.dispatch(load(...ids));
+    const end = (reply?: Outcome<unknown>) => {
+      const isNull = reply?.data?.data == null;
+      const isSuccess = reply?.status === 200 && (!isNull || (!!mayBeNull && !!reply.data.status));
+      if (!isSuccess) note({ hasError: true });
+      else if (isNull) note({ answer: { data: null, isHeld: false } });
+      else note(arrived());
+      return isSuccess;
+    };
+    const answer = share(key, send, { about: owner, mayJoin }).then(end, () => end());
+    return inTime(answer, end);
   }
 
   /** The outcome of a load whose reply had data. */

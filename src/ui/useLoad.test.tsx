@@ -13,8 +13,8 @@ test('each key loads once, and only its own reply counts', async () => {
     initialProps: { key: '' },
   });
   const seen = () => {
-    const { dataStatus, reply: latest } = result.current;
-    return [dataStatus.loading ? 'loading' : dataStatus.hasError ? 'failed' : 'idle', latest?.data.data];
+    const { dataStatus, reply: own } = result.current;
+    return [dataStatus.loading ? 'loading' : dataStatus.hasError ? 'failed' : 'idle', own?.data.data];
   };
   expect(seen()).toEqual(['idle', undefined]);
   expect(load).not.toHaveBeenCalled();
@@ -26,20 +26,46 @@ test('each key loads once, and only its own reply counts', async () => {
   await answer('cars', reply('three cars'));
   expect(seen()).toEqual(['idle', 'two bikes']);
 
-  // The last reply may stay drawn while the next one loads.
   rerender({ key: 'vans' });
-  expect(seen()).toEqual(['loading', 'two bikes']);
+  expect(seen()).toEqual(['loading', undefined]);
+  expect(result.current.lastReply?.data.data).toBe('two bikes');
   await answer('vans', undefined);
   expect(seen()).toEqual(['failed', undefined]);
   rerender({ key: '' });
   rerender({ key: 'vans' });
   expect(load).toHaveBeenCalledTimes(3);
 
-  act(() => {
-    result.current.retry();
-    result.current.retry();
-  });
-  expect(load).toHaveBeenCalledTimes(4);
+  act(() => void result.current.retry());
   await answer('vans', reply('a van'));
   expect(seen()).toEqual(['idle', 'a van']);
+});
+
+test('half a minute without an answer is a failure until the answer comes', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useLoad(() => load('late')));
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(result.current.dataStatus).toEqual({ loading: false, hasError: true });
+  jest.useRealTimers();
+  await answer('late', reply('all'));
+  expect(result.current).toMatchObject({ reply: { data: { data: 'all' } }, dataStatus: { hasError: false } });
+});
+
+test('a reload after a change takes the place of one that is under way', async () => {
+  const { result, rerender } = renderHook(({ key }: { key: string }) => useLoad(() => load(key), key), {
+    initialProps: { key: 'cars' },
+  });
+  const before = waiting.cars!;
+  const { retry } = result.current;
+  act(() => void retry());
+  await answer('cars', reply('one car'));
+  await act(async () => before(reply('two cars')));
+  expect(result.current.reply?.data.data).toBe('one car');
+
+  // The change of a record that the screen no longer shows.
+  rerender({ key: 'bikes' });
+  await answer('bikes', reply('a bike'));
+  const late = retry();
+  await answer('cars', reply('no car'));
+  expect((await late)?.data.data).toBe('no car');
+  expect(result.current).toMatchObject({ reply: { data: { data: 'a bike' } }, dataStatus: { loading: false } });
 });

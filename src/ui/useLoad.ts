@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ApiResponse, Outcome } from '@/api';
+import { inTime } from '@/common/inTime';
+import { latest } from '@/common/session';
 import type { DataStatus } from './DataFetchingCard';
 
 type Key = string | number | boolean | null;
@@ -8,6 +10,8 @@ interface Load<Success> {
   key?: Key;
   dataStatus: DataStatus;
   reply?: Success;
+  /** The key of `reply`. */
+  replyKey?: Key;
 }
 
 const idle: DataStatus = { loading: false, hasError: false };
@@ -15,35 +19,43 @@ const busy: DataStatus = { loading: true, hasError: false };
 
 /**
  * For data that a screen loads for itself: once when it opens, anew for each other `key`, and again on `retry`. Nothing
- * loads while the key is empty. `dataStatus` and `retry` go to `DataFetchingCard`; `reply` is the latest one, and stays
- * while the next one is on its way. `retry` never rejects, and gives the new reply if there is one. A rejection of `load` is
- * a failure, and so is a reply without a status of 200: return the reply from `load`. For data of a slice of the store take
- * `useFetched`.
+ * loads while the key is empty. `dataStatus` and `retry` go to `DataFetchingCard`; `reply` stays while `retry` loads the
+ * next one. `lastReply` may still be that of the former key.
+ *
+ * `retry` always sends, so it also suits a reload after a change. It never rejects, and gives the new reply if there is
+ * one. A rejection of `load` is a failure, and so is a reply without a status of 200: return the reply from `load`. For
+ * data of a slice of the store take `useFetched`.
  */
 export function useLoad<Reply extends Outcome<unknown> | undefined>(load: () => Promise<Reply>, key: Key = true) {
   type Success = Extract<Reply, ApiResponse<unknown>>;
   const [last, setLast] = useState<Load<Success>>({ dataStatus: idle });
-  const running = useRef<Key>(null);
+  const [begin] = useState(latest);
+  const shownKey = useRef<Key>(null);
   const isLoaded = last.key === key;
 
-  const retry = async () => {
-    if (running.current === key) return undefined;
-    running.current = key;
-    setLast(({ reply }) => ({ key, dataStatus: busy, reply }));
-    const outcome = await load().catch(() => undefined);
-    const reply = outcome?.status === 200 ? (outcome as Success) : undefined;
-    // Another key may have taken its place meanwhile.
-    if (running.current === key) {
-      running.current = null;
-      setLast({ key, dataStatus: { loading: false, hasError: !reply }, reply });
-    }
-    return reply;
+  const retry = () => {
+    // A change may end after its key was replaced. Its reload tells the caller only.
+    const isLatest = shownKey.current === key ? begin() : () => false;
+    if (isLatest()) setLast((before) => ({ ...before, key, dataStatus: busy }));
+    const end = (outcome?: Reply) => {
+      const reply = outcome?.status === 200 ? (outcome as Success) : undefined;
+      if (isLatest()) setLast({ key, dataStatus: { loading: false, hasError: !reply }, reply, replyKey: key });
+      return reply;
+    };
+    const answer = load().then(end, () => end());
+    return inTime(answer, end);
   };
 
   const start = useEffectEvent(() => {
+    shownKey.current = key;
     if (key && !isLoaded) void retry();
   });
   useEffect(() => start(), [key]);
 
-  return { reply: last.reply, dataStatus: !key ? idle : isLoaded ? last.dataStatus : busy, retry };
+  return {
+    reply: last.replyKey === key ? last.reply : undefined,
+    lastReply: last.reply,
+    dataStatus: !key ? idle : isLoaded ? last.dataStatus : busy,
+    retry,
+  };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { inTime } from '@/common/inTime';
 import { selectMapper } from '@/common/rules/formatting';
 import { latest } from '@/common/session';
 import type { InputProps } from './input';
@@ -41,9 +42,11 @@ export function useSelectField(
   const load = () => {
     isLatest.current = begin();
     setDataStatus({ loading: true, hasError: false });
-    asyncCall?.().then(
-      () => setDataStatus(idle),
-      () => setDataStatus({ loading: false, hasError: true }),
+    if (!asyncCall) return;
+    const fail = () => setDataStatus({ loading: false, hasError: true });
+    void inTime(
+      asyncCall().then(() => setDataStatus(idle), fail),
+      fail,
     );
   };
   // One load at a time. After a change in between, the options load again.

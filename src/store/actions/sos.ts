@@ -1,5 +1,6 @@
 import { getChatBoxData, getSosHomeDetails, type Outcome } from '@/api';
 import type { SosHomeDetails } from '@/api/types/sos';
+import { inTime } from '@/common/inTime';
 import { latest } from '@/common/session';
 import { action, store } from '..';
 import { showFailure } from '../notices';
@@ -11,16 +12,18 @@ const sosRecord = latest();
  * Loads the SOS record, stores it and gives it. After a failure the stored one stays: it holds the emergency contacts,
  * which are needed most when the network is not there.
  */
-export async function loadSosDetails(onFailure?: (reply: Outcome<unknown>) => void) {
+export async function loadSosDetails(onFailure?: (reply: Outcome<unknown> | undefined) => void) {
   const isLast = sosRecord();
-  const reply = await getSosHomeDetails();
-  if (reply.status !== 200 || !reply.data?.status) {
-    onFailure?.(reply);
-    return undefined;
-  }
-  // A user without a record gets a reply without data. A stored record stays.
-  const details = reply.data.data ?? store.getState().sosHomePageState.sosHomePageDetails;
-  if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
+  type Answer = { reply?: Outcome<unknown>; details?: SosHomeDetails };
+  const answer = getSosHomeDetails().then((reply): Answer => {
+    if (reply.status !== 200 || !reply.data?.status) return { reply };
+    // A user without a record gets a reply without data. A stored record stays.
+    const details = reply.data.data ?? store.getState().sosHomePageState.sosHomePageDetails;
+    if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
+    return { details };
+  });
+  const { reply, details } = await inTime<Answer>(answer, () => ({}));
+  if (!details) onFailure?.(reply);
   return details;
 }
 

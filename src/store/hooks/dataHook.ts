@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { inTime } from '@/common/inTime';
 import { latest } from '@/common/session';
 import { type RootState, useAppSelector } from '..';
 import { rootReducer } from '../root';
@@ -26,7 +27,8 @@ const failed = { loading: false, hasError: true, isFirstTime: true };
 
 /**
  * The status of one hook instance: `track` shows a load in it, `settle` says that there is nothing to load. Neither
- * fails. `isOutdated` means that a load is about to begin.
+ * fails. `isOutdated` means that a load is about to begin. Half a minute without an answer counts as a failure until it
+ * comes.
  */
 export function useLoadStatus(isHeld: boolean, isOutdated = false) {
   const [{ isFirstTime, ...last }, setStatus] = useState(first);
@@ -46,14 +48,15 @@ export function useLoadStatus(isHeld: boolean, isOutdated = false) {
     async track(load: () => Promise<unknown>) {
       const isLatest = begin();
       setStatus(busy);
-      let outcome = idle;
-      try {
-        await load();
-      } catch {
-        outcome = failed;
-      }
       // If two loads overlap, the later one decides.
-      if (isLatest()) setStatus(outcome);
+      const end = (outcome: typeof idle) => {
+        if (isLatest()) setStatus(outcome);
+      };
+      const answer = load().then(
+        () => end(idle),
+        () => end(failed),
+      );
+      await inTime(answer, () => end(failed));
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { callGetLICBillerDetailsApi } from '@/api';
 import type { BillerRecord } from '@/api/types/payments';
+import { inTime } from '@/common/inTime';
 import { callTrackEvent } from '@/platform/analytics';
 import { paymentHistoryApi, store } from '..';
 import { getCreditScoreMainAsyncAction } from '../actions/credit';
@@ -106,6 +107,7 @@ interface BillerStatus {
 }
 
 const noBiller: BillerStatus = { loading: false, hasError: false, data: undefined, paymentHistory: false };
+const failed = (): BillerStatus => ({ ...noBiller, hasError: true });
 
 async function loadBiller(): Promise<BillerStatus> {
   const reply = await callGetLICBillerDetailsApi();
@@ -121,7 +123,7 @@ export function useGetLICBillerDataHook() {
 
   async function load() {
     setStatus((before) => ({ ...before, loading: true, hasError: false }));
-    const loaded = await loadBiller().catch(() => ({ ...noBiller, hasError: true }));
+    const loaded = await inTime(loadBiller(), failed).catch(failed);
     setStatus(loaded);
     return loaded;
   }

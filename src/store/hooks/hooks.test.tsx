@@ -165,6 +165,21 @@ describe('the home data', () => {
     expect(load).toHaveBeenCalledTimes(2);
   });
 
+  test('waits for half a minute, and an old answer that comes last is not what stays', async () => {
+    const answers: ((answer: never) => void)[] = [];
+    jest.mocked(load).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+    const answer = (call: number, id: number) => act(async () => answers[call]!(reply({ id }) as never));
+    const { result } = show(() => useGetDashboardDataHook());
+    await wait(MINUTE / 2);
+    expect(result.current[0]).toMatchObject({ loading: false, hasError: true });
+    act(() => void result.current[1]());
+    await answer(1, 2);
+    expect(result.current[0]).toMatchObject({ ...status, data: { id: 2 } });
+    await answer(0, 1);
+    await answer(2, 3);
+    expect(result.current[0]).toMatchObject({ ...status, data: { id: 3 } });
+  });
+
   test('is requested for the next user, although the last user’s request has no answer yet', async () => {
     answering(load, () => reply({ id: 1 }));
     const screen = show(() => useGetDashboardDataHook());

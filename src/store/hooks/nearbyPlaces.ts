@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { NearbyPlace } from '@/api/types/maps';
+import { inTime } from '@/common/inTime';
 import { latest } from '@/common/session';
 import { sharing } from '@/common/turns';
 import { store, useAppSelector } from '..';
@@ -48,8 +49,11 @@ export function useNearbyPlaces(kind: PlaceKind) {
     const isLatest = begin();
     setHasError(false);
     if (!isKnown) return;
-    const reply = await loadPlaces(latitude, longitude, kind);
-    if (isLatest()) setHasError(!reply?.data?.data);
+    const end = (isFound: boolean) => {
+      if (isLatest()) setHasError(!isFound);
+    };
+    const answer = loadPlaces(latitude, longitude, kind).then((reply) => end(!!reply?.data?.data));
+    await inTime(answer, () => end(false));
   };
   const start = useEffectEvent(() => void retry());
   useEffect(() => start(), [latitude, longitude, kind]);

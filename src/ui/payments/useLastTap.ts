@@ -9,12 +9,12 @@ export function useLastTap<Entry, Reply>(
   ask: (entry: Entry) => Promise<Reply>,
   lead: (reply: Reply, entry: Entry) => void,
 ) {
-  const [tap, setTap] = useState<{ entry: Entry }>();
-  const [isBusy, run] = useBusy(tap);
+  const [tap, setTap] = useState<{ entry: Entry; count: number }>();
+  const [isBusy, run] = useBusy(tap?.count);
   const open = useEffectEvent(() => {
     if (tap) void run(() => ask(tap.entry), { lead: (reply) => lead(reply, tap.entry) });
   });
   useEffect(() => open(), [tap]);
   const opening = isBusy ? tap?.entry : undefined;
-  return [opening, (entry: Entry) => entry !== opening && setTap({ entry })] as const;
+  return [opening, (entry: Entry) => entry !== opening && setTap({ entry, count: (tap?.count ?? 0) + 1 })] as const;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Outcome } from '@/api';
 import type { PaymentsPage } from '@/api/types/payments';
+import { inTime } from '@/common/inTime';
 import { latest } from '@/common/session';
 import type { DataStatus } from '../DataFetchingCard';
 
@@ -34,19 +35,22 @@ export function usePaymentPages<Payment>(
   const [begin] = useState(latest);
   const pages: Pages<Payment> = held.query === query ? held : none(query);
 
-  const fetch = async (from: Pages<Payment>) => {
+  const fetch = (from: Pages<Payment>) => {
     const isLatest = begin();
     setHeld({ ...from, dataStatus: { loading: true, hasError: false } });
-    const reply = await load(from.cursor).catch(() => undefined);
-    if (!isLatest()) return;
-    const page = reply?.status === 200 ? reply.data.data : undefined;
-    if (!page) {
-      setHeld({ ...from, dataStatus: { loading: false, hasError: true } });
-      return;
-    }
-    const { payments: months = [], lastPaymentDateTime: cursor = null } = page;
-    const hasEnded = !months?.length || !cursor;
-    setHeld({ query, months: [...from.months, ...(months ?? [])], cursor, hasEnded, dataStatus: idle });
+    const end = (reply?: Awaited<ReturnType<typeof load>>) => {
+      if (!isLatest()) return;
+      const page = reply?.status === 200 ? reply.data.data : undefined;
+      if (!page) {
+        setHeld({ ...from, dataStatus: { loading: false, hasError: true } });
+        return;
+      }
+      const { payments: months = [], lastPaymentDateTime: cursor = null } = page;
+      const hasEnded = !months?.length || !cursor;
+      setHeld({ query, months: [...from.months, ...(months ?? [])], cursor, hasEnded, dataStatus: idle });
+    };
+    const answer = load(from.cursor).then(end, () => end());
+    return inTime(answer, end);
   };
 
   const start = useEffectEvent(() => void fetch(none(query)));

@@ -47,7 +47,7 @@ function MotorLanding({ category }: { category: HotLeadCategory }) {
   const [unnumbered, setUnnumbered] = useState<LeadMotorPolicy>();
   const [saving, setSaving] = useState<LeadMotorPolicy>();
   // If the user closes the sheet of a vehicle, nothing follows its request.
-  const [isBusy, run] = useBusy(unnumbered);
+  const [isBusy, run] = useBusy(!!unnumbered);
   const word = category.name === 'Bike' ? 'bike' : 'car';
 
   const close = () => {

@@ -20,7 +20,7 @@ export function useVehicleConfirmation({ onReply, onAdded, onCancel }: Steps) {
   const [asked, setAsked] = useState<VehicleRecord>();
   const [added, setAdded] = useState<VehicleRecord>();
   const [error, setError] = useState('');
-  const [loading, run] = useBusy(asked);
+  const [loading, run] = useBusy(asked?.rcNumber);
 
   const confirm = (vehicle: VehicleRecord, details?: OwnerDetails) => {
     const { rcNumber, id: vehicleId } = vehicle;

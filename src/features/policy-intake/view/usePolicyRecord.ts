@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { sameId } from '@/common/ids';
+import { inTime } from '@/common/inTime';
 import { sameMember } from '@/common/members';
 import { latest } from '@/common/session';
 import { action, type LandingType, store, useAppDispatch, useAppSelector } from '@/store';
@@ -69,11 +70,14 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
     const { policyNumber } = store.getState().editCumViewPolicyState.policyDetails;
     if (!policyNumber) return setMembers(idle);
     setMembers(busy);
-    const hasError = await getInsuredMembersAsyncAction(policyNumber, policyState, 'viewPolicyFlow').then(
-      () => false,
-      () => true,
+    const end = (hasError: boolean) => {
+      if (isLatest()) setMembers({ loading: false, hasError });
+    };
+    const answer = getInsuredMembersAsyncAction(policyNumber, policyState, 'viewPolicyFlow').then(
+      () => end(false),
+      () => end(true),
     );
-    if (isLatest()) setMembers({ loading: false, hasError });
+    await inTime(answer, () => end(true));
   };
 
   const take = useEffectEvent(() => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { inTime } from '@/common/inTime';
 import { givenPeriod } from '@/common/period';
 import { store, useAppSelector } from '@/store';
 import { policySyncStatusAsyncAction } from '@/store/actions';
@@ -29,14 +30,13 @@ export function useImportStatus() {
     if (!isTimed) setDataStatus({ loading: true, hasError: false });
     if (isRunning.current) return;
     isRunning.current = true;
-    try {
-      await policySyncStatusAsyncAction();
+    const fail = () => setDataStatus({ loading: false, hasError: true });
+    const answer = policySyncStatusAsyncAction().then(() => {
       setDataStatus(idle);
       setIsResting(true);
       setTimeout(() => setIsResting(false), REST);
-    } catch {
-      setDataStatus({ loading: false, hasError: true });
-    }
+    }, fail);
+    await inTime(answer, fail);
     isRunning.current = false;
     restart(periodNow());
   }

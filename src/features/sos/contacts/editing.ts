@@ -44,10 +44,9 @@ const inTurn = turns();
  * the contacts that the user had chosen before.
  */
 export async function beginEdit(isAsked = true) {
-  const saved = await inTurn(async () => {
-    const held = store.getState().sosHomePageState.sosHomePageDetails;
-    return Object.keys(held).length ? held : loadSosDetails(showFailure);
-  });
+  const held = await inTurn(async () => store.getState().sosHomePageState.sosHomePageDetails);
+  // Not in turn: the next try would wait for a load that has lost its line.
+  const saved = Object.keys(held).length ? held : await loadSosDetails(showFailure);
   if (!saved) return false;
   if (!isAsked && !saved.sosContactsAdded) return true;
   Object.assign(edit(), { begun: saved, sent: {} });

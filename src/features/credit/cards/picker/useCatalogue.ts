@@ -10,7 +10,7 @@ const noFilters: string[] = [];
 /** The cards of all banks. */
 export function useCatalogue(filterValue: string, cardType: CardType) {
   const load = () => getCreditCardListAsyncAction({ filterValue, cardType });
-  const { reply, ...loading } = useLoad(load, `${cardType} ${filterValue}`);
-  const { banks, filterValues } = reply?.data.data ?? {};
-  return { banks: banks ?? noBanks, filterValues: filterValues ?? noFilters, ...loading };
+  const { lastReply, dataStatus, retry } = useLoad(load, `${cardType} ${filterValue}`);
+  const { banks, filterValues } = lastReply?.data.data ?? {};
+  return { banks: banks ?? noBanks, filterValues: filterValues ?? noFilters, dataStatus, retry };
 }
