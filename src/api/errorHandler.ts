@@ -3,6 +3,7 @@ import { askToSignIn } from './connection';
 import type { ApiError } from './types/envelope';
 
 const UNREACHABLE = ['ECONNREFUSED', 'ERR_BAD_RESPONSE', 'ERR_NETWORK'];
+const UNKNOWN = 'Something went wrong';
 /** The sign-in screen says this in its own place. */
 const SILENT = ['Invalid Mobile Number or OTP'];
 
@@ -16,15 +17,24 @@ function textOf(error: ApiError) {
   const status = error.response?.status ?? 0;
   if (status >= 400 && status < 500) return refusalText(error);
   if (UNREACHABLE.includes(error.code ?? '')) return 'Network Error';
-  return status >= 500 ? '' : 'Something went wrong';
+  return status >= 500 ? '' : UNKNOWN;
 }
 
-/** Shows why a request failed, unless it is a quiet one, or ends the session if the back-end no longer accepts it. */
-export function errorHandler(error?: ApiError, isQuiet = false) {
+/** Which failures of a request are not shown. */
+export interface Silence {
+  /** None is: the caller handles them. */
+  isQuiet?: boolean;
+  /** Those without a reason aren't. */
+  isUnasked?: boolean;
+}
+
+/** Shows why a request failed, or ends the session if the back-end no longer accepts it. */
+export function errorHandler(error?: ApiError, { isQuiet, isUnasked }: Silence = {}) {
   if (!error) return;
   const status = error.response?.status;
   if (status === 401 || status === 403) return askToSignIn();
   if (isQuiet) return;
   const text = textOf(error);
-  if (!SILENT.includes(text)) appNotification('error', text);
+  if (SILENT.includes(text) || (isUnasked && text === UNKNOWN)) return;
+  appNotification('error', text);
 }

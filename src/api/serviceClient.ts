@@ -1,15 +1,13 @@
 import { platformName } from '@/platform/platformName';
 import { bearer, session } from './connection';
 import { deviceRecord, headerJson } from './device';
-import { errorHandler } from './errorHandler';
+import { errorHandler, type Silence } from './errorHandler';
 import { failWith, type Options as SendOptions, send } from './send';
 import type { ApiError, ApiResponse } from './types/envelope';
 
-interface Options extends SendOptions {
+interface Options extends SendOptions, Silence {
   /** The request goes without tokens. */
   isOpen?: boolean;
-  /** The caller handles a failure, and no message is shown. */
-  isQuiet?: boolean;
 }
 
 /** Shows a failure to the user before the call rejects with it. */
@@ -31,12 +29,15 @@ const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, 
       },
       params: { ...options.params, ...device },
     };
-  }).catch((error: ApiError) => failWith(error, () => errorHandler(error, options.isQuiet)));
+  }).catch((error: ApiError) => failWith(error, () => errorHandler(error, options)));
 
 /** The client of the calls named `call…Api`. Shows a failure to the user, and rejects with it. */
 export const serviceClient = {
   get: <Data>(address: string, options?: Options): Promise<ApiResponse<Data>> =>
     request('GET', address, undefined, options),
+  /** For data that the app asks for by itself. A failure without a reason isn't shown: the screens draw what is missing. */
+  load: <Data>(address: string, options?: Options): Promise<ApiResponse<Data>> =>
+    request('GET', address, undefined, { ...options, isUnasked: true }),
   post: <Data>(address: string, body?: unknown, options?: Options): Promise<ApiResponse<Data>> =>
     request('POST', address, body, options),
 };

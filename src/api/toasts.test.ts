@@ -38,6 +38,13 @@ test.each([
   expect(shown.mock.calls).toEqual(text === undefined ? [] : [[text]]);
 });
 
+test('of what nobody has asked for, the toast shows only a cut line', () => {
+  errorHandler({ code: 'ECONNABORTED', message: 'timeout of 120000ms exceeded' }, { isUnasked: true });
+  expect(shown).not.toHaveBeenCalled();
+  errorHandler({ code: 'ERR_NETWORK', message: 'Network Error' }, { isUnasked: true });
+  expect(shown).toHaveBeenCalledWith('Network Error');
+});
+
 test('under the splash a toast waits until it can be seen', () => {
   coverNotifications(true);
   appNotification('error', 'early');

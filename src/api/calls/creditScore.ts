@@ -4,7 +4,9 @@ import type { CreditOtpSent, CreditScoreReport, CreditUser } from '../types/cred
 
 /** With `refresh` the bureau is asked for a new report. */
 export const callGetScoreMainApi = (refresh = false) =>
-  serviceClient.get<CreditScoreReport>(GET_CREDIT_SCORE_MAIN_PATH(), { headers: { enableRefreshButton: refresh } });
+  serviceClient[refresh ? 'get' : 'load']<CreditScoreReport>(GET_CREDIT_SCORE_MAIN_PATH(), {
+    headers: { enableRefreshButton: refresh },
+  });
 
 export const callCreditScoreTriggerOTPApi = (user: CreditUser) =>
   serviceClient.post<CreditOtpSent>(CREDIT_SCORE_TRIGGER_OTP_PATH(), user);

@@ -24,23 +24,23 @@ import type {
   Testimonial,
 } from '../types/home';
 
-export const callGetDashboardDataApi = () => serviceClient.get<HomeModel>(HOME_PAGE_DASHBOARD_API_PATH());
+export const callGetDashboardDataApi = () => serviceClient.load<HomeModel>(HOME_PAGE_DASHBOARD_API_PATH());
 
-export const callGetDashboardLayoutDataApi = () => serviceClient.get<HomeLayout>(HOME_PAGE_LAYOUT_API_PATH());
+export const callGetDashboardLayoutDataApi = () => serviceClient.load<HomeLayout>(HOME_PAGE_LAYOUT_API_PATH());
 
 export const callGetPolicySyncDataApi = (isQuiet?: boolean) =>
-  serviceClient.get<HomeSync>(HOME_PAGE_SYNC_API_PATH(), { isQuiet });
+  serviceClient.load<HomeSync>(HOME_PAGE_SYNC_API_PATH(), { isQuiet });
 
 export const callGetPolicyPendingReviewDataApi = () =>
-  serviceClient.get<PendingReview>(POLICY_PENDING_REVIEW_DATA_API_PATH());
+  serviceClient.load<PendingReview>(POLICY_PENDING_REVIEW_DATA_API_PATH());
 
 export const callGetOnBoardingBannerDetailsApi = () =>
-  serviceClient.get<OnboardingConnectorData>(ONBOARDING_BANNER_DETAILS_PATH());
+  serviceClient.load<OnboardingConnectorData>(ONBOARDING_BANNER_DETAILS_PATH());
 
-export const callGetDashboardStoryDataApi = () => serviceClient.get<Story[]>(HOME_PAGE_STORY_API_PATH());
+export const callGetDashboardStoryDataApi = () => serviceClient.load<Story[]>(HOME_PAGE_STORY_API_PATH());
 
 export const callGetDashboardTestimonialDataApi = () =>
-  serviceClient.get<Testimonial[]>(HOME_PAGE_TESTIMONIALS_API_PATH());
+  serviceClient.load<Testimonial[]>(HOME_PAGE_TESTIMONIALS_API_PATH());
 
 export const getDashboardContentData = () => get<DashboardContent>('fectchDashboardContent', '/dashBoardContent');
 

@@ -33,12 +33,12 @@ import type {
 } from '../types/leads';
 
 export const callGetHotLeadsCategoryDataApi = () =>
-  serviceClient.get<HotLeadCatalog>(HOT_LEADS_CATEGORY_DATA_API_PATH());
+  serviceClient.load<HotLeadCatalog>(HOT_LEADS_CATEGORY_DATA_API_PATH());
 
 export const callGetMotorPoliciesForRenewalApi = () =>
-  serviceClient.get<MotorRenewals>(GET_MOTOR_POLICIES_FOR_RENEWAL());
+  serviceClient.load<MotorRenewals>(GET_MOTOR_POLICIES_FOR_RENEWAL());
 
-export const callGetUserProfileDataApi = () => serviceClient.get<LeadProfile>(GET_USER_PROFILE_DATA_API_PATH());
+export const callGetUserProfileDataApi = () => serviceClient.load<LeadProfile>(GET_USER_PROFILE_DATA_API_PATH());
 
 /** In a refusal, `isSlotBooked` means that the user has an open request of the category. */
 export const callSaveHotLeadsApi = (lead: HotLeadRequest) =>

@@ -50,10 +50,12 @@ import type { FastagFilters, FastagPaymentRecord, FastagPaymentsQuery, PaymentsP
 
 type OfVehicle = { vehicleId: Id };
 
-export const callGetAllMotorDetailsApi = () => serviceClient.get<MotorAllDetails>(GET_ALL_MOTOR_DETAILS_API_PATH());
+/** With `isAsked` the user has pressed something that needs them. */
+export const callGetAllMotorDetailsApi = (isAsked = false) =>
+  serviceClient[isAsked ? 'get' : 'load']<MotorAllDetails>(GET_ALL_MOTOR_DETAILS_API_PATH());
 
 export const callGetMotorCarouselDataApi = (isQuiet?: boolean) =>
-  serviceClient.get<MotorCarouselData>(GET_MOTOR_CAROUSEL_DATA(), { isQuiet });
+  serviceClient.load<MotorCarouselData>(GET_MOTOR_CAROUSEL_DATA(), { isQuiet });
 
 export const callAddNewVehicleApi = (rcNumber: string) =>
   serviceClient.post<AddedVehicle>(GET_ADD_VEHICLE_API_PATH(), { rcNumber });
@@ -113,9 +115,10 @@ export const callMarkChallanPaidApi = (params: { challanId: Id }) =>
 // Fuel
 
 export const callGetFuelPricesApi = (params: { lat?: number; lng?: number; month?: string | number }) =>
-  serviceClient.get<FuelPrices>(GET_FUEL_PRICES_API_PATH(), { params });
+  serviceClient.load<FuelPrices>(GET_FUEL_PRICES_API_PATH(), { params });
 
-export const callGetAvailableFuelDataMonthsApi = () => serviceClient.get<FuelMonths>(FUEL_DATA_AVAILABLE_MONTHS_PATH());
+export const callGetAvailableFuelDataMonthsApi = () =>
+  serviceClient.load<FuelMonths>(FUEL_DATA_AVAILABLE_MONTHS_PATH());
 
 // FASTag
 

@@ -39,7 +39,7 @@ export const getState = () => get<BillerStates>('bbsCategory', '/getStates');
 export const getBillersInputData = (categoryId: Id) =>
   get<BillerRecord[]>('billersInputData', at`/getBillers?categoryId=${categoryId}`);
 
-export const callGetLICBillerDetailsApi = () => serviceClient.get<BillerRecord>(LIC_BILLER_DETAILS_API_PATH());
+export const callGetLICBillerDetailsApi = () => serviceClient.load<BillerRecord>(LIC_BILLER_DETAILS_API_PATH());
 
 export const fetchBillInput = (request: FetchBillRequest) => post<DueBill>('fetchBillClient', '/fetchBill', request);
 

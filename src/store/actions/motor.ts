@@ -74,12 +74,12 @@ const change: typeof request = (call, keep) =>
     },
   );
 
-export async function getAllMotorDetailsAsyncAction(): Promise<ApiResponse<MotorAllDetails>> {
+export async function getAllMotorDetailsAsyncAction(isAsked?: boolean): Promise<ApiResponse<MotorAllDetails>> {
   const before = changes;
-  const reply = await request(withData(callGetAllMotorDetailsApi()), (details) => {
+  const reply = await request(withData(callGetAllMotorDetailsApi(isAsked)), (details) => {
     if (changes === before) dispatch(motorAction.stateChange({ ...details, lastAllMotorLoaded: now() }));
   });
-  return changes === before ? reply : getAllMotorDetailsAsyncAction();
+  return changes === before ? reply : getAllMotorDetailsAsyncAction(isAsked);
 }
 
 export const getMotorCarouselDataAsyncAction = (isQuiet = false) =>
@@ -211,7 +211,7 @@ const inTurn = turns();
  */
 export const saveOverMotorData = <Result>(save: (held: RootState['motorState']) => Promise<Result>) =>
   inTurn(async () => {
-    await getAllMotorDetailsAsyncAction();
+    await getAllMotorDetailsAsyncAction(true);
     return save(store.getState().motorState);
   });
 
