@@ -231,6 +231,11 @@ test('a document opens and is kept; one that is gone says so', async ({ app, bac
   await app.startAs(people.full);
   const show = (name: string) =>
     app.open('PdfViewer', { source: { uri: `${backend.url}/files/${name}` }, fileName: 'P/12' });
+  // A download that hangs ends with its screen.
+  await app.page.route(/silent/, () => {});
+  await show('silent.pdf');
+  await expect(app.page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await app.back();
   await show('brochures/101.pdf');
   await expect(app.page.getByTitle('Document')).toBeVisible();
   const download = app.page.waitForEvent('download');

@@ -55,12 +55,14 @@ export function PdfViewer({ route }: PdfViewerProps) {
   const [isRefused, setIsRefused] = useState(false);
   /** The viewing copy. It is loaded once for each visit of the screen, and removed when the visit ends. */
   const copy = useRef<Promise<string>>(undefined);
+  const visit = useRef(new AbortController());
 
   const load = async () => {
+    const { signal } = visit.current;
     if (!uri) throw new Error('No document');
     await askForStorage(['storageWrite', 'storageRead']);
     await removal;
-    return files.load(uri, fileName);
+    return files.load(uri, fileName, { signal });
   };
 
   const getCopy = () => {
@@ -93,6 +95,9 @@ export function PdfViewer({ route }: PdfViewerProps) {
         leaveScreen();
       }
       return () => {
+        // The next document waits for this one's end.
+        visit.current.abort();
+        visit.current = new AbortController();
         removal = copy.current?.then(files.remove).catch(() => undefined) ?? removal;
         copy.current = undefined;
       };

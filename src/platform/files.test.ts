@@ -20,9 +20,14 @@ jest.mock('react-native-blob-util', () => ({
   android: { addCompleteDownload: mockNotify },
   ios: { presentPreview: mockPreview },
   config: ({ path }: { path: string }) => ({
-    fetch: async (_: string, url: string) => {
+    fetch: (_: string, url: string) => {
       mockDisk.set(path, mockStatus === 200 ? url : 'refusal');
-      return { info: () => ({ status: mockStatus }) };
+      let cancel = () => {};
+      const reply = new Promise((resolve, reject) => {
+        cancel = () => reject(new Error('canceled'));
+        if (url !== 'silent') resolve({ info: () => ({ status: mockStatus }) });
+      });
+      return Object.assign(reply, { progress: () => undefined, cancel });
     },
   }),
 }));
@@ -50,7 +55,20 @@ test('on Android a notification names a document, which stays where the notifica
   mockStatus = 200;
   mockNotify.mockRejectedValueOnce(new Error('No notifications'));
   const note = { title: 'HC1.pdf', description: '', type: 'application/pdf' };
-  const paths = [await files.load('first', 'HC1_0.pdf', note), await files.load('second', 'HC1_1.pdf', note)];
+  const paths = [await files.load('first', 'HC1_0.pdf', { note }), await files.load('second', 'HC1_1.pdf', { note })];
   expect(onDisk()).toMatchObject({ [paths[0]!]: 'first', [paths[1]!]: 'second' });
   expect(mockNotify).toHaveBeenLastCalledWith(expect.objectContaining({ path: paths[1], title: 'HC1.pdf' }));
+});
+
+test('a document whose line is silent ends, and so does one that nobody waits for', async () => {
+  jest.useFakeTimers();
+  const ended = expect(files.load('silent', 'P/13.pdf')).rejects.toThrow('canceled');
+  await jest.advanceTimersByTimeAsync(30_000);
+  await ended;
+  const visit = new AbortController();
+  const left = expect(files.load('silent', 'P/13.pdf', { signal: visit.signal })).rejects.toThrow('canceled');
+  visit.abort();
+  await left;
+  expect(Object.keys(onDisk()).filter((path) => path.includes('13'))).toEqual([]);
+  jest.useRealTimers();
 });

@@ -18,9 +18,13 @@ export interface DownloadNote {
 export interface Files {
   /**
    * Loads a document into the app's folder, replacing one of the same name, and gives its path. With a note, Android's
-   * notifications name it among the finished downloads.
+   * notifications name it among the finished downloads. `signal` ends a load that nobody waits for any more.
    */
-  load(url: string, name: string, note?: DownloadNote & { type: string }): Promise<string>;
+  load(
+    url: string,
+    name: string,
+    options?: { note?: DownloadNote & { type: string }; signal?: AbortSignal },
+  ): Promise<string>;
   read(path: string): Promise<Uint8Array>;
   write(name: string, bytes: Uint8Array): Promise<string>;
   remove(path: string): Promise<void>;
@@ -44,11 +48,23 @@ const pathOf = (name: string) => `${fs.dirs.DocumentDir}/${safeName(name)}`;
 /** The folder's own place on Android 9 and older, where an app writes into it directly. */
 const legacyDownloads = (name: string) => `${fs.dirs.LegacyDownloadDir}/${name}`;
 
+/** In milliseconds. A download that has brought nothing for so long has lost its line. */
+const SILENCE = 30_000;
+
 /** Loads into a file of another name first, so that a refusal replaces no document. */
-async function fetchTo(path: string, url: string) {
+async function fetchTo(path: string, url: string, signal?: AbortSignal) {
   const part = `${path}.part`;
+  const download = BlobUtil.config({ path: part, overwrite: true }).fetch('GET', url);
+  const stop = () => void download.cancel();
+  let timer = setTimeout(stop, SILENCE);
+  download.progress(() => {
+    clearTimeout(timer);
+    timer = setTimeout(stop, SILENCE);
+  });
+  signal?.addEventListener('abort', stop);
+  if (signal?.aborted) stop();
   try {
-    const response = await BlobUtil.config({ path: part, overwrite: true }).fetch('GET', url);
+    const response = await download;
     const { status } = response.info();
     if (status < 200 || status >= 300) throw new Error(`The document answered with ${status}`);
     await fs.unlink(path).catch(() => undefined);
@@ -57,6 +73,8 @@ async function fetchTo(path: string, url: string) {
   } catch (error) {
     await fs.unlink(part).catch(() => undefined);
     throw error;
+  } finally {
+    clearTimeout(timer);
   }
 }
 
@@ -69,10 +87,10 @@ const toBase64 = (bytes: Uint8Array) => {
 };
 
 export const files: Files = {
-  async load(url, name, note) {
-    if (!note || platformName() === 'ios') return fetchTo(pathOf(name), url);
+  async load(url, name, { note, signal } = {}) {
+    if (!note || platformName() === 'ios') return fetchTo(pathOf(name), url, signal);
     // Not the app's inner folder: the system doesn't list files from there.
-    const path = await fetchTo(`${fs.dirs.DownloadDir}/${safeName(name)}`, url);
+    const path = await fetchTo(`${fs.dirs.DownloadDir}/${safeName(name)}`, url, signal);
     const { type: mime, ...texts } = note;
     await android.addCompleteDownload({ ...texts, mime, path, showNotification: true }).catch(() => undefined);
     return path;

@@ -7,8 +7,12 @@ const FOLDER = '/documents/';
 
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
-async function load(url: string) {
-  const response = await fetch(url, { credentials: 'omit' });
+/** In milliseconds, for the whole document. */
+const TIMEOUT = 60_000;
+
+async function load(url: string, ended?: AbortSignal) {
+  const signal = AbortSignal.any([AbortSignal.timeout(TIMEOUT), ...(ended ? [ended] : [])]);
+  const response = await fetch(url, { credentials: 'omit', signal });
   if (!response.ok) throw new Error(`The document answered with ${response.status}`);
   return response.blob();
 }
@@ -23,8 +27,8 @@ function save(file: Blob, name: string) {
 }
 
 export const files: Files = {
-  async load(url, name, note) {
-    const path = keepFile(FOLDER + safeName(name), await load(url));
+  async load(url, name, { note, signal } = {}) {
+    const path = keepFile(FOLDER + safeName(name), await load(url, signal));
     if (note) phone.notified.push(note.title);
     return path;
   },

@@ -29,8 +29,9 @@ const DownloadIcon = drawing(download(ink.onDark));
 async function packAll(cards: HealthCardRecord[]) {
   const loads = cards.flatMap(({ cardLink, cardNumber, certificateNumber }, index) => {
     const number = cardNumber || certificateNumber;
-    const note = { title: `${number}.pdf`, description: 'File downloaded by download manager.' };
-    return cardLink ? [files.load(cardLink, `${number}_${index}.pdf`, { ...note, type: 'application/pdf' })] : [];
+    const description = 'File downloaded by download manager.';
+    const note = { title: `${number}.pdf`, description, type: 'application/pdf' };
+    return cardLink ? [files.load(cardLink, `${number}_${index}.pdf`, { note })] : [];
   });
   const paths = (await Promise.allSettled(loads)).flatMap((load) => (load.status === 'fulfilled' ? [load.value] : []));
   return { archive: paths.length ? await zip(paths, ARCHIVE) : undefined, isWhole: paths.length === loads.length };
