@@ -122,6 +122,24 @@ test.each([
   expect(prompts()).toBe(0);
 });
 
+test('a prompt that never answers leaves a way to another one', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  await start();
+  const endLost = endPrompt;
+  expect(screen.queryByText('Unlock now')).toBeNull();
+  await act(async () => jest.advanceTimersByTime(3000));
+  jest.useRealTimers();
+  await dialog();
+  jest.mocked(deviceLock.cancel).mockClear();
+  await act(async () => void fireEvent.press(screen.getByText('Unlock now')));
+  expect(deviceLock.cancel).toHaveBeenCalledTimes(1);
+  await endLost(false);
+  expect(prompts()).toBe(2);
+  expect(screen.queryByText('Authentication failed, please try again')).toBeNull();
+  await endPrompt(true);
+  expect(isUnlocked()).toBe(true);
+});
+
 test('a logout closes the prompt, and its late answer unlocks nobody else', async () => {
   await start();
   await act(async () => resetStore());

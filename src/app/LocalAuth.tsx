@@ -1,7 +1,7 @@
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { now } from '@/common/clock';
-import { sameSession } from '@/common/session';
+import { latest, sameSession } from '@/common/session';
 import { deviceLock } from '@/platform/deviceLock';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { Overlay } from '@/ui/Overlay';
@@ -13,6 +13,9 @@ const LockDialog = latePrompt('LockDialog');
 
 /** The app locks when it was in the background for this long. */
 const LOCK_AFTER = 300_000;
+
+/** In milliseconds. After that the dialog is drawn beneath the phone's prompt: the prompt may never have come. */
+const PROMPT = 3000;
 
 /**
  * The app lock: a signed-in user passes the phone's own authentication at every start and after a long absence.
@@ -26,34 +29,45 @@ export function LocalAuth() {
   const [step, setStep] = useState<'checking' | 'prompting' | 'waiting'>('checking');
   const [error, setError] = useState('');
   const leftAt = useRef(0);
+  const [begin] = useState(latest);
   const isAsking = useRef(false);
   const isPromptOpen = useRef(false);
   const leftDuringPrompt = useRef(false);
 
   const unlock = async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
+    const isLatest = begin();
     const isCurrent = sameSession();
-    let hasPassed = false;
+    isAsking.current = true;
     setStep('checking');
-    try {
-      // A phone without a lock, or one that can't tell whether it has a lock, opens the app.
-      hasPassed = !(await deviceLock.isEnrolled().catch(() => false));
-      if (!hasPassed) {
-        setStep('prompting');
-        setError('');
-        isPromptOpen.current = true;
-        hasPassed = await deviceLock.authenticate().catch(() => false);
-      }
-    } finally {
-      isAsking.current = false;
-      isPromptOpen.current = false;
+    // A phone without a lock, or one that can't tell whether it has a lock, opens the app.
+    let hasPassed = !(await deviceLock.isEnrolled().catch(() => false));
+    if (!isLatest()) return;
+    if (!hasPassed) {
+      setStep('prompting');
+      setError('');
+      isPromptOpen.current = true;
+      hasPassed = await deviceLock.authenticate().catch(() => false);
     }
+    if (!isLatest()) return;
+    isAsking.current = false;
+    isPromptOpen.current = false;
     if (!isCurrent()) return;
     if (hasPassed) dispatch(action.authAction.setLocalAuth(true));
     setError(hasPassed ? '' : 'Authentication failed, please try again');
     setStep('waiting');
   };
+
+  /** The button of the dialog. A prompt that has given no answer ends here. */
+  const unlockAnew = () => {
+    if (isAsking.current) deviceLock.cancel().catch(() => undefined);
+    void unlock();
+  };
+
+  useEffect(() => {
+    if (step === 'waiting') return;
+    const timer = setTimeout(() => setStep('waiting'), PROMPT);
+    return () => clearTimeout(timer);
+  }, [step]);
 
   useEffect(() => {
     if (appStatus !== 'active') {
@@ -69,7 +83,7 @@ export function LocalAuth() {
 
     if (isUnlocked && absence >= LOCK_AFTER) dispatch(action.authAction.setLocalAuth(false));
     else if (!isSignedIn || isUnlocked) deviceLock.cancel().catch(() => undefined);
-    else if (!isBackFromPrompt) unlock();
+    else if (!isBackFromPrompt && !isAsking.current) unlock();
   }, [appStatus, isSignedIn, isUnlocked]);
 
   if (!isSignedIn || isUnlocked) return null;
@@ -79,7 +93,7 @@ export function LocalAuth() {
         {/* The cover is drawn at once, even if its dialog's file has yet to load. */}
         <Suspense fallback={null}>
           {step !== 'prompting' && appStatus === 'active' && (
-            <LockDialog isChecking={step === 'checking'} error={error} onUnlock={unlock} />
+            <LockDialog isChecking={step === 'checking'} error={error} onUnlock={unlockAnew} />
           )}
         </Suspense>
       </View>
