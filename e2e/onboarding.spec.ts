@@ -21,10 +21,13 @@ test('a new user gets from the first slide to the home, wrong turns included', a
     await passSlides();
   });
 
-  await test.step('the number, at first without a connection', async () => {
-    await page.getByLabel('Mobile number').fill(number);
+  await test.step('the number, at first a wrong one without a reply, then without a connection', async () => {
     // A person is slower than the code that follows the first screen.
     await page.waitForLoadState('networkidle');
+    await page.route(/sendOTP\/9000000009/, () => {});
+    await page.getByLabel('Mobile number').fill('9000000009');
+    await press('Generate OTP');
+    await page.getByLabel('Mobile number').fill(number);
     await page.context().setOffline(true);
     await press('Generate OTP');
     await expect(page.getByText('Network Error')).toBeVisible();

@@ -6,12 +6,22 @@ jest.mock('@/api/appNotification');
 
 const refused = { message: 'Request failed', response: { status: 400, data: { message: 'Not this one' } } } as never;
 
+const wrong = 'Something went wrong';
+
 test.each([
   ['stands once the server says so', reply(null), false, true, undefined],
   ['stands if only its answer was lost', undefined, true, true, undefined],
   ['stands if it was refused because it is there', refused, true, true, undefined],
   ['is refused in the words of the server', refused, false, false, 'Not this one'],
-  ['may be tried again', undefined, false, false, 'Something went wrong'],
+  ['has lost its line', { message: 'Network Error' }, false, false, 'Network Error'],
+  [
+    'meets a server that fails',
+    { message: 'Status 500', response: { status: 500, statusText: '' } },
+    false,
+    false,
+    wrong,
+  ],
+  ['may be tried again', undefined, false, false, wrong],
 ])('a change %s', async (_, answer, isThere, made, title) => {
   jest.clearAllMocks();
   expect(await isMade(answer, async () => isThere)).toBe(made);

@@ -1,10 +1,10 @@
-import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails, getOtpDetails } from '@/api';
+import { authenticateOtpDetails, callGetOnboardingLatestStatusApi, createUserDetails } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { reply } from '@/api/testReply';
 import { sameSession } from '@/common/session';
 import { vault } from '@/platform/storage';
 import { store } from '..';
-import { authAction, authenticateOtpValue, createUserValue, getOtpValue, userSignout } from './auth';
+import { authAction, authenticateOtpValue, createUserValue, userSignout } from './auth';
 import { paymentHandlerAction } from './bills';
 import { familyDataSlice } from './family';
 import { saveOnboardDetailsActions } from './onboarding';
@@ -13,7 +13,6 @@ jest.mock('@/api', () => ({
   authenticateOtpDetails: jest.fn(),
   callGetOnboardingLatestStatusApi: jest.fn(),
   createUserDetails: jest.fn(),
-  getOtpDetails: jest.fn(),
 }));
 jest.mock('@/api/appNotification', () => ({ appNotification: jest.fn() }));
 
@@ -111,24 +110,6 @@ test('an unfinished sign-up and a payment without a result come back only for th
     await store.dispatch(authenticateOtpValue({ mobileNumber, otp: '123456' }));
     expect([answers(), paid()]).toEqual([offered, offered ? ['bill'] : []]);
   }
-});
-
-test.each([
-  [
-    'the server says',
-    { message: 'Request failed', response: { status: 400, data: { message: 'Too many' } } },
-    'Too many',
-  ],
-  ['the connection says', { message: 'Network Error' }, 'Network Error'],
-  [
-    'usual',
-    { message: 'Request failed', response: { status: 500, data: { message: 'Status 500' } } },
-    'Something went wrong',
-  ],
-])('a refused code is shown as %s', async (_, failure, title) => {
-  jest.mocked(getOtpDetails).mockResolvedValue(failure as never);
-  await expect(store.dispatch(getOtpValue('9'))).resolves.toBe(failure);
-  expect(appNotification).toHaveBeenCalledWith('error', title);
 });
 
 test('a new user replaces the record, a refused one leaves it', async () => {

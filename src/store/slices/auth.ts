@@ -11,10 +11,12 @@ import {
   callGetOnboardingLatestStatusApi,
   createUserDetails,
   getOtpDetails,
+  type Outcome,
 } from '@/api';
 import type { OnboardingAnswers, OnboardingStatus } from '@/api/types/onboarding';
 import type { NewUser, OtpCheck, UserDetails } from '@/api/types/signIn';
 import { INITIAL_SCREEN_MAP } from '@/common/constants';
+import { inTime } from '@/common/inTime';
 import { endSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { COLORS } from '@/theme/theme';
@@ -156,15 +158,9 @@ export const resetNextPage = (nextPage: string) => (dispatch: Dispatch) => {
   dispatch(authActions.stateChange({ nextPage }));
 };
 
-export const getOtpValue = (mobileNumber: string) => async () => {
-  try {
-    const reply = await getOtpDetails(mobileNumber);
-    if (reply.status !== 200) showFailure(reply);
-    return reply;
-  } catch {
-    return undefined;
-  }
-};
+/** Asks for a one-time password. Half a minute without an answer gives nothing, and the user may ask again. */
+export const getOtpValue = (mobileNumber: string) => () =>
+  inTime<Outcome<unknown> | undefined>(getOtpDetails(mobileNumber), () => undefined);
 
 interface SignUpState {
   authState: AuthState;

@@ -114,6 +114,15 @@ test('another code may be asked for after 30 seconds; only one that was sent liv
   expect(screen.getByLabelText('6 digit code').props.value).toBe('');
 });
 
+test('the first code is checked while the next one has been asked for without an answer', async () => {
+  await start();
+  await pass(31);
+  jest.mocked(getOtpDetails).mockReturnValue(new Promise(() => {}));
+  await resend();
+  await type('123456');
+  expect(openRoutes()).toEqual(['UserDetailsSignUp']);
+});
+
 test('the code that stands in the boxes counts, not the one that was being checked', async () => {
   let refuse = () => {};
   verify.mockReturnValueOnce(new Promise((_, reject) => (refuse = () => reject(failure(401)))) as never);

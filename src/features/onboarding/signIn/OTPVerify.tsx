@@ -81,7 +81,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   };
 
   const callVerifyToOtp = async (otp: string) => {
-    if (isResending || check.current) return;
+    if (check.current) return;
     const own = Symbol('check');
     check.current = own;
     const isCurrent = () => check.current === own;
@@ -117,7 +117,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
   const sendCode = async () => {
     const reply = await dispatch(getOtpValue(mobileNo));
     logClick('resend via sms', SCREEN, 'na');
-    return reply?.status === 200;
+    return reply;
   };
 
   const beginAnew = (before: string) => {
@@ -134,7 +134,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
     restartResend(RESEND);
     setIsListening(false);
     const before = typed.current;
-    run(sendCode, { show: (isSent) => isSent && beginAnew(before) });
+    run(sendCode, { show: (reply) => (reply?.status === 200 ? beginAnew(before) : showFailure(reply)) });
   };
 
   const readCode = useEffectEvent((read: string) => {
@@ -203,7 +203,7 @@ export function OTPVerify({ navigation, route }: NativeStackScreenProps<RootPara
       <OnboardButton
         title="Verify"
         disabled={code.length !== CODE_LENGTH}
-        loading={isVerifying || isResending}
+        loading={isVerifying}
         onPress={() => callVerifyToOtp(code)}
       />
     </SignUpPage>

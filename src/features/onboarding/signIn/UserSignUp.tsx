@@ -7,7 +7,7 @@ import { logClick, logVisit } from '@/platform/events';
 import { phoneHint } from '@/platform/phoneHint';
 import { platformName } from '@/platform/platformName';
 import { statusBar } from '@/platform/statusBar';
-import { useAppDispatch } from '@/store';
+import { showFailure, useAppDispatch } from '@/store';
 import { getOtpValue, setUserMobileNumber } from '@/store/actions';
 import { COLORS, SIZES } from '@/theme/theme';
 import { AlertModal } from '@/ui/AlertModal';
@@ -32,7 +32,7 @@ export function UserSignUp() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [number, setNumber] = useState('');
-  const [loading, run] = useBusy();
+  const [loading, run] = useBusy(number);
   const [hasHintFailed, setHasHintFailed] = useState(false);
 
   // Pasted numbers hold spaces, and the country code that stands before the field already.
@@ -55,13 +55,16 @@ export function UserSignUp() {
     const reply = await dispatch(getOtpValue(number));
     setUserAttribute('mobile', `+91${number}`);
     logClick('Generate OTP', SCREEN, 'na');
-    return reply?.status === 200;
+    return reply;
   };
 
   const generateOtp = () => {
     // The Enter key counts where the button does.
     if (number.length !== 10) return;
-    run(sendCode, { lead: (isSent) => isSent && navigation.navigate('OtpVerify', { mobileNo: number }) });
+    run(sendCode, {
+      show: (reply) => reply?.status !== 200 && showFailure(reply),
+      lead: (reply) => reply?.status === 200 && navigation.navigate('OtpVerify', { mobileNo: number }),
+    });
   };
 
   return (
