@@ -13,13 +13,13 @@ test('help is near the new position, and near a place that is picked', async ({ 
   const first = page.getByRole('button', { name: 'Call Kempambudhi General Hospital' });
   await expect(first).toBeVisible();
 
-  // The phone has moved to Delhi, and has no connection there. No place of the first town may be shown as near.
-  await app.back();
-  await page.evaluate(() =>
-    Object.assign(window.vantiro.device, { position: { latitude: 28.6315, longitude: 77.2167 } }),
-  );
+  // The phone has moved to Delhi while the page was open, and has no connection there. No place of the first town may be
+  // shown as near.
   await page.route('**/searchNearbyPlaces*', (route) => route.abort());
-  await app.press('Medical emergency');
+  const change = (changes: object) =>
+    page.evaluate((given) => void Object.assign(window.vantiro.device, given), changes);
+  await change({ appState: 'background' });
+  await change({ position: { latitude: 28.6315, longitude: 77.2167 }, clock: 3_600_000, appState: 'active' });
   await expect(page.getByText('Connaught Place', { exact: false })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Retry' })).toHaveCount(2);
   await expect(first).toBeHidden();

@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { now } from '@/common/clock';
 import { store } from '@/store';
 import { type PositionOutcome, takePosition } from '@/store/actions';
 import { useAppStatus } from '../useAppStatus';
+
+/** In milliseconds. After so long the phone may be in another town. */
+const A_WHILE = 300_000;
 
 interface PositionOptions {
   onTaken?: () => void;
@@ -10,20 +14,22 @@ interface PositionOptions {
 }
 
 /**
- * Takes the phone's position once `mayStart` is true; `outcome` and `forget` go to `PositionDialog`. After a refusal it
- * tries again when the user comes back from the phone's settings.
+ * Takes the phone's position once `mayStart` is true; `outcome` and `forget` go to `PositionDialog`. When the user comes
+ * back to the app, it looks again after a refusal, which the phone's settings may have ended, and for a place that is old.
  */
 export function usePosition(mayStart: boolean, { onTaken, asks = true }: PositionOptions = {}) {
   const [outcome, setOutcome] = useState<PositionOutcome>();
   const [isLooking, setIsLooking] = useState(mayStart);
   const [last, setLast] = useState<PositionOutcome>();
   const hasStarted = useRef(false);
+  const takenAt = useRef(0);
 
   const take = async (ask: boolean) => {
     setIsLooking(true);
     const taken = await takePosition({ ask });
     setIsLooking(false);
     setLast(taken);
+    takenAt.current = now();
     if (ask) setOutcome(taken);
     if (taken === 'taken') onTaken?.();
   };
@@ -37,9 +43,11 @@ export function usePosition(mayStart: boolean, { onTaken, asks = true }: Positio
 
   const appStatus = useAppStatus();
   const lookAgain = useEffectEvent(() => {
-    const { manualLocationSet, isOld } = store.getState().location;
+    const { manualLocationSet, locationName, isOld } = store.getState().location;
+    const hasAged = Math.abs(now() - takenAt.current) > A_WHILE;
     // A place that the user has picked instead stays.
-    if (last === 'refused' ? !manualLocationSet : last === 'notFound' && isOld) void take(false);
+    const isDue = { refused: !manualLocationSet, notFound: isOld, taken: hasAged && !locationName, unavailable: false };
+    if (last && isDue[last]) void take(false);
   });
   useEffect(() => {
     if (appStatus === 'active') lookAgain();
