@@ -138,6 +138,37 @@ for (const { kind, insurer, plan, answers, saved } of forms) {
   });
 }
 
+test('a page lets go half a minute after a silent save, and the next save changes the same policy', async ({
+  app,
+  backend,
+}) => {
+  const { page, press } = app;
+  const write = (data: object) => app.dispatch('addPolicy/savePolicyDetailsChange', { data });
+  const confirm = async (data: object) => {
+    await write(data);
+    await app.open('AddPolicy', { screen: 'PolicyView', params: {} });
+    await press('Confirm policy details');
+  };
+  await page.clock.install();
+  await app.startAs(number);
+  await app.dispatch('addPolicy/initiatePolicyDetail', { category: 'Health', subCategoryId: 9, insurerId: 103 });
+  let connect = () => {};
+  const line = new Promise<void>((resolve) => (connect = resolve));
+  await page.route(/addOrUpdate/, (route) => line.then(() => route.continue()));
+  await confirm({ policyNumber: 'SILENT-1', premium: '12000', policyTerm: '2 Years', startDate: '01/03/2026' });
+  await press('Back');
+  expect(await app.route()).toBe('AddPolicy/PolicyView');
+  await page.clock.fastForward(30_000);
+  await press('Back');
+  await expect(page.getByText('Please check later whether it was saved')).toBeVisible();
+
+  await confirm({ policyNumber: 'SILENT-2', premium: '14000' });
+  connect();
+  const summary = async () => (await app.state()).dashboardData.data?.aggregationSummary;
+  await expect.poll(summary).toMatchObject({ policyCount: 1, premiumTotal: 14_000 });
+  expect(await backend.requests('/policy/vantiro/addOrUpdate')).toHaveLength(2);
+});
+
 test('a policy whose answer was lost is stored once, as it was corrected last', async ({ app, backend }) => {
   const { page, press } = app;
   const save = '/policy/vantiro/addOrUpdate';

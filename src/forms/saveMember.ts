@@ -18,18 +18,24 @@ type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
 const nameOf = ({ name }: Person) => (name ?? '').trim();
 const isSame = (a: Person, b: Person) => a.dob === b.dob && a.relation === b.relation && nameOf(a) === nameOf(b);
 
-/** A new member whose save got no answer. The server may have stored the member all the same. */
+/** A new member whose save has no answer yet, or got none. The server may have stored the member all the same. */
 interface Unanswered {
   form: object;
   /** The names and dates that were sent, one after the other. */
   sent: Person[];
+  /** Settles when the save has ended. */
+  end?: Promise<unknown>;
 }
 const unanswered = perSession((): { last?: Unanswered } => ({}));
 
 async function send(member: FamilyMemberForm, attempt?: Unanswered) {
-  const reply = await store.dispatch(addOrUpdateFamily(member));
+  const { last } = unanswered();
+  const end = store.dispatch(addOrUpdateFamily(member));
+  if (attempt) unanswered().last = { ...attempt, end };
+  const reply = await end;
   if (reply?.status === 200) unanswered().last = undefined;
-  else if (attempt && !reply?.response) unanswered().last = attempt;
+  // A refusal is an answer.
+  else if (reply?.response) unanswered().last = last;
   // The member may have been saved all the same. Some lists draw the family, others the home's data.
   if (reply?.status !== 200) {
     void store.dispatch(fetchFamilyData());
@@ -51,6 +57,8 @@ export async function saveMember(member: FamilyMemberForm, form: object) {
   const { last } = unanswered();
   const isKnown = last?.form === form || last?.sent.some((each) => isSame(each, member));
   const sent = (isKnown && last?.sent) || [];
+  // The user may have left the form while it was saved.
+  if (isKnown) await last?.end;
   const family = sent.length ? await loadFamily() : [];
   if (!family) return undefined;
   const stored = family.find((each) => sent.some((one) => isSame(each, one)))?.familyMemberId;

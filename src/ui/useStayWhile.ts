@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { appNotification } from '@/api/appNotification';
+import { PATIENCE } from '@/common/inTime';
 import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import { useScreenFocus } from './useScreenFocus';
@@ -24,12 +26,29 @@ export function useNoSwipeBack(isOn = true) {
 
 /**
  * For a page that sends the user's answers. Until they have arrived, the user can't go back and change them, because
- * the first answers might arrive last. Returns the way back for the page's header. Disable the page's other ways out.
+ * the first answers might arrive last. After half a minute the user may leave, and is told that nothing is sure: the save
+ * goes on, so let the next one of the same record wait for it (`turns`). Returns the way back for the page's header, which
+ * `leave` may replace. Disable the page's other ways out.
  */
-export function useStayWhile(isSending: boolean) {
-  useNoSwipeBack(isSending);
-  useBackPress(() => isSending);
+export function useStayWhile(isSending: boolean, leave = leaveScreen) {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    if (!isSending) return;
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setIsLong(false);
+    };
+  }, [isSending]);
+
+  const mustStay = isSending && !isLong;
+  useNoSwipeBack(mustStay);
+  const hold = () => {
+    if (isSending && isLong) appNotification('error', 'No answer yet', 'Please check later whether it was saved');
+    return mustStay;
+  };
+  useBackPress(hold);
   return () => {
-    if (!isSending) leaveScreen();
+    if (!hold()) leave();
   };
 }

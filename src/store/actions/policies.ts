@@ -16,6 +16,7 @@ import { categories } from '@/common/categories';
 import { sameId } from '@/common/ids';
 import { isUser, type MemberId, sameMember } from '@/common/members';
 import { latest } from '@/common/session';
+import { turns } from '@/common/turns';
 import { action, dashboardDataSlice, familyDashboardDataSlice, reloadHome, store } from '..';
 import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft, SentPolicy } from '../slices/policyForm';
@@ -174,13 +175,21 @@ async function findSentPolicy({ policyId, policyNumber = '', insurerId, familyMe
   return isSame ? held?.policyId : undefined;
 }
 
+const inTurn = turns();
+
 /**
  * Saves the policy that is being typed in, and gives its id. The form keeps the id, so that a second save changes the
  * same policy. After a save without an answer, the next one first asks the server whether it has stored the policy.
  */
-export async function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?: MemberId) {
+export function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?: MemberId) {
+  // The save before this one may still be under way, and be of the same policy.
+  const underWay = store.getState().addPolicyState.sent;
+  return inTurn(() => savePolicy(policy, familyMemberId, underWay));
+}
+
+async function savePolicy(policy: PolicyForm, familyMemberId?: MemberId, underWay?: SentPolicy) {
   const { policyNumber, insurerId } = policy;
-  const { sent } = store.getState().addPolicyState;
+  const sent = underWay ?? store.getState().addPolicyState.sent;
   const isSent = sent && (!sent.isOver || sent.policyNumber === policyNumber);
   const policyId = policy.policyId ?? (isSent ? await findSentPolicy(sent) : undefined);
   // A policy with an id is stored already, so nothing has to be found out about it.

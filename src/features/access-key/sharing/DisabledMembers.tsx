@@ -6,6 +6,7 @@ import type { AccessKeyMember } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import { noPolicyAdded } from '@/assets/accessKey/pictures';
 import { sameId } from '@/common/ids';
+import { turns } from '@/common/turns';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent } from '@/platform/analytics';
 import {
@@ -26,7 +27,6 @@ import { download } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { Switch } from '@/ui/Switch';
 import { useBusy } from '@/ui/useBusy';
-import { useStayWhile } from '@/ui/useStayWhile';
 import { Member } from '../Member';
 import { Notice } from '../Notice';
 import { isShared } from '../picking/rules';
@@ -61,8 +61,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const [isAsking, setIsAsking] = useState(false);
   const [isSwitching, switchAccess] = useSwitch(member);
   const [isLoadingReport, openReport] = useReport(member);
-  const { isSaving, save, dialog } = useSave();
-  useStayWhile(isSwitching);
+  const { isSaving, save, goBack, dialog } = useSave({ isSwitching, leave: () => openOverview(navigation) });
 
   const isOff = member?.status === 'Disabled';
   const { policies, selection, contacts, sharesLater } = form;
@@ -86,11 +85,10 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   };
 
   const isWaiting = !member && (shared.status.loading || shared.status.hasError);
-  const leave = () => isSaving || isSwitching || openOverview(navigation);
   return (
     <View style={styles.page}>
       <Top>
-        <PageHeader title="Policy share" onBack={leave}>
+        <PageHeader title="Policy share" onBack={goBack}>
           <ThemeButtonNew
             title="Report"
             variant="outline"
@@ -106,7 +104,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
         <DataFetchingCard dataStatus={shared.status} retryCall={shared.retry} />
       ) : !member ? (
         <Notice picture={noPolicyAdded} title="Nothing is shared" text="No policies are shared with this person.">
-          <ThemeButtonNew title="See with whom you share" onPress={leave} />
+          <ThemeButtonNew title="See with whom you share" onPress={goBack} />
         </Notice>
       ) : (
         <SharingForm
@@ -174,6 +172,9 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
 
 type Status = 'Enabled' | 'Disabled';
 
+/** The last choice counts, also after the user has left the page while it was sending. */
+const inTurn = turns();
+
 /** The switch moves only after the server has switched the access. */
 function useSwitch(member: AccessKeyMember | undefined) {
   const dispatch = useAppDispatch();
@@ -199,7 +200,7 @@ function useSwitch(member: AccessKeyMember | undefined) {
 
   const switchTo = async (status: Status, onEnd?: () => void) => {
     if (!member) return;
-    await run(() => send(member.familyId, status), { show: onEnd });
+    await run(() => inTurn(() => send(member.familyId, status)), { show: onEnd });
   };
   return [isBusy, switchTo] as const;
 }

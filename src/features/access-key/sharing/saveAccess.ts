@@ -14,6 +14,10 @@ import {
 import { type AccessForm, changedIn, formOf, laidOver } from './accessForm';
 import { requestOf } from './request';
 
+type Keyholder = Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>;
+
+const unsureOf = ({ familyId }: Keyholder) => store.getState().accessKeyState.unsure[familyId];
+
 function noteUnsure(familyId: Id, changed: string[] | undefined) {
   const { unsure } = store.getState().accessKeyState;
   store.dispatch(accessKeyAction.stateChange({ unsure: { ...unsure, [familyId]: changed } }));
@@ -27,9 +31,13 @@ const inTurn = turns();
  * an earlier save may have been stored without an answer, and another phone may have changed the access.
  * `filled` is the form as it was at first; undefined for a member without a key.
  */
-export const saveAccess = (...form: Parameters<typeof save>) => inTurn(() => save(...form));
+export function saveAccess(member: Keyholder, left: AccessForm, filled?: AccessForm) {
+  // What the save before this one sends, if that is still under way.
+  const underWay = unsureOf(member);
+  return inTurn(() => save(member, left, filled, underWay));
+}
 
-async function save(member: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>, left: AccessForm, filled?: AccessForm) {
+async function save(member: Keyholder, left: AccessForm, filled?: AccessForm, underWay?: string[]) {
   const { familyId } = member;
   const shared = await getClientAccessDetails();
   if (shared.status !== 200) return false;
@@ -40,7 +48,7 @@ async function save(member: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>, 
     return false;
   }
 
-  const unsure = store.getState().accessKeyState.unsure[familyId];
+  const unsure = underWay ?? unsureOf(member);
   const now = formOf(held);
   // An answer that an earlier save has changed, and the user has changed back since, has to be sent too.
   const changed = [...new Set([...(unsure ?? []), ...changedIn(left, filled ?? formOf(undefined))])];

@@ -16,11 +16,11 @@ export const showProblem = () => appNotification('error', 'Something went wrong!
  * Saves a member's access. After that, `dialog` shows the success and leads to the overview. While the save is running,
  * the user can't go back and change the selection.
  */
-export function useSave() {
+export function useSave({ isSwitching = false, leave }: { isSwitching?: boolean; leave?: () => void } = {}) {
   const navigation = useNavigation();
   const [isSaving, run] = useBusy();
   const [isDone, setIsDone] = useState(false);
-  const goBack = useStayWhile(isSaving);
+  const goBack = useStayWhile(isSaving || isSwitching, leave);
 
   const save = (call: () => Promise<boolean>) =>
     run(call, { show: (isStored) => (isStored ? setIsDone(true) : showProblem()) });

@@ -6,6 +6,7 @@ import { notSelected, selected } from '@/assets/common/pictures';
 import { isUser, type MemberId, memberIdOf, sameMember } from '@/common/members';
 import { withPending } from '@/common/rules/review';
 import { shortName } from '@/common/rules/texts';
+import { turns } from '@/common/turns';
 import { DashBoardModal } from '@/features/family';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
 import {
@@ -31,6 +32,9 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { useStayWhile } from '@/ui/useStayWhile';
+
+/** The member who was chosen last gets the policies, also after the user has left the page while it was sending. */
+const inTurn = turns();
 
 interface Profile {
   /** Null for the user. */
@@ -94,7 +98,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
 
   const send = (profile: Profile, fromSheet = false) => {
     setIsFromSheet(fromSheet);
-    run(() => assign(profile), { lead: (isOver) => leadOn(isOver, profile) });
+    run(() => inTurn(() => assign(profile)), { lead: (isOver) => leadOn(isOver, profile) });
   };
 
   return (

@@ -1,0 +1,29 @@
+import { familyAddOrUpdate, getFamilyData } from '@/api';
+import { reply } from '@/api/testReply';
+import { saveMember } from './saveMember';
+
+jest.mock('@/api', () => ({ familyAddOrUpdate: jest.fn(), getFamilyData: jest.fn() }));
+
+const soon = () => new Promise((resolve) => setTimeout(resolve));
+
+test('a member who is saved again before the first answer is not added twice', async () => {
+  const answers: ((reply: never) => void)[] = [];
+  const save = jest.mocked(familyAddOrUpdate);
+  save.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const asha = { name: 'Asha', dob: '05/03/1990', relation: 'Sister' };
+  const stored = { ...asha, familyMemberId: 7 };
+  jest.mocked(getFamilyData).mockResolvedValue(reply({ familyMemberList: [stored] }));
+
+  const first = saveMember(asha as never, {});
+  // The user has left the form meanwhile, and fills in a new one. Another person needn't wait.
+  const second = saveMember({ ...asha, photoLink: 'photo' } as never, {});
+  void saveMember({ ...asha, name: 'Ravi' } as never, {});
+  await soon();
+  expect(save.mock.calls.map(([{ name }]) => name)).toEqual(['Asha', 'Ravi']);
+  answers[0]!(reply(stored) as never);
+  await first;
+  await soon();
+  expect(save).toHaveBeenLastCalledWith(expect.objectContaining({ familyMemberId: 7, photoLink: 'photo' }));
+  answers[2]!(reply(stored) as never);
+  await second;
+});
