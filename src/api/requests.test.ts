@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import axios from 'axios';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
-import { moveClock } from '@/common/clock';
+import { dayStart, moveClock } from '@/common/clock';
 import { daysLeft } from '@/common/rules/bills';
 import { endSession } from '@/common/session';
 import { settings } from '@/common/settings';
@@ -179,7 +179,7 @@ test('a bill keeps its due day, however long its answer is held', async () => {
   answer = { status: 200, body: { status: 1, data: { payments: [{ bills: [{ dueInDays: 19 }] }] } } };
   const [group] = (await api.getUpcomingPayments()).data?.data?.payments ?? [];
   moveClock(10 * 86_400_000);
-  expect(daysLeft(group!.bills![0]!)).toBe(9);
+  expect(daysLeft(group!.bills![0]!, dayStart())).toBe(9);
   moveClock(0);
 });
 

@@ -6,6 +6,9 @@ let offset = 0;
 
 export const now = () => Date.now() + offset;
 
+/** Today's first millisecond, on the phone's own clock. */
+export const dayStart = () => new Date(now()).setHours(0, 0, 0, 0);
+
 export const moveClock = (milliseconds: number) => {
   offset = milliseconds;
 };

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { now } from '../clock';
 import type { DueBill, PaymentStatusRecord, UpcomingPayments } from '../records/payments';
 import { amountText } from './amounts';
 
@@ -12,15 +11,15 @@ export function billAmount(amount: number | string | null | undefined) {
 /** The bills of all groups, one group after the other. */
 export const billsIn = (groups: UpcomingPayments['payments']) => groups?.flatMap(({ bills }) => bills ?? []) ?? [];
 
-/** The days until a bill is due, from today on, however long ago it was loaded. */
-export function daysLeft({ dueInDays, dueOn }: DueBill) {
-  if (dueOn !== undefined) return dayjs(dueOn).diff(dayjs(now()).startOf('day'), 'day');
+/** The days until a bill is due, however long ago it was loaded. `today` comes from `useToday`. */
+export function daysLeft({ dueInDays, dueOn }: DueBill, today: number) {
+  if (dueOn !== undefined) return dayjs(dueOn).diff(today, 'day');
   return dueInDays == null ? undefined : Number(dueInDays);
 }
 
 /** "Due in 3 days (05 Jan 2027)"; overdue: "Due in -3 days (30 Dec 2026)". Without a number, nothing. */
-export const dueLine = (days: number | undefined) =>
-  Number.isInteger(days) ? `Due in ${days} days (${dayjs(now()).add(days!, 'day').format('DD MMM YYYY')})` : '';
+export const dueLine = (days: number | undefined, today: number) =>
+  Number.isInteger(days) ? `Due in ${days} days (${dayjs(today).add(days!, 'day').format('DD MMM YYYY')})` : '';
 
 /** For a payment that has ended: the money was never taken, or is back. */
 export const isUnpaid = ({ paymentStatus }: PaymentStatusRecord) =>

@@ -1,3 +1,4 @@
+import { dayStart } from '@/common/clock';
 import {
   GENDER_OPTIONS,
   MARITAL_STATUS_OPTIONS,
@@ -416,10 +417,16 @@ function buildDictionary() {
 export type QuestionKey = keyof ReturnType<typeof buildDictionary>;
 
 let dictionary: Record<QuestionKey, PolicyQuestion> | undefined;
+/** Some answers may not lie after today, or before. */
+let builtOn = 0;
 
 /** All forms share these records. Change only the copies that `copyQuestion` gives. */
 export function policyQuestionFields() {
-  dictionary ??= buildDictionary();
+  const day = dayStart();
+  if (!dictionary || builtOn !== day) {
+    dictionary = buildDictionary();
+    builtOn = day;
+  }
   return dictionary;
 }
 

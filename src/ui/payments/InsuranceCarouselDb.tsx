@@ -6,6 +6,7 @@ import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { TextComponent } from '../TextComponent';
+import { useToday } from '../useToday';
 import { BillerIcon } from './BillerIcon';
 import { CardCarousel } from './CardCarousel';
 import type { PaymentCarouselProps } from './PaymentCarousel';
@@ -23,36 +24,39 @@ export function InsuranceCarouselDb({ insuranceBills, toggleModal }: InsuranceCa
   );
 }
 
-const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
-  <LinearGradient colors={['#E1EBFF', '#FFFFFF']} style={styles.card}>
-    <View style={styles.row}>
-      <TextComponent variant="DMSansMedium10" style={styles.label}>
-        Policy due for renewal
-      </TextComponent>
-      <TextComponent variant="DMSansBold10" style={styles.due}>
-        {dueLine(daysLeft(bill))}
-      </TextComponent>
-    </View>
-    <View style={styles.row}>
-      <BillerIcon uri={bill.billerLogoUrl} size={35} style={styles.icon} />
-      <View style={styles.texts}>
-        <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.heading}>
-          {cutText(bill.heading, 35, 25)}
+function Premium({ bill, onPay }: { bill: DueBill; onPay: () => void }) {
+  const today = useToday();
+  return (
+    <LinearGradient colors={['#E1EBFF', '#FFFFFF']} style={styles.card}>
+      <View style={styles.row}>
+        <TextComponent variant="DMSansMedium10" style={styles.label}>
+          Policy due for renewal
         </TextComponent>
-        <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.label}>
-          {bill.subHeading}
+        <TextComponent variant="DMSansBold10" style={styles.due}>
+          {dueLine(daysLeft(bill, today), today)}
         </TextComponent>
       </View>
-      <ThemeButton
-        title={billAmount(bill.amount)}
-        size="m"
-        hasChevron
-        disabled={bill.isPaymentDisabled}
-        onPress={onPay}
-      />
-    </View>
-  </LinearGradient>
-);
+      <View style={styles.row}>
+        <BillerIcon uri={bill.billerLogoUrl} size={35} style={styles.icon} />
+        <View style={styles.texts}>
+          <TextComponent variant="DMSansSemiBold14" numberOfLines={2} style={styles.heading}>
+            {cutText(bill.heading, 35, 25)}
+          </TextComponent>
+          <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.label}>
+            {bill.subHeading}
+          </TextComponent>
+        </View>
+        <ThemeButton
+          title={billAmount(bill.amount)}
+          size="m"
+          hasChevron
+          disabled={bill.isPaymentDisabled}
+          onPress={onPay}
+        />
+      </View>
+    </LinearGradient>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -6,6 +6,7 @@ import { callAFLogEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '../BottomSheet';
 import { TextComponent } from '../TextComponent';
+import { useToday } from '../useToday';
 import { PaymentPlugin } from './PaymentPlugin';
 import { BillerTitle } from './SecondaryHeader';
 import { TextContainer } from './TextContainer';
@@ -34,6 +35,7 @@ interface NewpaymentModalProps {
 
 /** The sheet of one bill or premium: biller, amount and facts, and the button that pays. */
 export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: NewpaymentModalProps) {
+  const today = useToday();
   if (!isModalVisible) return null;
   const { transactionId = null, amount = 0, dueDate, additionalInfo } = bill;
   const close = () => setModalVisible(false);
@@ -55,7 +57,7 @@ export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: Ne
       </View>
       {!!dueDate && (
         <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-          {dueLine(dueDate)}
+          {dueLine(dueDate, today)}
         </TextComponent>
       )}
       {!!additionalInfo?.length && (

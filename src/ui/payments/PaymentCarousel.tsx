@@ -6,6 +6,7 @@ import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
+import { useToday } from '../useToday';
 import { BillCard } from './BillCard';
 import { CardCarousel } from './CardCarousel';
 import { PremiumChip } from './NewpaymentModal';
@@ -47,26 +48,29 @@ export function PaymentCarousel({ insuranceBills, scrollType, toggleModal }: Pay
   );
 }
 
-const Premium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
-  <BillCard bill={bill}>
-    <View style={styles.line} />
-    <View style={styles.row}>
-      <View style={styles.when}>
-        <PremiumChip frequency={bill.paymentFrequency} />
-        <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-          {dueLine(daysLeft(bill))}
-        </TextComponent>
+function Premium({ bill, onPay }: { bill: DueBill; onPay: () => void }) {
+  const today = useToday();
+  return (
+    <BillCard bill={bill}>
+      <View style={styles.line} />
+      <View style={styles.row}>
+        <View style={styles.when}>
+          <PremiumChip frequency={bill.paymentFrequency} />
+          <TextComponent variant="DMSansSemiBold12" style={styles.due}>
+            {dueLine(daysLeft(bill, today), today)}
+          </TextComponent>
+        </View>
+        <ThemeButton
+          title={billAmount(bill.amount)}
+          size="m"
+          hasChevron
+          disabled={bill.isPaymentDisabled}
+          onPress={onPay}
+        />
       </View>
-      <ThemeButton
-        title={billAmount(bill.amount)}
-        size="m"
-        hasChevron
-        disabled={bill.isPaymentDisabled}
-        onPress={onPay}
-      />
-    </View>
-  </BillCard>
-);
+    </BillCard>
+  );
+}
 
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', gap: 12, paddingVertical: 24 },

@@ -7,6 +7,7 @@ import { ThemeButton } from '../buttons/ThemeButton';
 import { drawing } from '../drawing';
 import { arrowRight } from '../icons/kit';
 import { TextComponent } from '../TextComponent';
+import { useToday } from '../useToday';
 import { BillCard } from './BillCard';
 import { CardCarousel } from './CardCarousel';
 import { PremiumChip } from './NewpaymentModal';
@@ -72,28 +73,31 @@ interface UpcomingBillProps {
   onPay: () => void;
 }
 
-const UpcomingBill = ({ bill, isWide, onPay }: UpcomingBillProps) => (
-  <BillCard bill={bill}>
-    <View style={styles.row}>
-      <TextComponent variant="DMSansBold16" style={styles.amount}>
-        {billAmount(bill.amount)}
-      </TextComponent>
-      <PremiumChip frequency={bill.paymentFrequency} />
-    </View>
-    <View style={styles.row}>
-      <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-        {dueLine(daysLeft(bill))}
-      </TextComponent>
-      <ThemeButton
-        title="Pay now"
-        size="m"
-        SvgIconAfter={isWide ? Arrow : undefined}
-        disabled={bill.isPaymentDisabled}
-        onPress={onPay}
-      />
-    </View>
-  </BillCard>
-);
+function UpcomingBill({ bill, isWide, onPay }: UpcomingBillProps) {
+  const today = useToday();
+  return (
+    <BillCard bill={bill}>
+      <View style={styles.row}>
+        <TextComponent variant="DMSansBold16" style={styles.amount}>
+          {billAmount(bill.amount)}
+        </TextComponent>
+        <PremiumChip frequency={bill.paymentFrequency} />
+      </View>
+      <View style={styles.row}>
+        <TextComponent variant="DMSansSemiBold12" style={styles.due}>
+          {dueLine(daysLeft(bill, today), today)}
+        </TextComponent>
+        <ThemeButton
+          title="Pay now"
+          size="m"
+          SvgIconAfter={isWide ? Arrow : undefined}
+          disabled={bill.isPaymentDisabled}
+          onPress={onPay}
+        />
+      </View>
+    </BillCard>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { gap: 12 },

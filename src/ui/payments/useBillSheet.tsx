@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { DueBill } from '@/api/types/payments';
 import { daysLeft } from '@/common/rules/bills';
+import { useToday } from '../useToday';
 import { NewpaymentModal } from './NewpaymentModal';
 
 /**
@@ -9,6 +10,7 @@ import { NewpaymentModal } from './NewpaymentModal';
  * the list the sheet shows the new amount, or closes if the bill is gone.
  */
 export function useBillSheet(bills: DueBill[]) {
+  const today = useToday();
   const [pickedId, setPickedId] = useState<Id>();
   const bill = bills.find(({ upcomingPaymentsId }) => pickedId !== undefined && upcomingPaymentsId === pickedId);
   const sheet = bill && (
@@ -21,7 +23,7 @@ export function useBillSheet(bills: DueBill[]) {
       amount={bill.amount}
       transactionId={bill.upcomingPaymentsId}
       additionalInfo={bill.additionalInfo}
-      dueDate={daysLeft(bill)}
+      dueDate={daysLeft(bill, today)}
       paymentFrequency={bill.paymentFrequency}
     />
   );

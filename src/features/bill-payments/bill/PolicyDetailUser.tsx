@@ -16,6 +16,7 @@ import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
 import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
 import { useOutage } from '@/ui/payments/useOutage';
 import { TextComponent } from '@/ui/TextComponent';
+import { useToday } from '@/ui/useToday';
 import { fieldError, firstValues, sentValues } from './fields';
 import { PlansSheet } from './PlansSheet';
 import { SelectField } from './SelectField';
@@ -38,6 +39,7 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
   /** The fields whose errors may show. */
   const [touched, setTouched] = useState<string[]>([]);
   const [bill, setBill] = useState<DueBill>();
+  const today = useToday();
   const form = useRef<FormHandle>(null);
   const [isChoosingPlan, setIsChoosingPlan] = useState(false);
   const isRenaming = !!accountId && !!params.disableEdit;
@@ -160,7 +162,7 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
           amount={bill.amount}
           transactionId={bill.transactionId}
           additionalInfo={bill.additionalInfo}
-          dueDate={daysLeft(bill)}
+          dueDate={daysLeft(bill, today)}
           paymentFrequency={bill.paymentFrequency}
           isPaymentDisabled={bill.isPaymentDisabled}
           Billersjourney

@@ -10,6 +10,7 @@ import { CardCarousel } from '@/ui/payments/CardCarousel';
 import { BillerTitle } from '@/ui/payments/SecondaryHeader';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { useToday } from '@/ui/useToday';
 
 interface MobileRechargeCarouselProps {
   bills: DueBill[];
@@ -17,34 +18,42 @@ interface MobileRechargeCarouselProps {
 }
 
 /** The phones whose plans run out. */
-export const MobileRechargeCarousel = ({ bills, toggleModal }: MobileRechargeCarouselProps) => (
-  <CardCarousel items={bills} share={0.8}>
-    {(bill) => (
-      <LinearGradient colors={['#E1EBFF', '#FFFFFF']} style={styles.card}>
-        <View style={styles.row}>
-          <BillerTitle
-            title={cutText(bill.heading, 35, 30)}
-            subTitle={bill.subHeading}
-            iconUrl={bill.billerLogoUrl}
-            size={40}
-          />
-          <SvgImage source={{ uri: recharge(ink.brand) }} style={styles.icon} />
-        </View>
-        <View style={styles.row}>
-          <View style={styles.texts}>
-            <TextComponent variant="DMSansBold12" style={styles.due}>
-              {dueLine(daysLeft(bill))}
-            </TextComponent>
-            <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.text}>
-              {bill.otherText}
-            </TextComponent>
+export function MobileRechargeCarousel({ bills, toggleModal }: MobileRechargeCarouselProps) {
+  const today = useToday();
+  return (
+    <CardCarousel items={bills} share={0.8}>
+      {(bill) => (
+        <LinearGradient colors={['#E1EBFF', '#FFFFFF']} style={styles.card}>
+          <View style={styles.row}>
+            <BillerTitle
+              title={cutText(bill.heading, 35, 30)}
+              subTitle={bill.subHeading}
+              iconUrl={bill.billerLogoUrl}
+              size={40}
+            />
+            <SvgImage source={{ uri: recharge(ink.brand) }} style={styles.icon} />
           </View>
-          <ThemeButton title="Recharge" size="m" disabled={bill.isPaymentDisabled} onPress={() => toggleModal(bill)} />
-        </View>
-      </LinearGradient>
-    )}
-  </CardCarousel>
-);
+          <View style={styles.row}>
+            <View style={styles.texts}>
+              <TextComponent variant="DMSansBold12" style={styles.due}>
+                {dueLine(daysLeft(bill, today), today)}
+              </TextComponent>
+              <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.text}>
+                {bill.otherText}
+              </TextComponent>
+            </View>
+            <ThemeButton
+              title="Recharge"
+              size="m"
+              disabled={bill.isPaymentDisabled}
+              onPress={() => toggleModal(bill)}
+            />
+          </View>
+        </LinearGradient>
+      )}
+    </CardCarousel>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12 },

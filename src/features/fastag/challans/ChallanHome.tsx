@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
-import { now } from '@/common/clock';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
@@ -133,9 +132,11 @@ function Challans({ vehicle, strip, tab, onTab }: ChallansProps) {
           )}
           <View style={styles.check}>
             {canCheck && <RefreshLink title="Check challan" isBusy={isChecking} onPress={checkAgain} />}
-            <TextComponent variant="DMSansRegular12" style={styles.muted}>
-              last checked: {dayjs(lastChecked ?? now()).format('D MMM YYYY')}
-            </TextComponent>
+            {!!lastChecked && (
+              <TextComponent variant="DMSansRegular12" style={styles.muted}>
+                last checked: {dayjs(lastChecked).format('D MMM YYYY')}
+              </TextComponent>
+            )}
           </View>
         </View>
         {isMarking ? (

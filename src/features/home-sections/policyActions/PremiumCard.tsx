@@ -11,11 +11,12 @@ import { BillerIcon } from '@/ui/payments/BillerIcon';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useToday } from '@/ui/useToday';
 
 /** A premium that is due. Only its button reacts: it opens the pay sheet. */
 export function PremiumCard({ bill, onPay }: { bill: DueBill; onPay: () => void }) {
   const { heading, subHeading, billerLogoUrl, amount, paymentFrequency, isPaymentDisabled } = bill;
-  const days = daysLeft(bill);
+  const today = useToday();
   return (
     <View style={styles.card}>
       <View style={styles.frequency}>
@@ -24,7 +25,7 @@ export function PremiumCard({ bill, onPay }: { bill: DueBill; onPay: () => void 
         </TextComponent>
       </View>
       <TextComponent variant="DMSansSemiBold12_1" style={styles.due}>
-        {Number.isInteger(days) ? dueLine(days!) : ' '}
+        {dueLine(daysLeft(bill, today), today) || ' '}
       </TextComponent>
       <View style={styles.biller}>
         <BillerIcon uri={billerLogoUrl} size={40} style={styles.logo} />

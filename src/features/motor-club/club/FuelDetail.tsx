@@ -80,9 +80,9 @@ export function FuelDetail() {
             <TextComponent variant="DMSansBold20" role="heading" style={styles.white}>
               Fuel prices
             </TextComponent>
-            {!isBusy && (
+            {!isBusy && !!dataFetchDate && (
               <TextComponent variant="DMSansRegular12" style={styles.pale}>
-                updated on {dayjs(dataFetchDate || now()).format('D MMM YYYY')}
+                updated on {dayjs(dataFetchDate).format('D MMM YYYY')}
               </TextComponent>
             )}
           </View>

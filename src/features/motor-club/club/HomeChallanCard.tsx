@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { getChallanXml, recharge, watchIcon } from '@/assets/icons';
-import { now } from '@/common/clock';
 import { logVehicleEvent } from '@/platform/events';
 import { useMotorCarouselDataHook, useNewMotorVehicleChallanDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
@@ -68,9 +67,11 @@ export function HomeChallanCard({ vehicle }: { vehicle: VehicleRecord }) {
     >
       <View style={styles.found}>
         <StatusPill text={`${unpaid} Challan found`} isGood={false} />
-        <TextComponent variant="DMSansRegular12" style={styles.muted}>
-          last checked: {dayjs(entry?.lastChallanCheckDate ?? now()).format('D MMM YYYY')}
-        </TextComponent>
+        {!!entry?.lastChallanCheckDate && (
+          <TextComponent variant="DMSansRegular12" style={styles.muted}>
+            last checked: {dayjs(entry.lastChallanCheckDate).format('D MMM YYYY')}
+          </TextComponent>
+        )}
       </View>
     </ServiceCard>
   );

@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { defaultInsurer } from '@/assets/common/pictures';
 import { getPolicyXml } from '@/assets/icons';
-import { now } from '@/common/clock';
 import { ink } from '@/theme/ink';
 import { drawing } from '@/ui/drawing';
 import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { useToday } from '@/ui/useToday';
 import { StatusPill } from '../club/ServiceCard';
 
 export const RED = '#B60C28';
@@ -24,12 +24,19 @@ export interface InsuranceStatusHeaderProps {
   expiryDate?: string;
 }
 
-function expiryText({ isExpired, isRed, expiryDate }: InsuranceStatusHeaderProps) {
+function expiryText({ isExpired, isRed, expiryDate }: InsuranceStatusHeaderProps, today: number) {
   if (isExpired) return `expired on ${shortDate(expiryDate)}`;
   if (!isRed) return `valid till ${shortDate(expiryDate)}`;
-  const days = dayjs(expiryDate).diff(now(), 'day');
+  // Today doesn't count.
+  const days = dayjs(expiryDate).diff(dayjs(today).endOf('day'), 'day');
   return `expires in ${days ? `${days} day(s)` : ''}`;
 }
+
+const Expiry = (props: InsuranceStatusHeaderProps) => (
+  <TextComponent variant="DMSansRegular12" style={[styles.expiry, props.isRed && styles.red]}>
+    {expiryText(props, useToday())}
+  </TextComponent>
+);
 
 /** Whether a vehicle is insured, and until when. */
 export const InsuranceStatusHeader = (props: InsuranceStatusHeaderProps) => (
@@ -41,11 +48,7 @@ export const InsuranceStatusHeader = (props: InsuranceStatusHeaderProps) => (
     {props.isExpired !== undefined && (
       <StatusPill text={props.isExpired ? 'Expired' : 'Active'} isGood={!props.isExpired} />
     )}
-    {props.expiryDate && (
-      <TextComponent variant="DMSansRegular12" style={[styles.expiry, props.isRed && styles.red]}>
-        {expiryText(props)}
-      </TextComponent>
-    )}
+    {props.expiryDate && <Expiry {...props} />}
   </View>
 );
 

@@ -10,6 +10,7 @@ import { Pill } from '@/ui/Pill';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
 import { useOutage } from '@/ui/payments/useOutage';
 import { TextComponent } from '@/ui/TextComponent';
+import { useToday } from '@/ui/useToday';
 import { spacedRupees } from './spacedRupees';
 
 const Arrow = drawing(arrowRight('#FFF'));
@@ -19,7 +20,8 @@ export function DueBillCard({ item }: { item: DueBill }) {
   const { whenUp, outage } = useOutage();
   const { open, sheet } = useBillSheet([item]);
   const { amount, paymentFrequency, isPaymentDisabled } = item;
-  const days = daysLeft(item);
+  const today = useToday();
+  const days = daysLeft(item, today);
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
@@ -31,7 +33,7 @@ export function DueBillCard({ item }: { item: DueBill }) {
         </View>
         {!!days && (
           <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-            {dueLine(days)}
+            {dueLine(days, today)}
           </TextComponent>
         )}
       </View>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScheduleCallBg } from '@/assets/portfolio/pictures';
-import { getPortFolioReviewDetailsApi, getSlotBookingsApi, useAppDispatch, useAppSelector } from '@/store';
+import { getPortFolioReviewDetailsApi, getSlotBookingsApi } from '@/store';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
@@ -11,7 +11,7 @@ import { type ChosenSlot, SlotPicker } from '@/ui/SlotPicker';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
-import { useLoad } from '@/ui/useLoad';
+import { useFetched } from '@/ui/useFetched';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { BookedSlot } from './BookedSlot';
 import { bookReview } from './bookReview';
@@ -19,21 +19,19 @@ import { bookReview } from './bookReview';
 /** The user picks when an adviser calls about the portfolio. A call that is already booked is shown instead. */
 export function ScheduleCallScreen() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   useWhiteStatusIcons();
 
-  const { dataStatus, retry } = useLoad(async () => {
-    const [slots, review] = await Promise.all([
-      dispatch(getSlotBookingsApi()),
-      dispatch(getPortFolioReviewDetailsApi()),
-    ]);
-    return slots?.status === 200 ? review : slots;
+  const slots = useFetched('getSlotBookings', { load: getSlotBookingsApi, anew: 'opening', mayBeNull: true });
+  const { data: review, ...calls } = useFetched('getPortFolioReviewDetails', {
+    load: getPortFolioReviewDetailsApi,
+    anew: 'opening',
+    mayBeNull: true,
   });
-  const isLoaded = !dataStatus.loading && !dataStatus.hasError;
-  // Those of an earlier visit may have passed.
-  const days = useAppSelector(({ getSlotBookings }) => (isLoaded ? (getSlotBookings.data?.allSlots ?? []) : null));
-  const review = useAppSelector(({ getPortFolioReviewDetails }) => getPortFolioReviewDetails.data);
+  // The times of an earlier visit may have passed.
+  const slotStatus = slots.data ? slots.reloadStatus : slots.dataStatus;
+  // If the booked call comes later, its time takes the place of the free ones.
+  const isWaiting = slotStatus.loading || calls.dataStatus.loading || calls.reloadStatus.loading;
   const isMissed = review?.rescheduleCall === true;
   const [chosen, setChosen] = useState<ChosenSlot | null>(null);
   const [isBooking, run] = useBusy();
@@ -47,7 +45,7 @@ export function ScheduleCallScreen() {
   const book = (slot: ChosenSlot) =>
     run(() => bookReview(slot, isMissed), {
       // Somebody else may have taken that time.
-      show: (isBooked) => (isBooked ? leadOn() : void retry()),
+      show: (isBooked) => (isBooked ? leadOn() : void slots.retry()),
     });
 
   return (
@@ -74,11 +72,15 @@ export function ScheduleCallScreen() {
           </>
         ) : (
           <>
-            {dataStatus.hasError ? (
-              <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
+            {slotStatus.hasError ? (
+              <DataFetchingCard dataStatus={slotStatus} retryCall={slots.retry} />
             ) : (
               <ScrollView contentContainerStyle={styles.slots}>
-                <SlotPicker days={days} chosen={chosen} onChoose={setChosen} />
+                <SlotPicker
+                  days={isWaiting ? null : (slots.data?.allSlots ?? [])}
+                  chosen={chosen}
+                  onChoose={setChosen}
+                />
               </ScrollView>
             )}
             <ThemeButton

@@ -10,6 +10,7 @@ import { ImageWithFallback } from '@/ui/ImageWithFallback';
 import { Pill } from '@/ui/Pill';
 import { useBillSheet } from '@/ui/payments/useBillSheet';
 import { TextComponent } from '@/ui/TextComponent';
+import { useToday } from '@/ui/useToday';
 import { calculateDueDate } from './texts';
 
 const DefaultBiller = drawing(defaultBiller);
@@ -30,7 +31,7 @@ export function Renewals({ bills }: { bills: DueBill[] }) {
 const DuePremium = ({ bill, onPay }: { bill: DueBill; onPay: () => void }) => (
   <View style={styles.card}>
     <TextComponent variant="DMSansSemiBold12" style={styles.due}>
-      {calculateDueDate(bill.dueDate)}
+      {calculateDueDate(bill.dueDate, useToday())}
     </TextComponent>
     <View style={styles.row}>
       <View style={styles.logo}>

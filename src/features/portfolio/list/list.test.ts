@@ -23,12 +23,11 @@ test.each([
   expect(cardFigures(policy(category, subCategory))[0]).toEqual([label, value]);
 });
 
-test('a bill’s due line counts days from now, and what is no date stands as it came', () => {
-  jest.useFakeTimers({ now: new Date(2026, 0, 10, 12) });
-  expect(calculateDueDate('2026-01-12T00:00:00')).toBe('Due in 2 days (Jan 12, 2026)');
-  expect(calculateDueDate('2026-01-08T12:00:00')).toBe('Due in -2 days (Jan 8, 2026)');
-  expect(calculateDueDate('soon')).toBe('soon');
-  jest.useRealTimers();
+test('a bill’s due line counts days from today, and what is no date stands as it came', () => {
+  const today = new Date(2026, 0, 10).getTime();
+  expect(calculateDueDate('2026-01-12T00:00:00', today)).toBe('Due in 2 days (Jan 12, 2026)');
+  expect(calculateDueDate('2026-01-08T00:00:00', today)).toBe('Due in -2 days (Jan 8, 2026)');
+  expect(calculateDueDate('soon', today)).toBe('soon');
 });
 
 test('a policy’s period has both its days, and what is no date stands as it came', () => {

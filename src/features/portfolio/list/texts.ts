@@ -1,16 +1,15 @@
 import dayjs from 'dayjs';
 import type { Policy } from '@/api/types/policies';
-import { now } from '@/common/clock';
 import { policyFigures } from '@/common/rules/figures';
 import type { Figure } from '@/ui/figures';
 
 const DAY = 86_400_000;
 
 /** A day that has begun counts: 36 hours are 2 days. */
-export function calculateDueDate(dueDate: string | undefined) {
+export function calculateDueDate(dueDate: string | undefined, today: number) {
   const date = dayjs(dueDate ?? '');
   if (!date.isValid()) return dueDate ?? '';
-  const days = Math.ceil((date.valueOf() - now()) / DAY);
+  const days = Math.ceil((date.valueOf() - today) / DAY);
   return `Due in ${days} days (${date.format('MMM D, YYYY')})`;
 }
 
