@@ -280,7 +280,7 @@ test('a search without result leads to the support form, and a logout leaves not
   expect(
     [userProfileData, dataSource, getRegisteredMail, support, familyData].map(({ data }) => data).filter(Boolean),
   ).toEqual([]);
-  expect(homeState.dashboardData.familyPortfolio.policyData).toBeNull();
+  expect(homeState.dashboardData.familyPortfolio?.policyData).toBeNull();
 
   await app.startAs(people.empty);
   for (const screen of ['Profile', 'ContactDetails', 'Settings'] as const) {

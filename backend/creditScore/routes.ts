@@ -26,7 +26,7 @@ export const creditScore = [
   post<CreditScoreReport, { otp: string }>(
     '/third-party/vantiro/creditScore/verifyOtp',
     ({ state, account, body: { otp } }) => {
-      const to = reportOf(account).userData.mobileNumber || account.mobileNumber;
+      const to = reportOf(account).userData?.mobileNumber || account.mobileNumber;
       if (!isCode(state, to, otp)) throw new Refusal(400, refusals.wrongCode);
       fetchReport(account);
       return reportOf(account);

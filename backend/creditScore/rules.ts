@@ -42,7 +42,7 @@ export function askFor(account: Account, userData: CreditUser) {
 const historyOf = (pan: string) => (Number(pan.at(-2)) % 2 ? poorReport() : goodReport());
 
 export function fetchReport(account: Account) {
-  const { pan, mobileNumber } = reportOf(account).userData;
+  const { pan, mobileNumber } = reportOf(account).userData ?? nobody;
   const name = pan.toUpperCase();
   if (name === specialPans.needsNumber && !mobileNumber) throw new Refusal(400, refusals.noNumber);
   if (name === specialPans.hasNoHistory) throw new Refusal(400, refusals.noHistory);

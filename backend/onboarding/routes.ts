@@ -57,7 +57,7 @@ export const onboarding = [
       const asked = questions.find(({ name }) => name === question);
       if (question && !asked) throw new Refusal(400, `The question "${question}" is unknown.`);
       const unknown =
-        asked && answers?.find((answer) => !asked.options.some(({ value }) => String(value) === String(answer)));
+        asked && answers?.find((answer) => !asked.options?.some(({ value }) => String(value) === String(answer)));
       if (unknown !== undefined) throw new Refusal(400, `"${unknown}" is no answer to this question.`);
       if (asked) Object.assign(account.onboarding, { [asked.name]: answers ?? null });
       // The home asks some of the questions again. A user who has reached it stays there.

@@ -129,7 +129,13 @@ function endIfRefused({ response }: ApiError) {
   if (response?.status === 401) askToSignIn();
 }
 
-function request<Data>(client: Client, method: 'GET' | 'POST', path: string, body: unknown, options: Options = {}) {
+function request<Data>(
+  client: Client,
+  method: 'GET' | 'POST',
+  path: string,
+  body: unknown,
+  options: Options<Data> = {},
+) {
   const [base, transform, headers = standard]: Row = clients[client];
   const call = send<Data>(() => {
     const added = transform(path);
@@ -149,15 +155,15 @@ function request<Data>(client: Client, method: 'GET' | 'POST', path: string, bod
 const settled = <Data>(call: Promise<ApiResponse<Data>>): Promise<Outcome<Data>> =>
   call.catch((error: ApiError) => error);
 
-export const get = <Data>(client: Client, path: string, options?: Options) =>
+export const get = <Data>(client: Client, path: string, options?: Options<Data>) =>
   settled(request<Data>(client, 'GET', path, undefined, options));
 
-export const post = <Data>(client: Client, path: string, body?: unknown, options?: Options) =>
+export const post = <Data>(client: Client, path: string, body?: unknown, options?: Options<Data>) =>
   settled(request<Data>(client, 'POST', path, body, options));
 
 /** For the few calls that reject. */
 export const orReject = {
   get: <Data>(client: Client, path: string) => request<Data>(client, 'GET', path, undefined),
-  post: <Data>(client: Client, path: string, body: unknown, options?: Options) =>
+  post: <Data>(client: Client, path: string, body: unknown, options?: Options<Data>) =>
     request<Data>(client, 'POST', path, body, options),
 };

@@ -10,6 +10,18 @@ jest.mock('./appNotification');
 
 type Calls = Omit<typeof api, 'appNotification' | 'connectApi' | 'callGetBase64Response'>;
 
+type Replies = { [Name in keyof Calls]: Extract<Awaited<ReturnType<Calls[Name]>>, { status: number }>['data']['data'] };
+
+type Plain = string | number | boolean | null | undefined;
+type Lacking<Data> = Data extends Plain
+  ? Data
+  : Data extends (infer Entry)[]
+    ? Lacking<Entry>[]
+    : { [Name in keyof Data]: Lacking<Data[Name]> | (Data[Name] extends Plain ? never : null) };
+
+// The server may send null for each list and record. This doesn't compile if the type of a reply denies that.
+({}) as Lacking<Replies> satisfies Replies;
+
 const form = (field: string) => {
   const data = new FormData();
   data.append(field, new Blob(['%PDF-1.4'], { type: 'application/pdf' }), 'policy.pdf');
@@ -323,7 +335,7 @@ test('the back-end understands every call', async () => {
     appsFlyerId: 'install',
     googleAppInstanceId: 'instance',
   });
-  const tokens = { authToken: reply.data.data.authToken, userToken: 'user' };
+  const tokens = { authToken: reply.data.data!.authToken, userToken: 'user' };
   api.connectApi({ session: () => tokens, logout: () => {} });
 
   const functions = { ...api } as unknown as Record<string, (...args: unknown[]) => Promise<Outcome<unknown>>>;

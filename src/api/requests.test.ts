@@ -232,6 +232,15 @@ describe('a failure', () => {
       expect(appNotification).toHaveBeenCalledWith('error', 'Network Error');
     },
   );
+
+  test('is also a reply without what the app needs of it', async () => {
+    answer = { status: 200, body: { status: 1, data: { fullName: 'Asha' } } };
+    const outcome = await api.createUserDetails({ mobileNumber: '9876543210', fullName: 'Asha' });
+    expect(outcome).toEqual({ message: 'Something went wrong' });
+    answer = { status: 200, body: { status: 1, data: null } };
+    await expect(api.callGetScoreMainApi(true)).rejects.toEqual(outcome);
+    expect(appNotification).toHaveBeenCalledWith('error', 'Something went wrong');
+  });
 });
 
 describe('after the end of its session', () => {

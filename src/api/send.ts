@@ -10,15 +10,17 @@ import type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
 const TIMEOUT = 120_000;
 const UPLOAD_TIMEOUT = 600_000;
 
-export interface Options {
+export interface Options<Data = unknown> {
   params?: Values;
   headers?: Values;
   onUploadProgress?: (progress: AxiosProgressEvent) => void;
   /** The answer counts even if the session has ended meanwhile. */
   outlivesSession?: boolean;
+  /** What the reply can't lack: its data, and these fields of the data. Without them it counts as a failure. */
+  needs?: readonly (keyof Data)[];
 }
 
-interface Request extends Options {
+interface Request<Data> extends Options<Data> {
   method: 'GET' | 'POST';
   address: string;
   body?: unknown;
@@ -60,15 +62,16 @@ function tidy(value: unknown) {
 }
 
 const unreachable: ApiError = { code: 'ERR_NETWORK', message: 'Network Error' };
+const incomplete: ApiError = { message: 'Something went wrong' };
 
 /**
  * Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. If the
  * session has ended meanwhile, the reply never settles: nothing of it may reach the next user.
  */
-export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Data>> {
+export async function send<Data>(prepare: () => Request<Data>): Promise<ApiResponse<Data>> {
   // Taken before `prepare`, which ends the session if the token has expired.
   const isCurrent = sameSession();
-  const { method, address, body, params = {}, headers, onUploadProgress, outlivesSession } = prepare();
+  const { method, address, body, params = {}, headers, onUploadProgress, outlivesSession, needs } = prepare();
   const isOver = () => !outlivesSession && !isCurrent();
   const { status, statusText, data } = await axios
     .request<ApiEnvelope<Data>>({
@@ -89,6 +92,7 @@ export async function send<Data>(prepare: () => Request): Promise<ApiResponse<Da
   if (isOver()) return never();
   if (isForeign(data)) throw unreachable;
   tidy(data);
+  if (needs && (data.data == null || needs.some((name) => data.data?.[name] == null))) throw incomplete;
   return { status, statusText, data };
 }
 

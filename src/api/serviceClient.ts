@@ -5,13 +5,13 @@ import { errorHandler, type Silence } from './errorHandler';
 import { failWith, type Options as SendOptions, send } from './send';
 import type { ApiError, ApiResponse } from './types/envelope';
 
-interface Options extends SendOptions, Silence {
+interface Options<Data> extends SendOptions<Data>, Silence {
   /** The request goes without tokens. */
   isOpen?: boolean;
 }
 
 /** Shows a failure to the user before the call rejects with it. */
-const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, options: Options = {}) =>
+const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, options: Options<Data> = {}) =>
   send<Data>(() => {
     const { authToken, userToken } = options.isOpen ? {} : session();
     const device = deviceRecord();
@@ -33,11 +33,11 @@ const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, 
 
 /** The client of the calls named `call…Api`. Shows a failure to the user, and rejects with it. */
 export const serviceClient = {
-  get: <Data>(address: string, options?: Options): Promise<ApiResponse<Data>> =>
+  get: <Data>(address: string, options?: Options<Data>): Promise<ApiResponse<Data>> =>
     request('GET', address, undefined, options),
   /** For data that the app asks for by itself. A failure without a reason isn't shown: the screens draw what is missing. */
-  load: <Data>(address: string, options?: Options): Promise<ApiResponse<Data>> =>
+  load: <Data>(address: string, options?: Options<Data>): Promise<ApiResponse<Data>> =>
     request('GET', address, undefined, { ...options, isUnasked: true }),
-  post: <Data>(address: string, body?: unknown, options?: Options): Promise<ApiResponse<Data>> =>
+  post: <Data>(address: string, body?: unknown, options?: Options<Data>): Promise<ApiResponse<Data>> =>
     request('POST', address, body, options),
 };

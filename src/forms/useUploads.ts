@@ -13,7 +13,7 @@ export interface Upload<Reply> {
   /** Bytes sent so far. */
   loaded: number;
   /** What the server gave for the file, once it is sent. */
-  reply?: Reply;
+  reply?: Reply | null;
 }
 
 export interface UploadProgress {

@@ -7,13 +7,6 @@ import { type OwnerId, ownerKey } from './owners';
 export const body = <Data>(reply: ApiResponse<Data>) => reply.data;
 export const bodyData = <Data>(reply: ApiResponse<Data>) => reply.data.data ?? null;
 
-/** For a call that always has data. A reply without data counts as a failure, and the stored data stays. */
-export function sureData<Data>(reply: ApiResponse<Data>) {
-  const data = reply.data?.data;
-  if (data == null) throw { message: 'The reply has no data' } satisfies ApiError;
-  return data;
-}
-
 /** Stores the whole failure, not only its message. */
 export const whole = (reply: Failure) => reply;
 

@@ -11,7 +11,7 @@ export {
   type Wrapped,
 } from './fetchSlice';
 export { type FetchKey, heldData, isTaken } from './held';
-export { isMade, showFailure, showRefusal, showTryAgain } from './notices';
+export { isGone, isMade, showFailure, showRefusal, showTryAgain } from './notices';
 export { dataFor, ownerKey } from './owners';
 export type { RootState } from './root';
 export { signedInTokens } from './signedInTokens';

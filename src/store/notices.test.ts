@@ -1,6 +1,6 @@
 import { appNotification } from '@/api/appNotification';
 import { reply } from '@/api/testReply';
-import { isMade } from './notices';
+import { isGone, isMade } from './notices';
 
 jest.mock('@/api/appNotification');
 
@@ -31,4 +31,9 @@ test.each([
 test('a change whose outcome can’t be loaded is shown as a failure', async () => {
   expect(await isMade(refused, () => Promise.reject(new Error()))).toBe(false);
   expect(appNotification).toHaveBeenLastCalledWith('error', 'Not this one');
+});
+
+test('only a list can show that something is gone from it', () => {
+  const lists = [[2], [], [1, 2], null, undefined];
+  expect(lists.map((list) => isGone(list, (each) => each === 1))).toEqual([true, true, false, false, false]);
 });

@@ -23,6 +23,10 @@ export async function isMade(
   return false;
 }
 
+/** For a `look` after a deletion. A list that is missing doesn't say what is gone. */
+export const isGone = <Entry>(list: Entry[] | null | undefined, isIt: (entry: Entry) => boolean) =>
+  !!list && !list.some(isIt);
+
 /** Shows why a call failed, with the most useful message in the reply. Server errors have no message for the user. */
 export const showFailure = (reply: Outcome<unknown> | undefined) => {
   if (!reply) return showTryAgain();

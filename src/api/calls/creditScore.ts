@@ -6,10 +6,11 @@ import type { CreditOtpSent, CreditScoreReport, CreditUser } from '../types/cred
 export const callGetScoreMainApi = (refresh = false) =>
   serviceClient[refresh ? 'get' : 'load']<CreditScoreReport>(GET_CREDIT_SCORE_MAIN_PATH(), {
     headers: { enableRefreshButton: refresh },
+    needs: [],
   });
 
 export const callCreditScoreTriggerOTPApi = (user: CreditUser) =>
   serviceClient.post<CreditOtpSent>(CREDIT_SCORE_TRIGGER_OTP_PATH(), user);
 
 export const callCreditScoreVerifyOTPApi = (code: { otp: string }) =>
-  serviceClient.post<CreditScoreReport>(CREDIT_SCORE_VERIFY_OTP_PATH(), code);
+  serviceClient.post<CreditScoreReport>(CREDIT_SCORE_VERIFY_OTP_PATH(), code, { needs: [] });

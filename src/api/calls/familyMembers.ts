@@ -14,7 +14,8 @@ export const getFamilyData = () => get<Family>('allFamily', '/family/all');
 
 export const getAllFamilyMembersDetails = () => get<Family>('apiClient', '/family/all');
 
-export const getFamilyRelation = () => get<FamilyRelations>('familyRelation', '/availableRelations');
+export const getFamilyRelation = () =>
+  get<FamilyRelations>('familyRelation', '/availableRelations', { needs: ['availableRelations'] });
 
 export const familyAddOrUpdate = (member: FamilyMemberForm) =>
   post<FamilyMember>('familyClient', '/addOrUpdate', member);

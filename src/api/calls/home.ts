@@ -24,7 +24,8 @@ import type {
   Testimonial,
 } from '../types/home';
 
-export const callGetDashboardDataApi = () => serviceClient.load<HomeModel>(HOME_PAGE_DASHBOARD_API_PATH());
+export const callGetDashboardDataApi = () =>
+  serviceClient.load<HomeModel>(HOME_PAGE_DASHBOARD_API_PATH(), { needs: [] });
 
 export const callGetDashboardLayoutDataApi = () => serviceClient.load<HomeLayout>(HOME_PAGE_LAYOUT_API_PATH());
 

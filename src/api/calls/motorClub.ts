@@ -52,7 +52,7 @@ type OfVehicle = { vehicleId: Id };
 
 /** With `isAsked` the user has pressed something that needs them. */
 export const callGetAllMotorDetailsApi = (isAsked = false) =>
-  serviceClient[isAsked ? 'get' : 'load']<MotorAllDetails>(GET_ALL_MOTOR_DETAILS_API_PATH());
+  serviceClient[isAsked ? 'get' : 'load']<MotorAllDetails>(GET_ALL_MOTOR_DETAILS_API_PATH(), { needs: [] });
 
 export const callGetMotorCarouselDataApi = (isQuiet?: boolean) =>
   serviceClient.load<MotorCarouselData>(GET_MOTOR_CAROUSEL_DATA(), { isQuiet });
@@ -115,10 +115,10 @@ export const callMarkChallanPaidApi = (params: { challanId: Id }) =>
 // Fuel
 
 export const callGetFuelPricesApi = (params: { lat?: number; lng?: number; month?: string | number }) =>
-  serviceClient.load<FuelPrices>(GET_FUEL_PRICES_API_PATH(), { params });
+  serviceClient.load<FuelPrices>(GET_FUEL_PRICES_API_PATH(), { params, needs: [] });
 
 export const callGetAvailableFuelDataMonthsApi = () =>
-  serviceClient.load<FuelMonths>(FUEL_DATA_AVAILABLE_MONTHS_PATH());
+  serviceClient.load<FuelMonths>(FUEL_DATA_AVAILABLE_MONTHS_PATH(), { needs: ['availableMonths'] });
 
 // FASTag
 

@@ -33,14 +33,16 @@ import type {
   SavedPolicy,
 } from '../types/policies';
 
-export const getDashboardData = () => get<PolicySummary>('dashboardClient', '/pdmsFullSummary');
+export const getDashboardData = () => get<PolicySummary>('dashboardClient', '/pdmsFullSummary', { needs: [] });
 
 export const getFamilyDashboardData = (familyMemberId: MemberId) =>
-  get<PolicySummary>('dashboardClient', '/family/pdmsFullSummary', { headers: { familyMemberId } });
+  get<PolicySummary>('dashboardClient', '/family/pdmsFullSummary', { headers: { familyMemberId }, needs: [] });
 
 export const callPDMSFullSummaryApi = (whose: { familyMemberId?: MemberId; landingType?: string }) =>
   serviceClient.get<PolicySummary | FamilyReviewEntry[]>(PDMS_PATH(whose), {
     headers: { familyMemberId: whose.familyMemberId },
+    // Nobody may have a policy to be reviewed.
+    needs: whose.landingType === 'needsReview' ? undefined : [],
   });
 
 /** One entry for each person. */

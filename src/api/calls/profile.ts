@@ -16,7 +16,7 @@ import type {
   UserProfile,
 } from '../types/profile';
 
-export const getUserProfileData = () => get<UserProfile>('userProfileClient', '/getUserDetails');
+export const getUserProfileData = () => get<UserProfile>('userProfileClient', '/getUserDetails', { needs: [] });
 
 /** `form` holds "profilePic". */
 export const imageUpload = (form: FormData) =>

@@ -11,7 +11,10 @@ export const authenticateOtpDetails = ({ mobileNumber, otp, ...installIds }: Otp
   orReject.post<SignedIn>('authClient', '/authenticateOTP', { mobileNumber, otp }, { params: { ...installIds } });
 
 export const createUserDetails = ({ appsFlyerId, googleAppInstanceId, ...user }: NewUser) =>
-  post<UserDetails>('authUserClient', '/createUser', user, { params: { appsFlyerId, googleAppInstanceId } });
+  post<UserDetails>('authUserClient', '/createUser', user, {
+    params: { appsFlyerId, googleAppInstanceId },
+    needs: ['userToken'],
+  });
 
 /** The one call whose token goes without "Bearer". */
 export const authCalling = ({ authToken, userToken }: Tokens) =>

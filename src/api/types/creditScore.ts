@@ -26,7 +26,7 @@ export interface CreditReport {
 }
 
 export interface CreditScoreReport {
-  userData: CreditUser;
+  userData: CreditUser | null;
   creditData: CreditReport | null;
   enableRefreshButton: boolean;
 }

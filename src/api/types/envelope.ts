@@ -3,7 +3,7 @@ export interface ApiEnvelope<Data> {
   /** 1 for a success and 0 for a failure; the emergency service answers with true and false. */
   status: number | boolean;
   message?: string;
-  data: Data;
+  data: Data | null;
 }
 
 /** What a refused request may say about itself: a text, or a record that holds one. */

@@ -24,20 +24,20 @@ export interface SuggestedFamilyMember {
   relation?: string;
   gender?: string;
   /** One text for each policy in which the person was found. */
-  availableStatus?: string[];
+  availableStatus?: string[] | null;
   skipMember?: boolean;
 }
 
 export interface Family {
-  userDetails?: { fullName?: string; clientId?: Id; profileImageUrl?: string; familyMemberId?: Id | null };
+  userDetails?: { fullName?: string; clientId?: Id; profileImageUrl?: string; familyMemberId?: Id | null } | null;
   familyMemberList?: FamilyMember[] | null;
   suggestedFamilyMemberList?: SuggestedFamilyMember[] | null;
 }
 
 export interface FamilyRelations {
-  availableRelations?: string[];
-  availableRelationsWithCount?: Record<string, number>;
-  otherAvailableRelations?: string[];
+  availableRelations?: string[] | null;
+  availableRelationsWithCount?: Record<string, number> | null;
+  otherAvailableRelations?: string[] | null;
 }
 
 /** With `familyMemberId` a member is edited, else one is added. */
@@ -61,5 +61,5 @@ export interface Avatar {
   id?: Id;
   link: string;
   /** The relations that the face fits. */
-  relations?: string[];
+  relations?: string[] | null;
 }

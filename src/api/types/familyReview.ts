@@ -16,7 +16,7 @@ export interface FamilyReviewEntry {
   /** The user has dropped the person for good. */
   skipMember?: boolean;
   /** One text for each place in which the person was found. */
-  availableStatus?: string[];
+  availableStatus?: string[] | null;
   /** Null when nothing waits. */
   policyPending?: PolicyPending | null;
 }
@@ -33,5 +33,5 @@ export interface VerifiedMember {
 export interface ImportFindings {
   familyReviewResponseList?: FamilyReviewEntry[] | null;
   fpvtVerifiedList?: VerifiedMember[] | null;
-  rejectedData?: PolicyPending['rejectedData'];
+  rejectedData?: PolicyPending['rejectedData'] | null;
 }

@@ -28,7 +28,7 @@ export interface HomeSection {
 }
 
 export interface HomeLayout {
-  layout?: HomeSection[];
+  layout?: HomeSection[] | null;
   bottomNavBarCarousel?: { title?: string; imageUrl?: string; feature?: string }[] | null;
   onboardingBannerVisible?: boolean;
 }
@@ -69,20 +69,20 @@ export interface HomeModel {
     categoryWiseData: CategoryPolicies[] | null;
     policyCount: number;
     groupPolicyData: GroupPolicyData | null;
-  };
-  familyPortfolio: { showNoFM: boolean; count: number; policyData: FamilyPolicyData[] | null };
+  } | null;
+  familyPortfolio: { showNoFM: boolean; count: number; policyData: FamilyPolicyData[] | null } | null;
   /** Null while the user has no risk report. */
   calculator: CalculatorReport | null;
-  cards: { showNoCards: boolean; count: number | null; cardDetails: CreditCardRecord[] };
+  cards: { showNoCards: boolean; count: number | null; cardDetails: CreditCardRecord[] | null } | null;
   accessKey: {
     clientId: Id;
     totalPolicyCount: number;
     totalSharedPolicyCount: number;
-    familyDetailsList: HomeAccessKeyMember[];
-  };
-  knowYourPolicy: KnowYourPolicy;
+    familyDetailsList: HomeAccessKeyMember[] | null;
+  } | null;
+  knowYourPolicy: KnowYourPolicy | null;
   /** For example "kinvara", "access_key", "know_your_policy", "risk" and "cards". */
-  lockedFeatures: string[];
+  lockedFeatures: string[] | null;
   updatedAt: string | number | null;
   createdAt: string | number | null;
 }
@@ -130,16 +130,16 @@ export interface OnboardingConnectorData {
     title?: string;
     subTitle?: string;
     iconSrc?: string;
-    actions?: { type: string; title: string }[];
+    actions?: { type: string; title: string }[] | null;
   } | null;
   syncSection?: {
-    summary?: { policyCount?: number; familyMemberCount?: number };
-    syncOngoing?: SyncOngoing[];
+    summary?: { policyCount?: number; familyMemberCount?: number } | null;
+    syncOngoing?: SyncOngoing[] | null;
   } | null;
   policyAddSection?: {
     title?: string;
     subTitle?: string;
-    options?: { eventType: string; title: string; imageIconUrl?: string }[];
+    options?: { eventType: string; title: string; imageIconUrl?: string }[] | null;
     hasOtherOption?: boolean;
   } | null;
 }

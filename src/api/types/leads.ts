@@ -19,9 +19,9 @@ export interface HotLeadField {
   option?: HotLeadFieldOption[] | null;
   multiAllowed?: boolean;
   optional?: boolean;
-  customErrors?: { blank?: string; invalid?: string };
+  customErrors?: { blank?: string; invalid?: string } | null;
   /** Asked only while this question's answer is set. */
-  subQuestion?: HotLeadField;
+  subQuestion?: HotLeadField | null;
   readonly?: boolean;
   keyBoardType?: string;
   maxLength?: number;
@@ -40,7 +40,7 @@ export interface HotLeadCategory {
 }
 
 export interface HotLeadCatalog {
-  categories: HotLeadCategory[];
+  categories: HotLeadCategory[] | null;
 }
 
 /** A lead: its category, who it is for, and the answers by the names of their questions. */

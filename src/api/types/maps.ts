@@ -30,5 +30,5 @@ export interface PlaceSuggestion {
 
 export interface PlaceDetails {
   name?: string;
-  location?: { lat: number; lng: number };
+  location?: { lat: number; lng: number } | null;
 }

@@ -148,10 +148,10 @@ export interface AlertChannels {
 }
 
 export interface AlertConfig {
-  challanAlertConfig?: AlertChannels;
-  puccAlertConfig?: AlertChannels;
-  fastagAlertConfig?: AlertChannels;
-  policyAlertConfig?: AlertChannels;
+  challanAlertConfig?: AlertChannels | null;
+  puccAlertConfig?: AlertChannels | null;
+  fastagAlertConfig?: AlertChannels | null;
+  policyAlertConfig?: AlertChannels | null;
 }
 
 export interface MotorAllDetails {
@@ -199,7 +199,10 @@ export interface MotorSyncEntry {
 
 export interface MotorCarouselData {
   carousels?: MotorSyncEntry[] | null;
-  challanSyncDetails?: { challanAvailableVehicleIds?: Id[]; challanSyncInProgressVehicleIds?: Id[] } | null;
+  challanSyncDetails?: {
+    challanAvailableVehicleIds?: Id[] | null;
+    challanSyncInProgressVehicleIds?: Id[] | null;
+  } | null;
   /** Asks for a reload of all motor data. */
   refreshAllVehicleData?: boolean;
   refreshFrequencySeconds?: number;
@@ -230,7 +233,7 @@ export interface FuelPrices {
 
 export interface FuelMonths {
   /** 1 to 12. */
-  availableMonths?: number[];
+  availableMonths?: number[] | null;
 }
 
 export interface FastagIssuer {
@@ -242,6 +245,6 @@ export interface FastagIssuer {
 export interface FastagRechargeTerms {
   minimumRechargeAmount?: number | string;
   maximumRechargeAmount?: number | string;
-  defaultRechargeAmounts?: number[];
+  defaultRechargeAmounts?: number[] | null;
   bbpsTransactionId: Id;
 }

@@ -12,11 +12,11 @@ export interface OnboardingQuestion {
   type: string;
   title: string;
   subTitle?: string;
-  options: OnboardingOption[];
+  options: OnboardingOption[] | null;
 }
 
 export interface OnboardingQuestions {
-  questions: OnboardingQuestion[];
+  questions: OnboardingQuestion[] | null;
 }
 
 export interface OnboardingAnswers {
@@ -61,14 +61,14 @@ export interface SourceButton {
 export interface SourceChoiceContent {
   header?: string;
   midHeader?: string;
-  midBulletPoints?: string[];
+  midBulletPoints?: string[] | null;
   primaryButtonTitle?: string;
   primaryButtonLogo?: string;
   primaryButtonSource?: string;
   secondaryButtonTitle?: string;
   secondaryButtonLogo?: string;
   secondaryButtonSource?: string;
-  otherOptions?: { header?: string; description?: string; sourceButtonList?: SourceButton[] };
+  otherOptions?: { header?: string; description?: string; sourceButtonList?: SourceButton[] | null } | null;
 }
 
 export interface IntroSlide {

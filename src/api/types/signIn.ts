@@ -38,7 +38,7 @@ export interface OtpCheck extends InstallIds {
 
 export interface SignedIn {
   authToken: string;
-  userDetails: UserDetails;
+  userDetails: UserDetails | null;
 }
 
 export interface NewUser extends InstallIds {

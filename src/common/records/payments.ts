@@ -8,7 +8,7 @@ export interface BbpsCategory {
 }
 
 export interface BbpsCatalog {
-  allBBPSCategories?: { groupName: string; categories: BbpsCategory[] }[] | null;
+  allBBPSCategories?: { groupName: string; categories: BbpsCategory[] | null }[] | null;
   homePageCategories?: BbpsCategory[] | null;
   insuranceCategoryDetails?: BbpsCategory | null;
 }
@@ -167,7 +167,7 @@ export interface ClientPayment {
 
 export interface PaymentsPage<Payment = ClientPayment> {
   /** The month and the year, as "August 2026". */
-  payments?: { monthYear: string; transactions: Payment[] }[] | null;
+  payments?: { monthYear: string; transactions: Payment[] | null }[] | null;
   lastPaymentDateTime?: string | null;
 }
 
@@ -236,8 +236,8 @@ export interface PaymentOrder {
     authToken: string;
     returnUrl?: string;
     retryCount?: number;
-    prefs?: Record<string, unknown>;
-  };
+    prefs?: Record<string, unknown> | null;
+  } | null;
 }
 
 /** A paid premium whose policy the user may file. */

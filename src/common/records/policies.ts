@@ -12,7 +12,7 @@ export interface KypSection {
   key: string;
   label: string;
   description?: string;
-  coverageKeyValue?: KypRow[];
+  coverageKeyValue?: KypRow[] | null;
 }
 
 /** What one variant of a plan covers. */
@@ -21,8 +21,8 @@ export interface KypTemplate {
   /** "Great", "Good" or "Average". */
   rating?: string;
   proTip?: string;
-  coverageList?: KypSection[];
-  addonData?: { label?: string; description?: string; addOnList?: string[] } | null;
+  coverageList?: KypSection[] | null;
+  addonData?: { label?: string; description?: string; addOnList?: string[] | null } | null;
 }
 
 export interface KypData {
@@ -286,7 +286,7 @@ export interface PendingSyncCard {
   type: string;
   text?: string;
   source?: string;
-  sourceList?: string[];
+  sourceList?: string[] | null;
   policyAddedToVerify?: number | null;
   policyRejected?: number | null;
 }
@@ -320,7 +320,11 @@ export interface PolicySummary {
   groupPolicyData?: GroupPolicyData | null;
   policyPending?: PolicyPending | null;
   /** The accounts in which no policy was found. */
-  zeroSyncDetails?: { emailIds?: string[]; digiLockerIds?: string[]; manualUploadIds?: string[] } | null;
+  zeroSyncDetails?: {
+    emailIds?: string[] | null;
+    digiLockerIds?: string[] | null;
+    manualUploadIds?: string[] | null;
+  } | null;
 }
 
 export interface MemberPolicySummary {
@@ -341,11 +345,11 @@ export interface CatalogCategory {
   id: number;
   name: string;
   detailPageLogo?: string;
-  subcategories: CatalogSubCategory[];
+  subcategories: CatalogSubCategory[] | null;
 }
 
 export interface CategoryCatalog {
-  categories: CatalogCategory[];
+  categories: CatalogCategory[] | null;
 }
 
 export interface Insurer {

@@ -72,7 +72,7 @@ export interface Occupation {
   /** Never 0. */
   id: number;
   occupationType: string;
-  description?: string[];
+  description?: string[] | null;
 }
 
 /** How healthy somebody is: 0 good, 1 average, 2 poor. */

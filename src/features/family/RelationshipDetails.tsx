@@ -44,7 +44,8 @@ export function RelationshipDetails({
 }: RelationshipDetailsProps) {
   const dispatch = useAppDispatch();
   const { data, dataStatus, retry } = useFetched('familyRelation', getFamilyRelationData);
-  const { availableRelations = [], otherAvailableRelations = [], availableRelationsWithCount } = data?.payload ?? {};
+  const availableRelations = data?.payload?.availableRelations ?? [];
+  const otherAvailableRelations = data?.payload?.otherAvailableRelations ?? [];
 
   const [picked, setPicked] = useState(prefillData?.relation);
   const [other, setOther] = useState('');
@@ -60,7 +61,7 @@ export function RelationshipDetails({
 
   const goOn = () => {
     if (!chip || !relation) return;
-    const label = labelOf(chip, availableRelationsWithCount);
+    const label = labelOf(chip, data?.payload?.availableRelationsWithCount);
     proceed({ relation, label });
     dispatch(staticDataActions.relationCount(label));
   };

@@ -36,7 +36,7 @@ export interface QuestionState {
   catalogState?: { planList?: { name: string }[] };
   familyData?: {
     data?: {
-      userDetails?: { fullName?: string; name?: string };
+      userDetails?: { fullName?: string; name?: string } | null;
       familyMemberList?: { name?: string; familyMemberId?: Id }[] | null;
     } | null;
   };

@@ -26,7 +26,7 @@ export type BillPayParamList = PaymentHistoryScreens & {
 export type BillPaymentsRoutes = {
   /** The checkout of one order. A FASTag recharge has a result screen of its own. */
   PaymentHandlerScreen: {
-    order: PaymentOrder['paymentResponse'] & { fastag?: boolean };
+    order: NonNullable<PaymentOrder['paymentResponse']> & { fastag?: boolean };
     transactionId: Id;
     /** The due bill that is gone once it is paid. */
     upcomingPaymentsId?: Id | null;

@@ -82,13 +82,6 @@ test('a report whose answer was lost is fetched, without another code', async ()
   await expect(getCreditScoreVerifyOtpAsyncAction({ otp: '123456' })).rejects.toBeDefined();
 });
 
-test('a credit report without data takes nothing away and counts as a failure', async () => {
-  store.dispatch(action.creditScoreAction.saveCreditReportData(held as never));
-  jest.mocked(callGetScoreMainApi).mockResolvedValue(reply(null));
-  await expect(getCreditScoreMainAsyncAction()).rejects.toBeDefined();
-  expect(store.getState().creditScoreState).toEqual(held);
-});
-
 test('a card stays until the server has deleted it', async () => {
   const cards = () => store.getState().creditCardState.addedCards;
   store.dispatch(action.creditCardAction.saveUserCards([{ cardId: 1 }, { cardId: 2 }] as never));

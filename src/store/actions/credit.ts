@@ -17,11 +17,12 @@ import { now } from '@/common/clock';
 import { sameId } from '@/common/ids';
 import { latest } from '@/common/session';
 import { action, store } from '..';
+import { isGone } from '../notices';
 import { shareLoad } from '../shareLoad';
 import { noUser } from '../slices/creditScore';
 import { homeAction, reloadHome } from '../slices/home';
 import { recover } from './recover';
-import { dispatch, request, withData } from './request';
+import { dispatch, request } from './request';
 
 const { saveCreditCardStatus, saveUserCards, removeUsedCreditCard, afterSavingNewCards } = action.creditCardAction;
 const { saveCreditReportData, saveTriggerOTPResponse } = action.creditScoreAction;
@@ -43,28 +44,28 @@ export function getUserCreditCardsAsyncAction() {
 }
 
 /** After a failure the cards are loaded anew: the server may have made the change, and only its reply was lost. */
-async function changeCards(call: Promise<ApiResponse<unknown>>, change: UnknownAction, isMade: () => boolean) {
+async function changeCards(
+  call: Promise<ApiResponse<unknown>>,
+  change: UnknownAction,
+  isMade: (cards: CreditCardRecord[] | null) => boolean,
+) {
   const sent = request(call, () => {
     beginList();
     dispatch(change);
   });
-  await recover(sent, async () => {
-    await getUserCreditCardsAsyncAction();
-    return isMade();
-  });
+  await recover(sent, async () => isMade((await getUserCreditCardsAsyncAction()).data.data));
   dispatch(reloadHome());
 }
 
-const isHeld = (cardId: CreditCardRecord['cardId']) =>
-  store.getState().creditCardState.addedCards.some((card) => sameId(card.cardId, cardId));
-
 export const addCreditCardsAsyncAction = (cards: CreditCardRecord[]) =>
-  changeCards(callAddCreditCardApi(cards), afterSavingNewCards(cards), () =>
-    cards.every(({ cardId }) => isHeld(cardId)),
+  changeCards(callAddCreditCardApi(cards), afterSavingNewCards(cards), (held) =>
+    cards.every(({ cardId }) => held?.some((card) => sameId(card.cardId, cardId))),
   );
 
 export const deleteCreditCardAsyncActions = (cardId: number | string) =>
-  changeCards(callDeleteCreditCardApi(cardId), removeUsedCreditCard(cardId), () => !isHeld(cardId));
+  changeCards(callDeleteCreditCardApi(cardId), removeUsedCreditCard(cardId), (held) =>
+    isGone(held, (card) => sameId(card.cardId, cardId)),
+  );
 
 const noReport: Omit<CreditScoreReport, 'userData'> = {
   creditData: {
@@ -99,7 +100,7 @@ export function getCreditScoreMainAsyncAction(refresh = false) {
   /** Whether a newer report has come meanwhile, after a one-time password or a refresh. */
   const isOvertaken = () => !refresh && store.getState().creditScoreState.creditData !== creditData;
   return request(
-    withData(callGetScoreMainApi(refresh)),
+    callGetScoreMainApi(refresh),
     (report) => {
       dispatch(homeAction.stateChange({ lastCreditScoreLoaded: now() }));
       if (isOvertaken()) return;
@@ -140,7 +141,7 @@ export function getCreditScoreTriggerOtpAsyncAction(useStoredMobile = false) {
  */
 export const getCreditScoreVerifyOtpAsyncAction = (code: { otp: string }) =>
   recover(
-    request(withData(callCreditScoreVerifyOTPApi(code)), (report) => dispatch(saveCreditReportData(report))),
+    request(callCreditScoreVerifyOTPApi(code), (report) => dispatch(saveCreditReportData(report))),
     async (failure) => {
       if ((failure as ApiError).response) return undefined;
       const reply = await getCreditScoreMainAsyncAction();

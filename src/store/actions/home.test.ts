@@ -1,6 +1,5 @@
 import {
   authCalling,
-  callGetDashboardDataApi,
   callGetDashboardStoryDataApi,
   callGetDashboardTestimonialDataApi,
   callGetOnBoardingBannerDetailsApi,
@@ -12,7 +11,6 @@ import { now } from '@/common/clock';
 import { action, authCheckApi, store } from '..';
 import { homeAction } from '../slices/home';
 import {
-  getDashboardDataAsyncAction,
   getOnboardingBannerDetailsAction,
   getPolicyReviewDataAsyncAction,
   getPolicySyncDataAsyncAction,
@@ -22,7 +20,6 @@ import {
 
 jest.mock('@/api', () => ({
   authCalling: jest.fn(),
-  callGetDashboardDataApi: jest.fn(),
   callGetDashboardStoryDataApi: jest.fn(),
   callGetDashboardTestimonialDataApi: jest.fn(),
   callGetOnBoardingBannerDetailsApi: jest.fn(),
@@ -87,14 +84,13 @@ test('asks for the downtimes again only when they are newer than the last check'
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
-test('what the server takes back is gone, but a home without data is no home', async () => {
+test('what the server takes back is gone', async () => {
   const first = store.getState().homeState;
   const held = {
     storyData: [{ id: 1 }],
     testimonialData: [{ id: 1 }],
     onboardingConnectorData: { showBanner: true },
     policyReviewPending: { policyPending: {}, familyReviewData: {} },
-    dashboardData: { id: 1 },
   };
   store.dispatch(homeAction.stateChange(held as never));
   const loads: [unknown, () => Promise<unknown>][] = [
@@ -107,13 +103,12 @@ test('what the server takes back is gone, but a home without data is no home', a
     (call as jest.Mock).mockResolvedValue(reply(null));
     await load();
   }
-  jest.mocked(callGetDashboardDataApi).mockResolvedValue(reply(null));
-  await expect(getDashboardDataAsyncAction()).rejects.toBeDefined();
 
   const { storyData, testimonialData, onboardingConnectorData, policyReviewPending } = first;
   expect(store.getState().homeState).toMatchObject({
-    ...{ storyData, testimonialData, onboardingConnectorData, policyReviewPending },
-    dashboardData: { id: 1 },
-    lastDashboardLoaded: stamps.lastDashboardLoaded,
+    storyData,
+    testimonialData,
+    onboardingConnectorData,
+    policyReviewPending,
   });
 });

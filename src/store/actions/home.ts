@@ -15,7 +15,7 @@ import { sameSession } from '@/common/session';
 import { action, authCheckApi, store } from '..';
 import { type HomeState, homeAction, noReviews } from '../slices/home';
 import { createPoll } from './poll';
-import { dispatch, request, withData } from './request';
+import { dispatch, request } from './request';
 
 /**
  * In milliseconds. Every sync reply is read for the server's flags, but its policies are stored no more often than
@@ -24,7 +24,7 @@ import { dispatch, request, withData } from './request';
 const SYNC_SAVE_INTERVAL = 15_000;
 
 export const getDashboardDataAsyncAction = () =>
-  request(withData(ask(callGetDashboardDataApi)), (model) => {
+  request(ask(callGetDashboardDataApi), (model) => {
     // `updatedAt` differs in each reply, and nothing reads it. Without it, an unchanged home isn't drawn and saved
     // again.
     const dashboardData = model && { ...model, updatedAt: null };

@@ -1,4 +1,5 @@
 import {
+  type ApiError,
   type ApiResponse,
   callAddNewVehicleApi,
   callAssignPolicyToVehicleApi,
@@ -42,9 +43,10 @@ import { turns } from '@/common/turns';
 import { filterFoundVehicles } from '@/common/vehicles';
 import { action, fetchFamilyPolicy, type RootState, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
+import { showTryAgain } from '../notices';
 import { motorAction } from '../slices/motor';
 import { createPoll } from './poll';
-import { dispatch, request, withData } from './request';
+import { dispatch, request } from './request';
 
 const { motorAddAction, fuelAction, dashboardDataAction, addPolicyAction } = action;
 
@@ -76,8 +78,11 @@ const change: typeof request = (call, keep) =>
 
 export async function getAllMotorDetailsAsyncAction(isAsked?: boolean): Promise<ApiResponse<MotorAllDetails>> {
   const before = changes;
-  const reply = await request(withData(callGetAllMotorDetailsApi(isAsked)), (details) => {
-    if (changes === before) dispatch(motorAction.stateChange({ ...details, lastAllMotorLoaded: now() }));
+  const reply = await request(callGetAllMotorDetailsApi(isAsked), (details) => {
+    if (changes !== before) return;
+    // Null would mean that the vehicles aren't loaded yet.
+    const vehicleDetailsResponse = details?.vehicleDetailsResponse ?? {};
+    dispatch(motorAction.stateChange({ ...details, vehicleDetailsResponse, lastAllMotorLoaded: now() }));
   });
   return changes === before ? reply : getAllMotorDetailsAsyncAction(isAsked);
 }
@@ -227,7 +232,12 @@ export const updatePolicyCoversAsyncAction = (place: { vehicleId: Id; policyId: 
     const policy = vehiclePolicyDetailsResponse
       ?.find((each) => sameId(each.vehicleId, place.vehicleId))
       ?.vehiclePolicyDetailsList?.find(({ id }) => sameId(id, place.policyId));
-    const covers = withChanges(policy?.coverageDetails ?? [], changes);
+    if (!policy?.coverageDetails) {
+      // The save would remove all covers.
+      showTryAgain();
+      throw { message: 'The covers are unknown' } satisfies ApiError;
+    }
+    const covers = withChanges(policy.coverageDetails, changes);
     const selectedCoverIds = covers.filter(({ isCoverActive }) => isCoverActive).map(({ id }) => id);
     return change(callUpdateMotorCoverageApi({ ...place, selectedCoverIds }), () =>
       dispatch(motorAction.updatePolicyCoverageData({ ...place, coverageDatails: covers })),

@@ -48,8 +48,8 @@ test('a late summary of one member does not take the place of the next', async (
   expect(summaries()).toEqual([null, 'of the second', null]);
 });
 
-test('a summary without data removes nothing, and has no stamp, or it would be requested without end', async () => {
-  jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply(null));
+test('a summary that fails removes nothing, and has no stamp, or it would be requested without end', async () => {
+  jest.mocked(callPDMSFullSummaryApi).mockRejectedValue({ message: '' });
   await expect(getPDMSSummaryAsyncAction({})).rejects.toBeDefined();
   expect(store.getState().dashboardData).toMatchObject({ lastLoaded: 0, isLoading: false });
   const held = { aggregationSummary: { policyCount: 5 } };

@@ -22,7 +22,7 @@ import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft, SentPolicy } from '../slices/policyForm';
 import { isStale } from '../stale';
 import { reloadVehicles } from './motor';
-import { dispatch, request, withData } from './request';
+import { dispatch, request } from './request';
 
 const { addPolicyAction, editCumViewPolicyAction, kypTemplateAction, policyStatusAction } = action;
 
@@ -77,7 +77,7 @@ export function getPDMSSummaryAsyncAction({
     const isLast = familyDashboardDataSlice.steps.begin();
     dispatch(fetchFamilyDashboardDataLoading());
     return request(
-      withData(ask()),
+      ask(),
       (data) => isLast() && dispatch(fetchFamilyDashboardDataSuccess({ data, familyMemberId })),
       (error) => isLast() && dispatch(fetchFamilyDashboardDataFailure({ data: error, familyMemberId })),
     );
@@ -89,7 +89,7 @@ export function getPDMSSummaryAsyncAction({
   const isLast = dashboardDataSlice.steps.begin();
   dispatch(fetchDashboardDataLoading());
   return request(
-    withData(ask()),
+    ask(),
     (data) => isLast() && dispatch(fetchDashboardDataSuccess(data ?? null)),
     (error) => isLast() && dispatch(fetchDashboardDataFailure(error)),
   );

@@ -1,6 +1,5 @@
 import type { ApiError, ApiResponse } from '@/api';
 import { store } from '..';
-import { sureData } from '../fetcher';
 
 export const dispatch = store.dispatch;
 
@@ -19,15 +18,5 @@ export async function request<Data>(
   }
   // The server leaves missing data out or sends null. The store gets undefined for both.
   keep?.(reply.data?.data ?? undefined);
-  return reply;
-}
-
-/**
- * For a call whose reply always has data. A reply without data counts as a failure: the stored data stays, and the user
- * doesn't see an empty list.
- */
-export async function withData<Data>(call: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
-  const reply = await call;
-  sureData(reply);
   return reply;
 }

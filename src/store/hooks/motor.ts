@@ -43,7 +43,7 @@ export const useMotorCarouselDataHook = () =>
 
 /** Unlike in the other hooks, the reload function does nothing while the months are fresh. */
 export function useAvailableFuelDataMonthsHook() {
-  const data = useAppSelector(({ fuelState }) => fuelState.availableMonths);
+  const data = useAppSelector(({ fuelState }) => fuelState.availableMonths) ?? [];
   const lastLoaded = useAppSelector(({ fuelState }) => fuelState.lastAvailableMonthsLoaded);
   const { status, settle, track } = useLoadStatus(data.length > 0);
 

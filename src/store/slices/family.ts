@@ -6,7 +6,7 @@ import type { Id } from '@/api/types/common';
 import type { StoredPicture, SuggestedFamilyMember } from '@/api/types/familyMembers';
 import { now } from '@/common/clock';
 import { type MemberId, sameMember } from '@/common/members';
-import { body, bodyData, fetcher, messageOf, sureData, type Thunk, whole, wrappingFetcher } from '../fetcher';
+import { body, bodyData, fetcher, messageOf, type Thunk, whole, wrappingFetcher } from '../fetcher';
 import {
   type BodyOf,
   type DataOf,
@@ -18,7 +18,7 @@ import {
   triple,
   type Wrapped,
 } from '../fetchSlice';
-import { isMade, showFailure, showRefusal } from '../notices';
+import { isGone, isMade, showFailure, showRefusal } from '../notices';
 import { reloadHome } from './home';
 import { motorAction } from './motor';
 import { staticDataActions } from './staticData';
@@ -60,12 +60,9 @@ export const deleteFamilyMemberApi =
   async (dispatch) => {
     const reply = await api.deleteFamilyMember(familyMemberId);
     const load = dispatch(fetchFamilyData());
-    const isGone = async () => {
-      const family = await load;
-      const members = family?.status === 200 && (family.data.data?.familyMemberList ?? []);
-      return members && !members.some((member) => sameMember(member.familyMemberId, familyMemberId));
-    };
-    if (!(await isMade(reply, isGone, showRefusal))) return false;
+    const isLeftOut = async () =>
+      isGone((await load)?.data?.data?.familyMemberList, (each) => sameMember(each.familyMemberId, familyMemberId));
+    if (!(await isMade(reply, isLeftOut, showRefusal))) return false;
     // The policies go with their owner, and the vehicles' insurance with those.
     dispatch(reloadHome());
     dispatch(motorAction.stateChange({ lastAllMotorLoaded: 0 }));
@@ -148,7 +145,7 @@ export const familyDashboardActions = familyDashboardDataSlice.actions;
 export const fetchFamilyDashboardData = fetcher(
   familyDashboardDataSlice,
   api.getFamilyDashboardData,
-  (reply, [familyMemberId]) => ({ data: sureData(reply), familyMemberId }),
+  (reply, [familyMemberId]) => ({ data: reply.data.data, familyMemberId }),
   {
     refusal: (reply, [familyMemberId]) => ({ data: messageOf(reply), familyMemberId }),
     thrown: (failure, [familyMemberId]) => ({ data: failure, familyMemberId }),

@@ -14,7 +14,7 @@ import { beginLoad, copyGiven, keepMarks, type Marks } from '../given';
 
 export interface HomeState {
   bottomNavBarCarousel: HomeLayout['bottomNavBarCarousel'];
-  layout: HomeSection[];
+  layout: HomeSection[] | null;
   dashboardData: HomeModel;
   carouselPolicyPending: HomeSync['policyPending'];
   policyReviewPending: PendingReview;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api';
-import { body, bodyData, fetcher, sureData, wrappingFetcher } from '../fetcher';
+import { body, bodyData, fetcher, wrappingFetcher } from '../fetcher';
 import { type BodyOf, type DataOf, fetchSlice, loader, triple, type Wrapped } from '../fetchSlice';
 import { beginLoad, type Marks } from '../given';
 import { showFailure } from '../notices';
@@ -24,7 +24,7 @@ export const dashboardDataSlice = fetchSlice<DataOf<typeof api.getDashboardData>
   },
 );
 export const dashboardActions = dashboardDataSlice.actions;
-export const fetchDashboardData = fetcher(dashboardDataSlice, api.getDashboardData, sureData);
+export const fetchDashboardData = fetcher(dashboardDataSlice, api.getDashboardData, bodyData);
 
 export const getCategorySlice = fetchSlice<Wrapped<DataOf<typeof api.callGetCategoryDetails> | null>>()(
   'GetCategory Details',

@@ -1,6 +1,6 @@
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
-import { body, bodyData, fetcher, sureData, wrappingFetcher } from '../fetcher';
+import { body, bodyData, fetcher, wrappingFetcher } from '../fetcher';
 import { type BodyOf, type DataOf, fetchSlice, triple, type Wrapped } from '../fetchSlice';
 import { showFailure } from '../notices';
 
@@ -11,7 +11,7 @@ export const userProfileDataSlice = fetchSlice<DataOf<typeof api.getUserProfileD
   { latest: true },
 );
 export const userProfileActions = userProfileDataSlice.actions;
-export const fetchUserProfileData = fetcher(userProfileDataSlice, api.getUserProfileData, sureData);
+export const fetchUserProfileData = fetcher(userProfileDataSlice, api.getUserProfileData, bodyData);
 
 export const imageUploadDataSlice = fetchSlice<Wrapped<BodyOf<typeof api.imageUpload>>>()(
   'ImageUpload',

@@ -7,7 +7,7 @@ import type { DataStatus } from '../DataFetchingCard';
 
 interface Pages<Payment> {
   query: string;
-  months: { monthYear: string; transactions: Payment[] }[];
+  months: NonNullable<PaymentsPage<Payment>['payments']>;
   cursor: string | null;
   hasEnded: boolean;
   dataStatus: DataStatus;

@@ -46,7 +46,7 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
   const isHidden = (policy: AccessKeyPolicy) => isShared(policy) && selection.includes(policy.policyId);
   const policies = shareable.reply?.policyDetails;
   const chips = useChips(policies, owner, isHidden);
-  const failed = [shareable.dataStatus, family.status].some(({ hasError }) => hasError);
+  const loading = [shareable.dataStatus, family.status].some((status) => status.loading);
   if (!shareable.reply || (!family.user && !family.members.length)) {
     const retry = () => {
       if (!shareable.reply) shareable.retry();
@@ -54,7 +54,7 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
     };
     return (
       <View style={styles.wait}>
-        <DataFetchingCard dataStatus={{ loading: !failed, hasError: failed }} retryCall={retry} />
+        <DataFetchingCard dataStatus={{ loading, hasError: !loading }} retryCall={retry} />
       </View>
     );
   }

@@ -46,7 +46,12 @@ function initiateSdk(config) {
 export const startScript = `window.ReactNativeWebView.postMessage('{"type":"sendConfig"}')`;
 
 /** Hands the order to the page. */
-export function orderScript({ merchantId, bdOrderId, authToken, retryCount }: PaymentOrder['paymentResponse']) {
+export function orderScript({
+  merchantId,
+  bdOrderId,
+  authToken,
+  retryCount,
+}: NonNullable<PaymentOrder['paymentResponse']>) {
   const flowConfig = {
     merchantId: String(merchantId),
     bdOrderId: String(bdOrderId),

@@ -20,11 +20,11 @@ function cardsOfSource(record: PendingSource): SourceCard[] {
 
 /** For each source the running import and the found policies, then the accounts without any policy. */
 export function sourceCardsOf(summary: PolicySummary | null): SourceCard[] {
-  const { emailIds = [], digiLockerIds = [] } = summary?.zeroSyncDetails ?? {};
+  const { emailIds, digiLockerIds } = summary?.zeroSyncDetails ?? {};
   return [
     ...(summary?.policyPending?.sourceWiseData ?? []).flatMap(cardsOfSource),
-    ...emailIds.map((content): SourceCard => ({ type: 'email', content })),
-    ...digiLockerIds.map((content): SourceCard => ({ type: 'digiLocker', content })),
+    ...(emailIds ?? []).map((content): SourceCard => ({ type: 'email', content })),
+    ...(digiLockerIds ?? []).map((content): SourceCard => ({ type: 'digiLocker', content })),
   ];
 }
 

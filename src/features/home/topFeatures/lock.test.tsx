@@ -22,8 +22,8 @@ jest.mock('@/features/family', () => ({
 
 const hold = (activePolicyCount: number, count: number) => {
   const { dashboardData } = store.getState().homeState;
-  const selfPortfolio = { ...dashboardData.selfPortfolio, aggregationSummary: { activePolicyCount } };
-  const familyPortfolio = { ...dashboardData.familyPortfolio, count };
+  const selfPortfolio = { ...dashboardData.selfPortfolio!, aggregationSummary: { activePolicyCount } };
+  const familyPortfolio = { ...dashboardData.familyPortfolio!, count };
   act(() => {
     store.dispatch(
       action.homeAction.stateChange({ dashboardData: { ...dashboardData, selfPortfolio, familyPortfolio } }),

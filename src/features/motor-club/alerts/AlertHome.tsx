@@ -52,10 +52,10 @@ export function AlertHome() {
     const name = `${kind} ${channel}`;
     const tap = { isOn };
     setTapped((taps) => ({ ...taps, [name]: tap }));
-    await saveOverMotorData(async ({ alertConfigs: held }) => {
-      if (held?.[kind]) await setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held[kind], [channel]: isOn } });
-      // The service client has shown the failure, and the switch goes back to the saved setting.
-    }).catch(() => undefined);
+    // The service client shows a failure, and the switch goes back to the saved setting.
+    await saveOverMotorData(({ alertConfigs: held }) =>
+      setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held?.[kind], [channel]: isOn } }),
+    ).catch(() => undefined);
     setTapped((taps) => (taps[name] === tap ? { ...taps, [name]: undefined } : taps));
   };
 

@@ -140,7 +140,7 @@ export function DynamicQuestionRenderer({
               </TextComponent>
             )}
             <View role={isSingle ? 'radiogroup' : 'group'} aria-label={question.title} style={styles.options}>
-              {question.options.map(({ value, label, icon }) => (
+              {question.options?.map(({ value, label, icon }) => (
                 <OptionRow
                   key={value}
                   label={label}

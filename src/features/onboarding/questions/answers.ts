@@ -1,7 +1,7 @@
-import type { OnboardingAnswers, OnboardingQuestion } from '@/api/types/onboarding';
+import type { OnboardingAnswers, OnboardingOption, OnboardingQuestion } from '@/api/types/onboarding';
 
 type Name = OnboardingQuestion['name'];
-type Value = OnboardingQuestion['options'][number]['value'];
+type Value = OnboardingOption['value'];
 
 /** The answers on the screen; lists stand in the order in which the user chose. */
 export interface Answers {

@@ -6,7 +6,7 @@ import { divider } from '@/assets/common/pictures';
 import { bills } from '@/assets/icons';
 import { leaveScreen } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
-import { deleteAccountUserApi, paymentHistoryApi, store, useAppDispatch } from '@/store';
+import { deleteAccountUserApi, isGone, paymentHistoryApi, store, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -73,7 +73,7 @@ export function PaymentHistory({ route: { params = {} } }: { route: { params?: P
     const isLeftOut = async () => {
       const isReloaded = await retry();
       const held = store.getState().paymentHistory.data?.accountPaymentHistoryList;
-      return isReloaded && !held?.some((each) => each.accountId === accountId);
+      return isReloaded && isGone(held, (each) => each.accountId === accountId);
     };
     const isDeleted = await dispatch(deleteAccountUserApi({ accountId: accountId! }, isLeftOut));
     if (isDeleted) setDeletedIds((before) => [...before, accountId]);

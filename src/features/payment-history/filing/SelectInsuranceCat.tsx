@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CatalogCategory, CatalogSubCategory } from '@/api/types/policies';
 import { defaultInsurer, selected } from '@/assets/common/pictures';
+import { sameId } from '@/common/ids';
 import { Choice } from '@/forms/shared/Choice';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { getCategoryAsyncAction } from '@/store/actions';
@@ -26,7 +27,7 @@ export function SelectInsuranceCat() {
   const categories = useAppSelector(({ addPolicyState }) => addPolicyState.categoryResponseList);
   const { dataStatus, retry } = useLoad(getCategoryAsyncAction);
   const [chosen, setChosen] = useState<CatalogSubCategory>();
-  const category = categories.find(({ id }) => id === journey?.categorySubCategoryDetails?.[0]?.categoryId);
+  const category = categories.find(({ id }) => sameId(id, journey?.categorySubCategoryDetails?.[0]?.categoryId));
 
   const choose = ({ id: categoryId, name }: CatalogCategory, kind: CatalogSubCategory) => {
     const insurerId = journey?.insurerId;
@@ -48,7 +49,7 @@ export function SelectInsuranceCat() {
         </View>
       ) : (
         <View role="radiogroup" aria-label="Policy category" style={styles.tiles}>
-          {category?.subcategories.map((kind) => {
+          {category?.subcategories?.map((kind) => {
             const isChosen = kind.id === chosen?.id;
             return (
               <Choice

@@ -14,7 +14,7 @@ import { turns } from '@/common/turns';
 import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
-import { action, type LandingType, type PolicyDraft, store } from '@/store';
+import { action, isGone, type LandingType, type PolicyDraft, store } from '@/store';
 import { asForm, getPDMSSummaryAsyncAction, reloadPolicies } from '@/store/actions';
 import { recover } from '@/store/actions/recover';
 import { useBusy } from '@/ui/useBusy';
@@ -54,12 +54,12 @@ async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promi
 }
 
 /** Whether the policy was deleted although the answer was lost. */
-async function isGone(params: ViewParams) {
+async function isLeftOut(params: ViewParams) {
   const { familyMemberId, landingType } = params;
   const reply = await getPDMSSummaryAsyncAction({ familyMemberId, landingType: landingType as LandingType });
   const found = reply.data.data;
-  const trees = Array.isArray(found) ? found.map((person) => person.policyPending) : [found, found?.policyPending];
-  return !trees.some((tree) => findPolicy(tree, params));
+  if (Array.isArray(found)) return isGone(found, ({ policyPending }) => !!findPolicy(policyPending, params));
+  return !!found?.categoryWiseData && !findPolicy(found, params) && !findPolicy(found.policyPending, params);
 }
 
 /** Opens the list of this person's policies. */
@@ -114,7 +114,7 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
   const remove = (policy: PolicyDraft) => {
     const call = async () => {
       const sent = callDeletePolicyApi(policyId, policyState, familyMemberId, isReview);
-      await recover(sent, () => isGone(params));
+      await recover(sent, () => isLeftOut(params));
       // The next screen lists the policies without this one.
       await getPDMSSummaryAsyncAction({ familyMemberId, landingType }).catch(() => undefined);
       appNotification('success', 'Policy Deleted Successfully', '');

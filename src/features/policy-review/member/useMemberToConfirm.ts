@@ -45,7 +45,7 @@ export function useMemberToConfirm(memberIndex = 0) {
   const [isSaving, run] = useBusy();
 
   const { data: relations } = useFetched('familyRelation', getFamilyRelationData);
-  const { availableRelations = [], otherAvailableRelations = [] } = relations?.payload ?? {};
+  const { availableRelations, otherAvailableRelations } = relations?.payload ?? {};
   const next = nextOf(people, place + 1);
 
   /** Marks the person as done. A second save then changes the member who was added. */
@@ -89,7 +89,9 @@ export function useMemberToConfirm(memberIndex = 0) {
     number: place + 1,
     count: people.length,
     isLast: next === undefined,
-    relations: [...availableRelations, ...otherAvailableRelations].filter((relation) => relation !== 'Other'),
+    relations: [...(availableRelations ?? []), ...(otherAvailableRelations ?? [])].filter(
+      (relation) => relation !== 'Other',
+    ),
     isSaving,
     save,
     settle: () => settle(),

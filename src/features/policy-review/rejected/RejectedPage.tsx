@@ -10,7 +10,7 @@ import { sameId } from '@/common/ids';
 import type { Id } from '@/common/records/values';
 import { reviewCounts } from '@/common/rules/review';
 import { callTrackEvent } from '@/platform/analytics';
-import { isMade } from '@/store';
+import { isGone, isMade } from '@/store';
 import { reloadPolicies } from '@/store/actions';
 import { loadSummary, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
@@ -43,11 +43,11 @@ export function RejectedPage({ documents, dataStatus, reload }: RejectedPageProp
     const reply = await (isOwn ? callGetDeletePolicy(document.policyId) : callGetDeletePolicyForFamily(document));
     // Also after a refusal: the document may have been deleted on another phone.
     reloadPolicies();
-    const isGone = async () => {
+    const isLeftOut = async () => {
       const left = (await loadSummary()).data.data?.policyPending?.rejectedData?.details;
-      return !left?.some(({ policyId }) => sameId(policyId, document.policyId));
+      return isGone(left, ({ policyId }) => sameId(policyId, document.policyId));
     };
-    if (await isMade(reply, isGone)) appNotification('success', 'Policy Deleted Successfully', '');
+    if (await isMade(reply, isLeftOut)) appNotification('success', 'Policy Deleted Successfully', '');
     await reload();
   };
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { getdeleteBulkPolicy } from '@/api';
 import { appNotification } from '@/api/appNotification';
+import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { Id } from '@/common/records/values';
 import { leaveScreen } from '@/navigation/navigation';
-import { familyReviewApi, isMade, showRefusal, useAppDispatch } from '@/store';
+import { familyReviewApi, isGone, isMade, showRefusal, useAppDispatch } from '@/store';
 import { reloadPolicies } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { useBusy } from '@/ui/useBusy';
@@ -42,13 +43,11 @@ export function useReview(name: string | undefined) {
     // Also after a failure: the policies may have been deleted all the same, or on another phone.
     reloadPolicies();
     const load = dispatch(familyReviewApi());
-    const isGone = async () => {
-      const people = await load;
-      if (people?.status !== 200) return false;
-      const left = people.data.data?.find((person) => person.name === name);
-      return !listedPolicies(left?.policyPending).some(({ policy }) => selection.includes(policy.policyId));
-    };
-    if (!(await isMade(reply, isGone, showRefusal))) return Promise.reject(reply);
+    const isListed = (person: FamilyReviewEntry) =>
+      person.name === name &&
+      listedPolicies(person.policyPending).some(({ policy }) => selection.includes(policy.policyId));
+    const areGone = async () => isGone((await load)?.data?.data, isListed);
+    if (!(await isMade(reply, areGone, showRefusal))) return Promise.reject(reply);
     appNotification('success', 'Success', 'Deleted Successfully');
     return load;
   }

@@ -4,6 +4,7 @@ import type { ForwardingAddresses } from '@/api/types/policyImports';
 import { sourceDisc } from '@/assets/common/pictures';
 import { forwardMail, unlink } from '@/assets/icons';
 import { callTrackEvent } from '@/platform/analytics';
+import { isGone } from '@/store';
 import { ink } from '@/theme/ink';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { SheetTitle } from '@/ui/SheetTitle';
@@ -24,7 +25,7 @@ export function ForwardingSheet({ address: { id, email }, ...sheet }: Forwarding
     change({
       send: () => policyUnlinkEmailCalling({ id, emailId: email }),
       isDone: ({ getRegisteredMail }) =>
-        !getRegisteredMail.data?.data?.policyForwardEmails?.some((each) => each.email === email),
+        isGone(getRegisteredMail.data?.data?.policyForwardEmails, (each) => each.email === email),
       onChanged: () => {
         logUnlinking(true);
         appNotification('success', 'Email Unlinked successfully', 'success');

@@ -26,13 +26,13 @@ const membersWith = (status: HealthStatus, family: Family) =>
     .join(', ') || '-';
 
 /** An answer in the words of the events. */
-export function answerText(question: Question | undefined, answers: Answers, occupations: Occupation[] = []) {
+export function answerText(question: Question | undefined, answers: Answers, occupations?: Occupation[] | null) {
   if (!question) return '';
   if (question === 'familyHealth') return 'NA';
   if (question === 'family') return familyText(answers.family) || '-';
   if (question === 'health') return membersOf({ self: answers.family.self ?? [] })[0]?.healthStatus ?? '-';
   if (question === 'occupationId') {
-    return occupations.find(({ id }) => id === answers.occupationId)?.occupationType ?? '-';
+    return occupations?.find(({ id }) => id === answers.occupationId)?.occupationType ?? '-';
   }
   return answers[question] || '-';
 }
@@ -64,7 +64,7 @@ export function logShortAnswers(answers: Answers) {
 }
 
 /** The same for the long questionnaire. */
-export function logFullAnswers(answers: Answers, occupations?: Occupation[]) {
+export function logFullAnswers(answers: Answers, occupations?: Occupation[] | null) {
   const { family, houseType } = answers;
   callTrackEvent('Nivo_Clubbed', {
     age: answerText('age', answers),
