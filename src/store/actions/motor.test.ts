@@ -4,6 +4,7 @@ import {
   callGetAllMotorDetailsApi,
   callGetFuelPricesApi,
   callRefreshVehicleApi,
+  callUpdateMotorCoverageApi,
 } from '@/api';
 import { reply } from '@/api/testReply';
 import { action, store } from '..';
@@ -17,6 +18,7 @@ import {
   initiateMotorPolicyAddEditAction,
   refreshVehicleAsyncAction,
   setFoundVehiclesInAddFlow,
+  updatePolicyCoversAsyncAction,
 } from './motor';
 
 jest.mock('@/api', () => ({
@@ -25,7 +27,9 @@ jest.mock('@/api', () => ({
   callGetAllMotorDetailsApi: jest.fn(),
   callGetFuelPricesApi: jest.fn(),
   callRefreshVehicleApi: jest.fn(),
+  callUpdateMotorCoverageApi: jest.fn(),
 }));
+jest.mock('@/api/appNotification');
 
 const vehicles = () => store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList?.map(({ id }) => id);
 const hold = (...vehicleDetailsList: object[]) =>
@@ -53,6 +57,18 @@ test('a deleted vehicle does not come back with a load that began before', async
   await load;
   expect(vehicles()).toEqual([2]);
   await expect(deleteVehicleAsyncAction(2)).resolves.toBe(true);
+});
+
+test('a reply that lacks the vehicles takes none away, and one that lacks the covers lets none be saved', async () => {
+  const lacking = reply({ vehicleDetailsResponse: null, vehiclePolicyDetailsResponse: null });
+  jest.mocked(callGetAllMotorDetailsApi).mockResolvedValue(lacking as never);
+  await getAllMotorDetailsAsyncAction();
+  // Null would mean that they are still being loaded.
+  expect(store.getState().motorState.vehicleDetailsResponse).toEqual({});
+  hold({ id: 1 });
+  await expect(updatePolicyCoversAsyncAction({ vehicleId: 1, policyId: 2 }, { 3: true })).rejects.toBeDefined();
+  expect(callUpdateMotorCoverageApi).not.toHaveBeenCalled();
+  expect(vehicles()).toEqual([1]);
 });
 
 test('asks nothing without a vehicle', async () => {

@@ -80,8 +80,9 @@ export async function getAllMotorDetailsAsyncAction(isAsked?: boolean): Promise<
   const before = changes;
   const reply = await request(callGetAllMotorDetailsApi(isAsked), (details) => {
     if (changes !== before) return;
-    // Null would mean that the vehicles aren't loaded yet.
-    const vehicleDetailsResponse = details?.vehicleDetailsResponse ?? {};
+    // Null would mean that the vehicles aren't loaded yet. A user without any gets an empty list.
+    const { vehicleDetailsResponse: held } = store.getState().motorState;
+    const vehicleDetailsResponse = details?.vehicleDetailsResponse ?? held ?? {};
     dispatch(motorAction.stateChange({ ...details, vehicleDetailsResponse, lastAllMotorLoaded: now() }));
   });
   return changes === before ? reply : getAllMotorDetailsAsyncAction(isAsked);
@@ -245,7 +246,7 @@ export const updatePolicyCoversAsyncAction = (place: { vehicleId: Id; policyId: 
   });
 
 export const setPUCReminderDataAsyncAction = (reminder: PucReminder) =>
-  change(callSetPUCReminderDataApi(reminder), (saved) => dispatch(motorAction.setPUCReminderData(saved)));
+  change(callSetPUCReminderDataApi(reminder), (saved = reminder) => dispatch(motorAction.setPUCReminderData(saved)));
 
 export const markChallanAsPaidAsyncAction = (challanId: Id, vehicleId: Id) =>
   change(callMarkChallanPaidApi({ challanId }), (challan) => {
@@ -254,7 +255,9 @@ export const markChallanAsPaidAsyncAction = (challanId: Id, vehicleId: Id) =>
   });
 
 export const setAlertConfigDataAsyncAction = (settings: AlertConfig) =>
-  change(callSetAlertConfigDataApi(settings), (alertConfigs) => dispatch(motorAction.stateChange({ alertConfigs })));
+  change(callSetAlertConfigDataApi(settings), (alertConfigs = settings) =>
+    dispatch(motorAction.stateChange({ alertConfigs })),
+  );
 
 export function setFoundVehiclesInAddFlow() {
   const vehiclesList = store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList;

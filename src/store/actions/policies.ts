@@ -101,11 +101,17 @@ const policyLookup = { newPolicyFlow: latest(), viewPolicyFlow: latest() };
 /** The fields that tie a form to a stored policy. With them, a save overwrites that policy. */
 const unstored = { policyId: undefined, endDate: undefined, policyUrl: undefined };
 
-/** The server's record of a policy as answers of a form. The proposer stays as the form has it. */
-export const asForm = (held: Policy, { proposerName, proposerDob, proposerGender }: PolicyDraft): PolicyDraft => ({
+/**
+ * The server's record of a policy as answers of a form. The proposer stays as the form has it, and so does a list that
+ * the record lacks: the next save would empty it.
+ */
+export const asForm = (
+  held: Policy,
+  { proposerName, proposerDob, proposerGender, insuredDetails = [], nomineeDetails = [] }: PolicyDraft,
+): PolicyDraft => ({
   ...held,
-  insuredDetails: held.insuredDetails ?? [],
-  nomineeDetails: held.nomineeDetails ?? [],
+  insuredDetails: held.insuredDetails ?? insuredDetails,
+  nomineeDetails: held.nomineeDetails ?? nomineeDetails,
   ...{ proposerName, proposerDob, proposerGender },
 });
 

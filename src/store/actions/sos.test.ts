@@ -31,6 +31,7 @@ test.each([
   ['no network', { message: 'Network Error' }],
   ['a refusal', { message: 'x', response: { status: 500, statusText: 'Broken' } }],
   ['a reply that says no', { status: 200, data: { status: false, data: null } }],
+  ['a reply that lacks all contacts', { status: 200, data: { status: true, data: { sosContactsAdded: true } } }],
 ])('%s shows a message, and the contacts stay', async (_, reply) => {
   const held = { familyDoctorDetails: [{ name: 'Dr Rao', mobileNumber: '9' }] };
   store.dispatch(action.sosHomeAction.sosHomePageData(held));

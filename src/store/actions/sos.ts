@@ -7,6 +7,7 @@ import { showFailure } from '../notices';
 import { dispatch } from './request';
 
 const sosRecord = latest();
+const hasLists = (details: SosHomeDetails) => Object.values(details).some(Array.isArray);
 
 /**
  * Loads the SOS record, stores it and gives it. After a failure the stored one stays: it holds the emergency contacts,
@@ -16,9 +17,13 @@ export async function loadSosDetails(onFailure?: (reply: Outcome<unknown> | unde
   const isLast = sosRecord();
   type Answer = { reply?: Outcome<unknown>; details?: SosHomeDetails };
   const answer = getSosHomeDetails().then((reply): Answer => {
-    if (reply.status !== 200 || !reply.data?.status) return { reply };
+    const found = reply.data?.data;
+    const held = store.getState().sosHomePageState.sosHomePageDetails;
+    // The reply says that there are contacts, and lacks them all.
+    const isBroken = found?.sosContactsAdded && hasLists(held) && !hasLists(found);
+    if (reply.status !== 200 || !reply.data?.status || isBroken) return { reply };
     // A user without a record gets a reply without data. A stored record stays.
-    const details = reply.data.data ?? store.getState().sosHomePageState.sosHomePageDetails;
+    const details = found ?? held;
     if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
     return { details };
   });

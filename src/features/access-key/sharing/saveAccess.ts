@@ -42,6 +42,8 @@ async function save(member: Keyholder, left: AccessForm, filled?: AccessForm, un
   const shared = await getClientAccessDetails();
   if (shared.status !== 200) return false;
   const held = shared.data.data?.familyDetailsList?.find((each) => sameMember(each.familyId, familyId));
+  // The reply lacks what was shared. A save would remove the member's address, and withdraw no policy.
+  if (filled && (!held || (filled.policies.length && !held.familyPolicyDetailsList))) return false;
   if (filled && held?.status === 'Disabled') {
     // Another phone has switched the access off. The page has to show this before the user shares more.
     void store.dispatch(getClientAccessDetailsValue());

@@ -51,7 +51,10 @@ export function ReminderModal({ vehicle, actionOrigin, onClose }: ReminderModalP
   const save = () =>
     saveOverMotorData(({ vehicleDetailsResponse }) => {
       const held = vehicleDetailsResponse?.vehicleDetailsList?.find(({ id }) => sameId(id, vehicle.id));
-      return setPUCReminderDataAsyncAction({ vehicleId: vehicle.id, ...flagsOf(held ?? vehicle, changes) });
+      return setPUCReminderDataAsyncAction({
+        vehicleId: vehicle.id,
+        ...flagsOf(held?.pucDetails ? held : vehicle, changes),
+      });
     });
   const setPucReminder = async () => {
     await save();
