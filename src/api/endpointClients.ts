@@ -5,7 +5,7 @@ import { platformName } from '@/platform/platformName';
 import { join, type Values } from './address';
 import { askToSignIn, bearer, session } from './connection';
 import { deviceRecord, headerJson, unknownDevice } from './device';
-import { failWith, type Options, send } from './send';
+import { failWith, type Options as SendOptions, send } from './send';
 import type { ApiError, ApiResponse, Outcome } from './types/envelope';
 import type { Tokens } from './types/signIn';
 
@@ -122,8 +122,10 @@ const clients = {
 
 type Client = keyof typeof clients;
 
-/** A refusal by these clients ends the session. During the sign-up no other call would, and every retry would fail. */
-const signUp: Client[] = ['authUserClient', 'onBoardQuesionClient', 'SaveOnBoardDetails', 'resumeJourneyOnboard'];
+interface Options<Data> extends SendOptions<Data> {
+  /** A 401 isn't about the sign-in, or has to wait. Otherwise it ends the session: every retry would fail. */
+  keepsSession?: boolean;
+}
 
 function endIfRefused({ response }: ApiError) {
   if (response?.status === 401) askToSignIn();
@@ -148,7 +150,9 @@ function request<Data>(
       params: { ...options.params, ...added.params },
     };
   });
-  return signUp.includes(client) ? call.catch((error: ApiError) => failWith(error, endIfRefused)) : call;
+  // The calls of plain clients may go out while nobody is signed in.
+  const keepsSession = options.keepsSession || transform === plain;
+  return keepsSession ? call : call.catch((error: ApiError) => failWith(error, endIfRefused));
 }
 
 /** The calls of the endpoint clients never reject: they resolve with the failure. */

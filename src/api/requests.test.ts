@@ -186,12 +186,12 @@ test('a bill keeps its due day, however long its answer is held', async () => {
 describe('a failure', () => {
   const refusal = { status: 0, message: 'Wrong code', data: { message: 'Wrong code' } };
   const failure = {
-    response: { status: 401, statusText: 'Unauthorized', data: refusal },
+    response: { status: 400, statusText: 'Bad Request', data: refusal },
     code: 'ERR_BAD_REQUEST',
-    message: 'Request failed with status code 401',
+    message: 'Request failed with status code 400',
   };
   beforeEach(() => {
-    answer = { status: 401, body: refusal };
+    answer = { status: 400, body: refusal };
   });
 
   test('is a plain value without a status for most calls, and the user sees no message', async () => {
@@ -210,17 +210,28 @@ describe('a failure', () => {
     expect(appNotification).not.toHaveBeenCalled();
   });
 
-  test('of the sign-up for want of a valid sign-in ends the session, and a message says so', async () => {
-    expect(await api.SaveOnboardData(progress)).toStrictEqual(failure);
-    await expect(api.onBoardQuesionCalling()).rejects.toStrictEqual(failure);
-    expect(logout.mock.calls).toEqual([[true], [true]]);
-    expect(appNotification).toHaveBeenLastCalledWith('error', 'Please sign in again');
+  test.each<[string, () => Promise<unknown>]>([
+    ['most calls', api.getFamilyData],
+    ['service calls', api.callGetDashboardDataApi],
+    ['the sign-up', () => api.SaveOnboardData(progress)],
+    ['calls that reject', () => api.verifyPolicy(1)],
+  ])('of %s for want of a valid sign-in ends the session, and a message says so', async (_, call) => {
+    answer.status = 401;
+    await call().catch(() => undefined);
+    expect(logout.mock.calls).toEqual([[true]]);
+    expect(appNotification).toHaveBeenCalledWith('error', 'Please sign in again');
   });
 
-  test('of a service call shows a message first, logs out where it has to, and rejects', async () => {
-    await expect(api.callGetDashboardDataApi()).rejects.toStrictEqual(failure);
-    expect(appNotification).toHaveBeenCalledWith('error', 'Please sign in again');
-    expect(logout).toHaveBeenCalledWith(true);
+  test.each<[string, () => Promise<unknown>]>([
+    ['a wrong code', () => api.authenticateOtpDetails({ mobileNumber: '9876543210', otp: '123456' })],
+    ['a wrong code for a mailbox', () => api.policyAuthOtpCalling({ emailId: 'asha@mail.example', otp: '123456' })],
+    ['an alert', api.getpushSOSEmergency],
+    ['its text', api.getPushSOSMessageDetails],
+    ['a call without a sign-in', api.getOnboardDataDetails],
+  ])('of %s leaves the user signed in', async (_, call) => {
+    answer.status = 401;
+    await call().catch(() => undefined);
+    expect(logout).not.toHaveBeenCalled();
   });
 
   test.each(['<html>Welcome to the hotel</html>', {}])(

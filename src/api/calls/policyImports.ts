@@ -106,7 +106,7 @@ export const policyVerifyEmailCalling = (address: { emailId: string }) =>
   post<unknown>('policyForward', '/verifyEmail', address);
 
 export const policyAuthOtpCalling = (check: { otp: string; emailId: string; appsFlyerId?: string }) =>
-  post<unknown>('policyForward', '/authenticateOtp', check);
+  post<unknown>('policyForward', '/authenticateOtp', check, { keepsSession: true });
 
 export const policyUnlinkEmailCalling = (address: { id: Id; emailId: string }) =>
   post<unknown>('policyForward', '/unlinkEmail', address);

@@ -4,11 +4,17 @@ import { APP_UPSATE_STATUS_API_PATH } from '../paths';
 import { serviceClient } from '../serviceClient';
 import type { AppVersion, AuthCheck, NewUser, OtpCheck, SignedIn, Tokens, UserDetails } from '../types/signIn';
 
-export const getOtpDetails = (mobileNumber: string) => post<unknown>('authClient', at`/sendOTP/${mobileNumber}`);
+export const getOtpDetails = (mobileNumber: string) =>
+  post<unknown>('authClient', at`/sendOTP/${mobileNumber}`, undefined, { keepsSession: true });
 
 /** Rejects when the code is refused. */
 export const authenticateOtpDetails = ({ mobileNumber, otp, ...installIds }: OtpCheck) =>
-  orReject.post<SignedIn>('authClient', '/authenticateOTP', { mobileNumber, otp }, { params: { ...installIds } });
+  orReject.post<SignedIn>(
+    'authClient',
+    '/authenticateOTP',
+    { mobileNumber, otp },
+    { params: { ...installIds }, keepsSession: true },
+  );
 
 export const createUserDetails = ({ appsFlyerId, googleAppInstanceId, ...user }: NewUser) =>
   post<UserDetails>('authUserClient', '/createUser', user, {

@@ -25,11 +25,18 @@ export const addOrUpdateSOSDetails = (contacts: SosContacts) =>
 export const sosSkipButton = (skip: boolean) => post<unknown>('pushSOSEmergency', at`/updateSkip?skipUpdate=${skip}`);
 
 /** Alerts the emergency contacts, although it is a GET. */
-export const getpushSOSEmergency = () => get<unknown>('pushSOSEmergency', '/pushSOS', { outlivesSession: true });
+export const getpushSOSEmergency = () =>
+  get<unknown>('pushSOSEmergency', '/pushSOS', { outlivesSession: true, keepsSession: true });
 
-/** `data` is the text of the message. 0 means that the position is not known. */
+/**
+ * `data` is the text of the message. 0 means that the position is not known. During an alert nobody is signed out: the
+ * phone holds the contacts whom the user can call.
+ */
 export const getPushSOSMessageDetails = (lat?: number, lng?: number) =>
-  get<string>('getPushMessage', '/getPushSOSMessageDetails', { params: lat && lng ? { lat, lng } : {} });
+  get<string>('getPushMessage', '/getPushSOSMessageDetails', {
+    params: lat && lng ? { lat, lng } : {},
+    keepsSession: true,
+  });
 
 export const saveSosPaymentDetails = ({ userToken }: Tokens) =>
   get<SosActivation>('dataSource', '/sos/paymentDetails', { headers: { 'user-token': userToken } });
