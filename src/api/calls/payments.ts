@@ -88,13 +88,20 @@ export const getComplaintHistory = (range: DisputeRange) =>
 // The payment itself
 
 export const callInitiatePaymentApi = (order: PaymentOrderRequest) =>
-  serviceClient.post<PaymentOrder>(INITIATE_PAYMENT_PATH(), order);
+  serviceClient.post<PaymentOrder>(INITIATE_PAYMENT_PATH(), order, { needs: ['transactionId', 'paymentResponse'] });
 
 export const callGetPaymentStatusApi = (transactionId: Id, isQuiet?: boolean) =>
-  serviceClient.get<PaymentStatusRecord>(GET_PAYMENT_STATUS_PATH(), { params: { transactionId }, isQuiet });
+  serviceClient.get<PaymentStatusRecord>(GET_PAYMENT_STATUS_PATH(), {
+    params: { transactionId },
+    isQuiet,
+    needs: ['paymentStatus'],
+  });
 
 export const callGetTransactionPaymentStatusApi = (transactionId: Id) =>
-  serviceClient.get<PaymentStatusRecord>(GET_TRANSACTION_PAYMENT_STATUS_PATH(), { params: { transactionId } });
+  serviceClient.get<PaymentStatusRecord>(GET_TRANSACTION_PAYMENT_STATUS_PATH(), {
+    params: { transactionId },
+    needs: ['paymentStatus'],
+  });
 
 export const callBillDeskCreateOrderApi = (order: Record<string, unknown>) =>
   serviceClient.post<unknown>(BILLDESK_CREATE_ORDER_PATH(), order);
