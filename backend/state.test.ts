@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { firstState } from './people';
@@ -18,8 +18,10 @@ test('a broken data file is put aside each time, and a file that was named by mi
   expect(broken.filter((text) => !kept.includes(text))).toEqual([]);
 
   writeFileSync(dataFile, 'export const mine = 1;');
+  const device = path.join(folder, 'device');
+  symlinkSync('/dev/null', device);
   const names = readdirSync(folder);
-  for (const mistake of [dataFile, folder]) {
+  for (const mistake of [dataFile, folder, device]) {
     expect(() => openStore(mistake, firstState)).toThrow('no file of the back-end');
   }
   expect(readdirSync(folder)).toEqual(names);

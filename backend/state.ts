@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { accessKey } from './accessKey/state';
 import { creditCards } from './creditCards/state';
@@ -65,11 +65,14 @@ export const nextId = (state: State) => {
   return state.lastId;
 };
 
-/** The text of a data file, even if it is broken or empty. Refuses any other file, which was named by mistake. */
+/** The text of a data file, even if broken, empty or all zeros. Refuses any other file, which was named by mistake. */
 function textOf(dataFile: string) {
   try {
-    const text = readFileSync(dataFile, 'utf8');
-    if (/^($|{"(form|accounts)":)/.test(text)) return text;
+    // A device is no file: /dev/null reads as empty, and /dev/zero without end.
+    if (statSync(dataFile).isFile()) {
+      const text = readFileSync(dataFile, 'utf8');
+      if (/^(\0*$|{"(form|accounts)":)/.test(text)) return text;
+    }
   } catch {
     // A file that can't be read is refused below.
   }
