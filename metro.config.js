@@ -1,6 +1,13 @@
 const { request } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Metro's progress line takes it in a terminal, and Node.js 20 lacks it.
+Promise.withResolvers ??= () => {
+  const parts = {};
+  parts.promise = new Promise((resolve, reject) => Object.assign(parts, { resolve, reject }));
+  return parts;
+};
+
 const config = getDefaultConfig(__dirname);
 
 // The settings are written into the code, which the bundler keeps: other settings need code of their own.

@@ -23,7 +23,7 @@ export async function startLocalBackend({ port: wanted, dataFile, webRoot }) {
     if (!letGo) continue;
     try {
       const backend = await startBackend({ port, dataFile: file, webRoot });
-      if (port !== wanted) console.log(`Port ${wanted} is in use; taking ${port}.`);
+      if (port !== wanted) console.log(`Port ${wanted} is in use; taking ${port}, with the data in ${file}.`);
       return backend;
     } catch (error) {
       letGo();

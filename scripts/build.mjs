@@ -13,6 +13,7 @@ const stamp = path.join(root, 'dist/web.hash');
 const sources = [
   ...['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js'],
   ...['package.json', 'package-lock.json', 'scripts/build.mjs', 'scripts/lateFiles.mjs'],
+  ...readdirSync(root).filter((name) => name.startsWith('.env')),
 ];
 
 const filesOf = (at) =>

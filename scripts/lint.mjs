@@ -1,6 +1,8 @@
 // npm run lint: names that only some disks tell apart, then format and code, then the ways that imports may go, and files that nothing uses.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { root } from './ready.mjs';
+import { installMissing, root } from './ready.mjs';
+
+await installMissing();
 
 /** A Mac takes `Card.tsx` and `card.ts` for one module, and `Cards/` and `cards/` for one folder. */
 function namesThatClash() {
