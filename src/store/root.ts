@@ -155,6 +155,18 @@ type Slices = typeof slices;
 export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]['reducer']> };
 type Key = keyof RootState;
 
+/** Data that only this phone has: the session, typed texts, and requests without an answer. */
+export const phoneOnly: Key[] = [
+  'authState',
+  'permissionState',
+  'location',
+  'intialOnBoardIndex',
+  'addPolicyState',
+  'accessKeyState',
+  'contactState',
+  'paymentHandlerState',
+];
+
 /** Keys that show the state of another one. */
 export const twins = { getAllFamilyMembersSlice: 'familyMembers', familyDashboard: 'familyData' } as const;
 

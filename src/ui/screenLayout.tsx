@@ -3,20 +3,8 @@ import { type ReactElement, type ReactNode, Suspense } from 'react';
 import { sameSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
 import { type RootState, store } from '@/store';
-import { putBack } from '@/store/root';
+import { phoneOnly, putBack } from '@/store/root';
 import { Boundary } from './Boundary';
-
-/** Data that only this phone has: the session, typed texts, and requests without an answer. */
-const own: (keyof RootState)[] = [
-  'authState',
-  'permissionState',
-  'location',
-  'intialOnBoardIndex',
-  'addPolicyState',
-  'accessKeyState',
-  'contactState',
-  'paymentHandlerState',
-];
 
 /**
  * On the second "Retry" in a row, drops the data that the back-end will send again: a record that crashes a screen is
@@ -27,7 +15,7 @@ function forgetLoaded(crashes: number) {
   if (crashes < 2) return undefined;
   const held = store.getState();
   const isCurrent = sameSession();
-  store.dispatch(putBack(Object.fromEntries(own.map((key) => [key, held[key]]))));
+  store.dispatch(putBack(Object.fromEntries(phoneOnly.map((key) => [key, held[key]]))));
   const emptied = store.getState();
   return () => {
     if (!isCurrent()) return;
