@@ -68,10 +68,14 @@ test('a health lead goes out as it was filled in, with the call that was chosen'
     name: 'Ananya Iyer',
   });
 
-  // Without a call the request is still open: the tile goes on with it.
+  // Without a call the request is still open: the tile goes on with it, and its answers can be changed.
   await app.back();
   await openTab(app);
   await pressTile(app, 'Health');
+  await app.press('Change your request');
+  await expect(page.getByRole('group', { name: 'Daughter: 2' })).toBeVisible();
+  await expect(page.getByLabel('Age of the eldest')).toHaveValue('38');
+  await next.click();
 
   // A refused booking is shown, and another time can be chosen.
   await backend.answer({ path: `${leads}/bookSlot`, status: 400, body: { message: 'This time is taken' } });
@@ -144,7 +148,14 @@ test('an open request is named where its call is chosen, and can be answered ane
   await pressTile(app, 'Bike');
   await expect(page.getByText('KA05NB4821')).toBeVisible();
   await app.press('Change your request');
-  await ask('MH12QR9085');
+  await expect(page.getByLabel('Registration number')).toHaveValue(/KA.?05.?NB.?4821/);
+  // The list of requests comes late, and still names the former vehicle.
+  await backend.answer({ path: `${leads}/bookings`, delay: 2000 });
+  await page.getByLabel('Registration number').fill('MH12QR9085');
+  await app.press('Get quote');
+  const request = page.getByText('Your open request').locator('..');
+  await expect(request).toContainText('Bike Insurance');
+  await expect(request).toContainText('MH12QR9085');
   await bookFirst(app, 'Schedule Call');
   await expect(page.getByText(/^Call scheduled at/)).toBeVisible();
 
@@ -228,6 +239,21 @@ test('a request for help is confirmed once', async ({ app, page, backend }) => {
   await expect(text).toHaveValue('Which one is better?');
   await app.press('Call me');
   await expect(page.getByText(/^We have noted down your request/)).toBeVisible();
+  await app.press('Done');
+
+  // An answer that is lost doesn't file the request twice, and an empty text isn't sent again.
+  await open();
+  await app.press('General advice');
+  await page.route(/createLead/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.press('Call me');
+  await expect(page.getByText(/^We have noted down your request/)).toBeVisible();
+  await app.press('Done');
+  await open();
+  await app.press('General advice');
+  await expect(page.getByRole('button', { name: 'Call me' })).toBeDisabled();
 });
 
 test('a link opens the form of its category, once everything has come', async ({ app, page, backend }) => {

@@ -2,17 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TalkToUsSupportOption } from '@/api/types/leads';
 import { receiver } from '@/assets/icons';
+import { sameId } from '@/common/ids';
 import { BareInput } from '@/forms/shared/BareInput';
 import { callTrackEvent } from '@/platform/analytics';
-import {
-  action,
-  CreateLeadCall,
-  showFailure,
-  showTryAgain,
-  talktoUsCall,
-  useAppDispatch,
-  useAppSelector,
-} from '@/store';
+import { action, CreateLeadCall, isMade, showTryAgain, talktoUsCall, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -57,12 +50,17 @@ export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOpti
     const reply = await dispatch(
       CreateLeadCall({ selectedSupportOptionId, description, talkToUsSupportOptions: options }),
     );
-    const isNoted = reply?.data?.message === 'Success';
-    if (reply && reply.status !== 200) showFailure(reply);
-    else if (!isNoted) showTryAgain();
-    void dispatch(talktoUsCall());
     dispatch(action.homeAction.stateChange({ touCatSelected: 0 }));
-    return isNoted;
+    const listed = dispatch(talktoUsCall());
+    if (reply?.status === 200 && reply.data.message !== 'Success') {
+      showTryAgain();
+      return false;
+    }
+    return isMade(reply, async () => {
+      const option = (await listed)?.data?.data?.find(({ id }) => sameId(id, selectedSupportOptionId));
+      // An earlier request for the same option says nothing about this one.
+      return option?.requestInProgress && !selected?.requestInProgress;
+    });
   };
 
   return (
@@ -145,7 +143,7 @@ export function SupportForm({ options, onNoted }: { options: TalkToUsSupportOpti
         variant="black"
         shimmer
         SvgIcon={Receiver}
-        disabled={!selectedId || isTooShort || excess > 0}
+        disabled={!selectedId || isScheduled || isTooShort || excess > 0}
         loading={isSending}
         onPress={() => selectedId && run(() => send(selectedId), { show: (isNoted) => isNoted && onNoted() })}
       />
