@@ -115,6 +115,18 @@ const noLead: HotLeadState = {
   bookedModalOpen: false,
 };
 
+/** The answers that the form of a category begins with: what is known of the user. */
+export function firstAnswers({ categories, prefillUserData }: HotLeadState, category: string) {
+  const answers: HotLeadState['userInputData'] = { category };
+  const fields = categories.find(({ name }) => name === category)?.form_data?.fields ?? [];
+  for (const { fieldName, type } of fields) {
+    const known = prefillUserData[fieldName];
+    if (!isBlank(known)) answers[fieldName] = known;
+    else if (type === 'boolean') answers[fieldName] = false;
+  }
+  return answers;
+}
+
 export const hotLeadSlice = createSlice({
   name: 'hotLeadState',
   initialState: noLead,
@@ -127,16 +139,10 @@ export const hotLeadSlice = createSlice({
     inputChange: (state, { payload }: PayloadAction<Record<string, unknown> | undefined>) => {
       Object.assign(state.userInputData, payload);
     },
-    /** Starts the form of a category with what is known of the user. */
+    /** Starts the form of a category. */
     changeCategory: (state, { payload }: PayloadAction<string>) => {
-      const fields = state.categories.find(({ name }) => name === payload)?.form_data?.fields ?? [];
-      state.userInputData = { category: payload };
+      state.userInputData = firstAnswers(state, payload);
       state.draft += 1;
-      for (const { fieldName, type } of fields) {
-        const known = state.prefillUserData[fieldName];
-        if (!isBlank(known)) state.userInputData[fieldName] = known;
-        else if (type === 'boolean') state.userInputData[fieldName] = false;
-      }
     },
     updateLeadSlot: (state) => {
       if (state.leadResponse) state.leadResponse.leadUpdated = true;

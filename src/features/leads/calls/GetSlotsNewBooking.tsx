@@ -26,7 +26,6 @@ export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps
       picture={categories.data.find(({ name }) => name === 'Health')?.form_logo}
     >
       <View style={styles.raised}>
-        {offered && !route.params?.reSchedule && <OpenRequest category={offered} />}
         <SlotBooking
           key={leadId}
           leadId={leadId}
@@ -38,6 +37,8 @@ export function GetSlotsNewBooking({ navigation, route }: NativeStackScreenProps
             navigation.dispatch(({ key }) => ({ ...StackActions.replace('HotLeadsNewSuccess'), target: key }))
           }
         />
+        {/* Below the times, which would jump otherwise when it comes late. */}
+        {offered && !route.params?.reSchedule && <OpenRequest category={offered} />}
       </View>
     </LeadPage>
   );

@@ -1,19 +1,23 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { HotLeadCategory } from '@/api/types/leads';
-import { action, useAppDispatch, useAppSelector } from '@/store';
+import { action, store, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { formOf, openRequest, titleOf } from '../entry/category';
 
-/** Names the request that a call is chosen for, and leads back to its form. New answers replace the old ones. */
+/** Names the request that a call is chosen for, and leads back to its answers. New ones replace them. */
 export function OpenRequest({ category }: { category: HotLeadCategory }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const request = useAppSelector(({ getLeadBanner }) => openRequest(getLeadBanner.data, category.name));
+  // While the requests load, those that are held may name the vehicle before the last change.
+  const vehicle = useAppSelector(
+    ({ getLeadBanner }) => !getLeadBanner.isLoading && openRequest(getLeadBanner.data, category.name)?.vehicle,
+  );
   const change = () => {
-    dispatch(action.hotLeadAction.changeCategory(category.name));
+    const { userInputData } = store.getState().hotLeadState;
+    if (userInputData.category !== category.name) dispatch(action.hotLeadAction.changeCategory(category.name));
     navigation.dispatch((state) => {
       const form = formOf(category.name);
       const beneath = state.routes.slice(0, -1);
@@ -29,7 +33,7 @@ export function OpenRequest({ category }: { category: HotLeadCategory }) {
           Your open request
         </TextComponent>
         <TextComponent variant="DMSansSemiBold16" style={{ color: ink.text }}>
-          {request?.vehicle || titleOf(category)}
+          {vehicle || titleOf(category)}
         </TextComponent>
       </View>
       <Touchable aria-label="Change your request" hitSlop={12} onPress={change}>

@@ -12,19 +12,21 @@ import { Touchable } from '@/ui/Touchable';
 import type { InputProps } from './input';
 
 /** The counts by relation. A relation that was unticked is undefined; one that was counted down is 0. */
-type Counts = Record<string, number | undefined>;
+export type Counts = Record<string, number | undefined>;
 
 const MOST_CHILDREN = 3;
 const MOST_OF_ONE = 2;
 
 interface FamilyAnswerProps extends Pick<InputProps, 'field' | 'onChange'> {
+  /** Those that the form opens with. */
+  given?: Counts;
   maxChildren?: number;
 }
 
-/** The people to be covered, and how many of each relation. Only this component holds the counts. */
-export function FamilyAnswer({ field, onChange, maxChildren }: FamilyAnswerProps) {
+/** The people to be covered, and how many of each relation. */
+export function FamilyAnswer({ field, onChange, given = {}, maxChildren }: FamilyAnswerProps) {
   const { fieldName, name, option, readonly } = field;
-  const [counts, setCounts] = useState<Counts>({});
+  const [counts, setCounts] = useState(given);
 
   const put = (relation: string, count: number | undefined) => {
     const next = { ...counts, [relation]: count };

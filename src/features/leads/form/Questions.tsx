@@ -5,7 +5,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { ChoiceAnswer } from './ChoiceAnswer';
 import type { Answers } from './checks';
 import { DateAnswer } from './DateAnswer';
-import { FamilyAnswer } from './FamilyAnswer';
+import { type Counts, FamilyAnswer } from './FamilyAnswer';
 import type { InputProps, Question } from './input';
 import { SelectAnswer } from './SelectAnswer';
 import { SwitchAnswer } from './SwitchAnswer';
@@ -91,7 +91,9 @@ function Answer({
   if (type === 'dropdown') return <SelectAnswer {...props} />;
   if (type === 'date') return <DateAnswer {...props} />;
   if (type === 'multi_select') return <ChoiceAnswer {...props} />;
-  if (type === 'familyMemberCount') return <FamilyAnswer {...props} maxChildren={maxChildren} />;
+  if (type === 'familyMemberCount') {
+    return <FamilyAnswer {...props} given={answers.relationCount as Counts | undefined} maxChildren={maxChildren} />;
+  }
   if (type === 'boolean') return <SwitchAnswer {...props} />;
   return null;
 }

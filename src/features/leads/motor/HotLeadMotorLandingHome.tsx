@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HotLeadCategory, LeadMotorPolicy } from '@/api/types/leads';
 import { registrationNumberValidator, withoutSpaces } from '@/common/rules/registration';
-import { store } from '@/store';
+import { firstAnswers, store } from '@/store';
 import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
@@ -14,7 +14,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { Chevron } from '../Chevron';
-import { titleOf } from '../entry/category';
+import { openRequest, titleOf } from '../entry/category';
 import { useLeadCategory } from '../entry/useLeadCategory';
 import { useOpenCallTimes } from '../form/useLeadForm';
 import { LeadPage } from '../LeadPage';
@@ -40,9 +40,11 @@ export function HotLeadMotorLandingHome() {
 function MotorLanding({ category }: { category: HotLeadCategory }) {
   const navigation = useNavigation();
   const openCallTimes = useOpenCallTimes();
-  // Later answers are about a new vehicle, and not about the vehicle that is named on this page.
-  const [known] = useState(() => store.getState().hotLeadState.userInputData);
-  const [typed, setTyped] = useState('');
+  // The number of an open request, to be corrected.
+  const [typed, setTyped] = useState(() => {
+    const { vehicle = '' } = openRequest(store.getState().getLeadBanner.data, category.name) ?? {};
+    return registrationNumberValidator(vehicle) ? vehicle : '';
+  });
   const [error, setError] = useState('');
   const [unnumbered, setUnnumbered] = useState<LeadMotorPolicy>();
   const [saving, setSaving] = useState<LeadMotorPolicy>();
@@ -64,6 +66,8 @@ function MotorLanding({ category }: { category: HotLeadCategory }) {
       return;
     }
     setSaving(vehicle);
+    // The answers in the store are about a new vehicle, which has no number yet.
+    const known = firstAnswers(store.getState().hotLeadState, category.name);
     void run(() => saveHotLeadsAsyncAction({ ...known, registrationNumber }), {
       show: () => unnumbered && close(),
       lead: openCallTimes,
