@@ -206,6 +206,22 @@ test('a policy whose answer was lost is stored once, as it was corrected last', 
   expect(app.errors).toEqual([]);
 });
 
+test("after a member's new policy was deleted, nothing leads back to it", async ({ app }) => {
+  const { press } = app;
+  await app.startAs(people.full);
+  await app.dispatch('addPolicy/initiatePolicyDetail', { category: 'Health', subCategoryId: 9, insurerId: 103 });
+  const data = { policyNumber: 'GONE-1', premium: '12000', policyTerm: '2 Years', startDate: '01/03/2026' };
+  await app.dispatch('addPolicy/savePolicyDetailsChange', { data });
+  await app.open('AddPolicy', { screen: 'PolicyView', params: { familyMemberId: 301 } });
+  await press('Confirm policy details');
+  await press('Edit policy');
+  await press('Delete');
+  await press('Yes, Delete');
+  await expect.poll(app.route).toBe('InsuranceNavigator/Policy');
+  await app.back();
+  await expect.poll(app.route).toBe('Dashboard/Portfolio');
+});
+
 test('what is changed back after a save without an answer is stored as it was', async ({ app }) => {
   const { page, press } = app;
   const save = '/policy/vantiro/addOrUpdate';

@@ -62,12 +62,11 @@ async function isLeftOut(params: ViewParams) {
   return !!found?.categoryWiseData && !findPolicy(found, params) && !findPolicy(found.policyPending, params);
 }
 
-/** Opens the list of this person's policies. */
+/** Opens the list of this person's policies, above the portfolio alone. */
 function openList(familyMemberId: ViewParams['familyMemberId']) {
-  if (isUser(familyMemberId)) {
-    navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'MyPortfolio' } });
-    return;
-  }
+  const isOwn = isUser(familyMemberId);
+  navigate('Dashboard', { screen: 'Portfolio', params: { selected: isOwn ? 'MyPortfolio' : 'Family' } });
+  if (isOwn) return;
   const family = store.getState().homeState.dashboardData?.familyPortfolio?.policyData;
   const member = family?.find((each) => sameMember(each.familyMemberId, familyMemberId));
   const { name = '', relation = '', profileUrl: profilePic = '' } = member ?? {};
