@@ -108,6 +108,8 @@ test('a call is booked only once the server says so, and the chosen variant of a
   await app.startAs(people.full);
   const { page } = app;
   await openTab(app, 'MyPortfolio');
+  // The times show without the review's details.
+  await backend.answer({ path: '/lead/vantiro/support/portfolioReview/getPortfolioReviewDetails', status: 500 });
   await app.press('Schedule a call');
   const slot = page.getByRole('button', { name: /-\d+:\d\d [ap]m$/, disabled: false }).first();
   await slot.click();
