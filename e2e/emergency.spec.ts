@@ -85,6 +85,41 @@ test('without a line every number that the phone holds can be called', async ({ 
   await expect.poll(async () => (await opened(app)).filter((link) => /^tel:\d+$/.test(link))).toHaveLength(6);
 });
 
+test('beside a car no makers of motorbikes are offered, even if the list of cars fails', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.startAs(people.full);
+  await openHelp(app, 'Vehicle emergency');
+  await page.getByRole('radio', { name: /Breeze/ }).click();
+  const others = page.getByRole('button', { name: /^Not driving your car/ });
+  await others.click();
+  await expect(page.getByRole('button', { name: 'Call Vayu' }).last()).toBeVisible();
+  await app.back();
+  await backend.answer({ path: '/catalog/vantiro/vehicle/makeDetails', status: 500 });
+  await page.getByRole('radio', { name: /Nila/ }).click();
+  await others.click();
+  await app.press('Retry');
+  await expect(page.getByRole('button', { name: 'Call Samrat' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Call Vayu' })).toHaveCount(0);
+});
+
+test('whoever has refused the position and picked a place is asked no more', async ({ app, page }) => {
+  await app.startAs(people.full, { permissions: { location: 'blocked' } });
+  const question = page.getByText('Location Permission');
+  await app.open('SosNavigator', { screen: 'vehicleEmergency' });
+  await app.press('Cancel');
+  await app.press('Change');
+  await page.getByRole('searchbox').fill('Pune');
+  await page.getByRole('button', { name: /Pune/ }).first().click();
+  await expect(question).toHaveCount(0);
+  await app.back();
+  await app.open('SosNavigator', { screen: 'vehicleEmergency' });
+  await expect(page.getByRole('button', { name: /^Nearby petrol pumps/ })).toBeVisible();
+  await expect(question).toHaveCount(0);
+});
+
 test('the chat takes one answer for hurried taps, keeps what is typed until it is filed, and starts anew offline', async ({
   app,
   backend,

@@ -96,12 +96,19 @@ interface SosVehicleState {
 const noAssistance: SosVehicleState = { sosVehicleRSAList: {}, selectedVehiclePolicy: {} };
 const setVehicle = setterOf<SosVehicleState>();
 
+/** The kind of makers whose helplines belong to a vehicle. */
+export const makersFor = ({ subCategoryName }: Partial<Policy>) => (subCategoryName === 'Bike' ? '2W' : '4W');
+
 export const sosVehicleRSASlice = createSlice({
   name: 'sosVehicleRSAState',
   initialState: noAssistance,
   reducers: {
     sosVehicleRSA: setVehicle('sosVehicleRSAList'),
-    setSelectedVehiclePolicy: setVehicle('selectedVehiclePolicy'),
+    setSelectedVehiclePolicy: (state, { payload }: PayloadAction<Partial<Policy>>) => {
+      // The makers of motorbikes are no help beside a car.
+      if (makersFor(payload) !== makersFor(state.selectedVehiclePolicy)) state.sosVehicleRSAList = {};
+      state.selectedVehiclePolicy = payload;
+    },
     reset: () => noAssistance,
   },
 });

@@ -30,7 +30,9 @@ export function usePosition(mayStart: boolean, { onTaken, asks = true }: Positio
     setIsLooking(false);
     setLast(taken);
     takenAt.current = now();
-    if (ask) setOutcome(taken);
+    // Whoever has picked a place needs no dialog about the phone's own at each visit.
+    const hasPicked = taken === 'refused' && store.getState().location.manualLocationSet;
+    if (ask && !hasPicked) setOutcome(taken);
     if (taken === 'taken') onTaken?.();
   };
 

@@ -4,7 +4,7 @@ import type { Policy } from '@/api/types/policies';
 import { noMotorInsurance } from '@/assets/emergency/pictures';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
-import { action, store, useAppDispatch, useAppSelector } from '@/store';
+import { action, makersFor, store, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { SvgImage } from '@/ui/SvgImage';
@@ -95,7 +95,7 @@ export function MotorPolicies() {
             numbers={motor.rsaNumber}
           />
         )}
-        <OtherMakes type={chosen.subCategoryName === 'Bike' ? '2W' : '4W'} />
+        <OtherMakes type={makersFor(chosen)} />
       </View>
     </>
   );
