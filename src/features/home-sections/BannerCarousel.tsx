@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { settings } from '@/common/settings';
 import { callTrackEvent } from '@/platform/analytics';
 import { carouselDataValue, useAppDispatch, useAppSelector } from '@/store';
+import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
@@ -16,7 +17,7 @@ const NARROW = SIZES.width - 48;
 export function BannerCarousel() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [, handleSOSClick] = useSos();
+  const [isSosBusy, handleSOSClick] = useSos();
   const keys = useAppSelector(layoutEntry('horizontal_carousel'))?.featureList ?? [];
   // Other screens show it.
   useEffect(() => void dispatch(carouselDataValue()), [dispatch]);
@@ -78,6 +79,7 @@ export function BannerCarousel() {
         <View key={key} style={styles.place}>
           <Touchable
             aria-label={label}
+            loading={key === 'sos' && isSosBusy}
             onPress={open}
             style={[styles.banner, { width: keys.length > 1 ? NARROW : SIZES.width - 24 }]}
           >
@@ -85,6 +87,7 @@ export function BannerCarousel() {
               source={{ uri: `${settings.pictureStore}/vantiro_app/banner/${picture}.svg` }}
               style={styles.picture}
             />
+            {key === 'sos' && isSosBusy && <ActivityIndicator color={ink.onDark} style={StyleSheet.absoluteFill} />}
           </Touchable>
         </View>
       ))}

@@ -60,7 +60,7 @@ export function useExploreTiles(explain: (feature: LockableFeature) => void, pre
   const navigation = useNavigation();
   const hasWellness = useAppSelector(({ authState }) => authState.userDetails?.wellnessEnabled);
   const { isLocked, open, openMotor } = useFeatures(explain);
-  const [, handleSOSClick] = useSos();
+  const [isSosBusy, handleSOSClick] = useSos();
 
   const lockable = (title: string, picture: string, feature: LockableFeature): ExploreTile => ({
     title,
@@ -90,7 +90,7 @@ export function useExploreTiles(explain: (feature: LockableFeature) => void, pre
     count: premiumCount,
     press: () => navigation.navigate('BharatBillPayNavigator', { screen: 'InsurancePayments' }),
   };
-  const sos: ExploreTile = { title: 'SOS', picture: sosXml, press: handleSOSClick };
+  const sos: ExploreTile = { title: 'SOS', picture: sosXml, press: handleSOSClick, isBusy: isSosBusy };
 
   const onCards = lockable('Insurance on cards', creditXml, 'cards');
   const wellness: ExploreTile = {
