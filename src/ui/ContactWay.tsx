@@ -18,7 +18,7 @@ interface ContactWayProps {
 export const ContactWay = ({ name, icon, value, onOpen, onCopy }: ContactWayProps) => (
   <View style={styles.row}>
     <SvgImage source={{ uri: icon(ink.muted) }} style={styles.icon} />
-    <TextComponent variant="DMSansMedium14" numberOfLines={1} style={styles.value}>
+    <TextComponent variant="DMSansMedium14" style={styles.value}>
       {value}
     </TextComponent>
     <Touchable aria-label={name} hitSlop={6} onPress={onOpen} style={[styles.button, styles.main]}>
@@ -35,7 +35,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 6,
     paddingLeft: 16,
     paddingRight: 8,
     borderWidth: 1,
@@ -43,7 +44,8 @@ const styles = StyleSheet.create({
     borderRadius: 30,
   },
   icon: { width: 18, height: 18 },
-  value: { flex: 1, color: ink.text },
+  // In a browser a long address would push the buttons out.
+  value: { flex: 1, minWidth: 0, color: ink.text },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

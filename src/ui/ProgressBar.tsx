@@ -70,14 +70,16 @@ export function ProgressBar({ percentage: known, dashboard = false }: ProgressBa
         )}
       </Svg>
       <View style={styles.texts}>
-        <View style={styles.line}>
-          <TextComponent variant="DMSansBlack32" style={{ color }}>
-            {`${percentage}%`}
-          </TextComponent>
-          <TextComponent variant="DMSansExtraBold16" style={{ color }}>
-            covered
-          </TextComponent>
-        </View>
+        {known != null && (
+          <View style={styles.line}>
+            <TextComponent variant="DMSansBlack32" style={{ color }}>
+              {`${known}%`}
+            </TextComponent>
+            <TextComponent variant="DMSansExtraBold16" style={{ color }}>
+              covered
+            </TextComponent>
+          </View>
+        )}
         {band && <SvgImage source={{ uri: band.picture }} style={[styles.band, { width: band.width }]} />}
       </View>
     </View>

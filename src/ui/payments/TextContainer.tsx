@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { cutText } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '../TextComponent';
 
 interface TextContainerProps {
   title: string;
   value: string | undefined;
-  /** For one of two boxes in a line: the title comes first, and a long value is cut. */
+  /** For one of two boxes in a line: the title comes first. */
   isBox?: boolean;
 }
 
@@ -17,7 +16,7 @@ export const TextContainer = ({ title, value, isBox }: TextContainerProps) => (
       {isBox ? title : value}
     </TextComponent>
     <TextComponent variant="DMSansSemiBold12" style={styles.strong}>
-      {isBox ? cutText(value, 15) : title}
+      {isBox ? value : title}
     </TextComponent>
   </View>
 );
