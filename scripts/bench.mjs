@@ -9,6 +9,7 @@ import { installMissing, root } from './ready.mjs';
 
 await installMissing();
 const { large, small, writePeople } = await import('./bench/largeFamily.mjs');
+const { questionLists } = await import('./bench/questions.mjs');
 const { chromium } = await import('@playwright/test');
 const { buildBrowserApp, exportForBrowser, webRoot } = await import('./build.mjs');
 const { findBrowser } = await import('./browser.mjs');
@@ -387,6 +388,9 @@ const [saved, written] = await save();
 row('one action in a 3 MB tree, saving included', saved, written, 'ms', { times: 2 });
 const [after60, after20] = await memory();
 row('memory after 60 screens', after60 / 2 ** 20, after20 / 2 ** 20, 'MB', { times: 1.1 });
+const lists = Array.from({ length: 2 * rounds }, questionLists);
+const [built, copied] = [0, 1].map((at) => median(lists.map((times) => times[at])));
+row('a hundred lists of questions, beside copies of them', built, copied, 'ms', { times: 4 });
 const [inForm, alone] = [await typingInForm(), await typingAlone()];
 row('a key in a form of 20 fields until drawn, slowed 4 times', inForm, alone, 'ms', { most: 50 });
 const ofHome = [];

@@ -1,4 +1,4 @@
-import { moveClock, now } from '@/common/clock';
+import { moveClock } from '@/common/clock';
 import { today } from '@/common/rules/dates';
 import { checkFieldsError, questionMapper } from '@/common/rules/validation';
 import { policyQuestionFields } from './dictionary';
@@ -212,10 +212,4 @@ test('a change to one form reaches no other', () => {
   moveClock(24 * 60 * 60 * 1000);
   expect(find(step(3, { categoryId: HEALTH }), 'startDate').validations.maxDate).toBe(today());
   moveClock(0);
-});
-
-test('a list is built within a millisecond', () => {
-  const started = now();
-  for (let count = 0; count < 500; count += 1) stored({ categoryId: MOTOR });
-  expect((now() - started) / 500).toBeLessThan(1);
 });
