@@ -9,7 +9,7 @@ const thomas = '9000000007';
 
 const openBill = (app: App, screen: string, params?: object) => app.open('BharatBillPayNavigator', { screen, params });
 
-test('a paid premium becomes a policy of the chosen person', async ({ app, page }) => {
+test('a paid premium becomes a policy of the chosen person', async ({ app, backend, page }) => {
   test.slow();
   await app.startAs(people.full);
   await openBill(app, 'AllInsurance', { categoryId: 889, categoryName: 'Insurance' });
@@ -28,6 +28,8 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, page 
   await page.getByRole('radio', { name: 'Rohan Iyer' }).click();
   await app.press('Next');
   await page.getByRole('radio', { name: 'Car', exact: true }).click();
+  // The plans are there when the form asks for them, some steps later.
+  await expect.poll(() => backend.requests('/catalog/vantiro/insurer/categoryPlans/*')).toHaveLength(1);
   await app.press('Next');
   await page.getByLabel('IDV').fill('Rs. 4,50,000.75');
   await expect(page.getByLabel('IDV')).toHaveValue('4,50,000');

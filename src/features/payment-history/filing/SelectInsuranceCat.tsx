@@ -5,7 +5,7 @@ import { defaultInsurer, selected } from '@/assets/common/pictures';
 import { sameId } from '@/common/ids';
 import { Choice } from '@/forms/shared/Choice';
 import { action, useAppDispatch, useAppSelector } from '@/store';
-import { getCategoryAsyncAction } from '@/store/actions';
+import { getCategoryAsyncAction, loadPlansAhead } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -34,6 +34,7 @@ export function SelectInsuranceCat() {
     const { initiatePolicyDetail, savePolicyDetailsChange } = action.addPolicyAction;
     dispatch(initiatePolicyDetail({ category: name, categoryId, subCategory: kind.name, subCategoryId: kind.id }));
     dispatch(savePolicyDetailsChange({ data: { insurerId } }));
+    loadPlansAhead();
     setChosen(kind);
   };
 

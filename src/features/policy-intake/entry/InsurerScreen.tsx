@@ -2,6 +2,7 @@ import type { Insurer } from '@/api/types/policies';
 import { InsurerList } from '@/forms/InsurerList';
 import type { useInsurers } from '@/forms/useInsurers';
 import { action, useAppDispatch } from '@/store';
+import { loadPlansAhead } from '@/store/actions';
 import { logEntry } from './entryEvents';
 
 interface InsurerScreenProps {
@@ -16,6 +17,7 @@ export function InsurerScreen({ search, list, onNext }: InsurerScreenProps) {
 
   const choose = ({ id, name }: Insurer) => {
     dispatch(action.addPolicyAction.changeInsurerDetail({ insurerId: id }));
+    loadPlansAhead();
     logEntry('Manual_details_submitted', { Insurer_name: name });
     onNext();
   };

@@ -7,6 +7,7 @@ import { SearchInput } from '@/forms/SearchInput';
 import { useInsurers } from '@/forms/useInsurers';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store, useAppDispatch } from '@/store';
+import { loadPlansAhead } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
 import { useFormVehicle } from '../useVehicleForm';
@@ -29,6 +30,7 @@ function InsurerChoice() {
   const choose = ({ id, name }: Insurer) => {
     dispatch(savePolicyDetailsChange({ data: { insurerId: id } }));
     dispatch(stateChange({ policyNumberDrawerVisible: true }));
+    loadPlansAhead();
     const event = store.getState().authState.onboarding
       ? 'Onboarding_Manual_details_submitted'
       : 'Manual_details_submitted';
