@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { defaultBiller } from '@/assets/common/pictures';
 import { DEFAULT_BILLER_ICON_URL } from '@/common/settings';
+import { ink } from '@/theme/ink';
 import { drawing } from '../drawing';
 import { ImageWithFallback } from '../ImageWithFallback';
 
@@ -13,7 +14,10 @@ interface BillerIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The logo of a biller or a category in a pale box. If the picture doesn't load, a drawn bill takes its place. */
+/**
+ * The logo of a biller in a framed box, or of a category, which has no frame. If the picture doesn't load, a drawn bill
+ * takes its place.
+ */
 export const BillerIcon = ({ uri, size = 48, style }: BillerIconProps) => (
   <View style={[styles.box, { width: size, height: size }, style]}>
     <ImageWithFallback uri={uri || DEFAULT_BILLER_ICON_URL} Fallback={DefaultBiller} />
@@ -21,5 +25,12 @@ export const BillerIcon = ({ uri, size = 48, style }: BillerIconProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: { padding: 4, borderRadius: 12, backgroundColor: '#EDF1FD', overflow: 'hidden' },
+  box: {
+    padding: 3,
+    borderWidth: 1,
+    borderColor: ink.line,
+    borderRadius: 12,
+    backgroundColor: '#EDF1FD',
+    overflow: 'hidden',
+  },
 });

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   title: { color: ink.text },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
   tile: { alignItems: 'center', gap: 8, width: '25%' },
-  icon: { padding: 8 },
+  icon: { padding: 8, borderWidth: 0 },
   name: { textAlign: 'center', color: ink.text },
 });

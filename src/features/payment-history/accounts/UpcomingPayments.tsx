@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.surface },
   content: { gap: 12, paddingTop: 16, paddingBottom: 32 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, paddingHorizontal: 16 },
-  category: { backgroundColor: '#F3F6FC' },
+  category: { padding: 4, borderWidth: 0, backgroundColor: '#F3F6FC' },
   title: { flex: 1 },
   bills: { paddingHorizontal: 16 },
   round: {

@@ -33,7 +33,7 @@ interface PaymentRowProps {
 export const PaymentRow = ({ payment, isOpening, onPress }: PaymentRowProps) => (
   <Touchable onPress={onPress} aria-busy={isOpening} style={styles.card}>
     <View style={styles.row}>
-      <BillerIcon uri={payment.billerLogo} size={40} style={styles.logo} />
+      <BillerIcon uri={payment.billerLogo} size={40} />
       <View style={styles.texts}>
         <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.muted}>
           Paid to
@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
     backgroundColor: ink.onDark,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  logo: { borderWidth: 1, borderColor: ink.line },
   texts: { flex: 1, gap: 2 },
   text: { color: ink.text },
   muted: { color: ink.muted },

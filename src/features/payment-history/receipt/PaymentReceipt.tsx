@@ -83,7 +83,7 @@ function Receipt({ payment, canKeep, goBack }: ReceiptProps) {
           </PageHeader>
           <View style={styles.content}>
             <View style={styles.row}>
-              <BillerIcon uri={payment.billerImageUrl} size={56} style={styles.logo} />
+              <BillerIcon uri={payment.billerImageUrl} size={56} />
               <View style={styles.names}>
                 <TextComponent variant="DMSansSemiBold16" style={styles.name}>
                   {payment.accountName}
@@ -155,7 +155,6 @@ const styles = StyleSheet.create({
   header: { borderBottomWidth: 1, borderColor: ink.line },
   content: { gap: 16, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  logo: { borderWidth: 1, borderColor: ink.line },
   names: { flex: 1, gap: 2, marginLeft: 4 },
   name: { color: ink.text, textTransform: 'capitalize' },
   muted: { color: ink.muted },
