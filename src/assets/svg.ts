@@ -5,5 +5,5 @@ export const picture = (width: number, height: number, body: string, scaling = '
 /** A line drawing in one colour, on a square. */
 export const lineIcon =
   (size: number, d: string, usual = '#010918', width = 1.5) =>
-  (color = usual) =>
-    picture(size, size, `<path d="${d}" stroke="${color}" stroke-width="${width}"/>`);
+  (color = usual, strokeWidth = width) =>
+    picture(size, size, `<path d="${d}" stroke="${color}" stroke-width="${strokeWidth}"/>`);

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { BareInput } from './shared/BareInput';
 import { FloatingBox, valueText } from './shared/FloatingBox';
 import { type TextFieldProps, useTextField } from './shared/useTextField';
@@ -9,6 +9,10 @@ type TextInputComponentProps = TextFieldProps & {
   prefixIconType?: string;
   /** Keeps its own height instead of filling its parent. */
   inputV2?: boolean;
+  /** The label glides up. Otherwise it jumps. */
+  glides?: boolean;
+  /** Of the text. */
+  style?: StyleProp<TextStyle>;
 };
 
 export function TextInputComponent({
@@ -16,6 +20,8 @@ export function TextInputComponent({
   numberOfLines,
   prefixIconType,
   inputV2,
+  glides,
+  style,
   ...field
 }: TextInputComponentProps) {
   const { input, inputProps, isFocused, focus } = useTextField(field);
@@ -24,6 +30,7 @@ export function TextInputComponent({
     <FloatingBox
       label={label}
       isRaised={isFocused || !!inputProps.value}
+      glides={glides}
       isFocused={isFocused}
       hasError={hasError}
       message={message}
@@ -37,7 +44,7 @@ export function TextInputComponent({
       <BareInput
         {...inputProps}
         ref={input}
-        style={styles.text}
+        style={[styles.text, style]}
         aria-label={label}
         multiline={multiline}
         numberOfLines={numberOfLines}

@@ -20,6 +20,8 @@ interface MemberNameProps {
 export const Input = ({ label, value, onChangeText, error }: MemberNameProps) => (
   <TextInputComponent
     inputV2
+    glides
+    style={{ textTransform: 'capitalize' }}
     prefixIconType="user"
     label={label}
     value={value}
@@ -48,6 +50,7 @@ export const NewInputOb = ({ value, onPress, error }: MemberDateProps) => (
     prefixIconType="calender"
     label={LABEL}
     isRaised={!!value}
+    glides
     hasError={!!error}
     message={error}
     onPress={onPress}

@@ -16,6 +16,10 @@ export function shortName(given: Text, longest = 20) {
 /** With a capital in front; the rest stays as it is. */
 export const capitalised = (text: Text) => String(text ?? '').replace(/^./, (first) => first.toUpperCase());
 
+/** With a capital in front of each word. */
+export const capitalisedWords = (text: Text) =>
+  String(text ?? '').replace(/(^|\s)\S/gu, (first) => first.toUpperCase());
+
 /** The initials of the first two words. A blank in front counts as a word. */
 export const getInitials = (name: Text) =>
   String(name ?? '')

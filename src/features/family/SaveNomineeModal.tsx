@@ -4,7 +4,7 @@ import type { Id } from '@/api/types/common';
 import type { GroupPolicyRecord } from '@/api/types/policies';
 import { radioOff, radioOn } from '@/assets/icons';
 import { sameMember } from '@/common/members';
-import { shortName } from '@/common/rules/texts';
+import { capitalisedWords, shortName } from '@/common/rules/texts';
 import { FamilyMemberSheet } from '@/forms/familyMemberSheet';
 import { Choice } from '@/forms/shared/Choice';
 import { fetchDashboardData, fetchFamilyData, saveNomineeDetailsApi, useAppDispatch } from '@/store';
@@ -93,7 +93,7 @@ export function SaveNomineeModal({ toggleModal, togglefamilyModal, filteredObjec
                   <ProfileImageWithNameNRelation
                     uri={photoLink}
                     size={40}
-                    name={shortName(name)}
+                    name={capitalisedWords(shortName(name))}
                     relation={relation}
                     nameTextVariant="DMSansSemiBold14"
                     relationTextVariant="DMSansRegular12"

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInputInstance } from 'react-native';
 import { BareInput } from '@/forms/shared/BareInput';
+import { BlendingText, useBlend } from '@/forms/shared/useBlend';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
 
@@ -9,28 +10,13 @@ export function GlidingInput({ label }: { label: string }) {
   const input = useRef<TextInputInstance>(null);
   const [text, setText] = useState('');
   const [isFocused, setIsFocused] = useState(false);
-  const isRaised = isFocused || text !== '';
-
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const glide = Animated.timing(progress, {
-      toValue: Number(isRaised),
-      duration: 500,
-      easing: Easing.bezier(0.4, 0, 0.2, 1),
-      // It changes the size of the letters.
-      useNativeDriver: false,
-    });
-    glide.start();
-    return () => glide.stop();
-  }, [progress, isRaised]);
-  const between = (low: number, raised: number) =>
-    progress.interpolate({ inputRange: [0, 1], outputRange: [low, raised] });
+  const glide = useBlend(isFocused || text !== '');
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.box}>
-      <Animated.Text numberOfLines={1} style={[styles.label, { top: between(16, 4), fontSize: between(14, 12) }]}>
+      <BlendingText numberOfLines={1} style={[styles.label, { top: glide(16, 4), fontSize: glide(14, 12) }]}>
         {label}
-      </Animated.Text>
+      </BlendingText>
       <BareInput
         ref={input}
         aria-label={label}

@@ -5,12 +5,15 @@ import { TextComponent } from '@/ui/TextComponent';
 import type { TouchableProps } from '@/ui/Touchable';
 import { ErrorText } from '../ErrorText';
 import { PrefixIcon } from './PrefixIcon';
+import { BlendingText, useBlend } from './useBlend';
 import { AnswerButton, WithMessage } from './WithMessage';
 
 type FloatingBoxProps = TouchableProps & {
   label?: string;
   /** The label has moved up, above the value. */
   isRaised: boolean;
+  /** It glides there. Otherwise it jumps. */
+  glides?: boolean;
   isFocused?: boolean;
   hasError?: boolean;
   message?: string;
@@ -25,6 +28,7 @@ type FloatingBoxProps = TouchableProps & {
 export function FloatingBox({
   label,
   isRaised,
+  glides,
   isFocused,
   hasError,
   message,
@@ -54,15 +58,29 @@ export function FloatingBox({
       >
         <PrefixIcon type={prefixIconType} />
         <View style={styles.content}>
-          <TextComponent numberOfLines={1} style={[styles.label, isRaised && styles.raised]}>
-            {label}
-          </TextComponent>
+          {glides ? (
+            <GlidingLabel isRaised={isRaised}>{label}</GlidingLabel>
+          ) : (
+            <TextComponent numberOfLines={1} style={[styles.label, isRaised && styles.raised]}>
+              {label}
+            </TextComponent>
+          )}
           <View style={styles.value}>{children}</View>
         </View>
         {end}
       </AnswerButton>
       <ErrorText hasError={hasError} message={message} />
     </WithMessage>
+  );
+}
+
+function GlidingLabel({ isRaised, children }: { isRaised: boolean; children: ReactNode }) {
+  const glide = useBlend(isRaised);
+  const place = { top: glide(18, RAISED.top), fontSize: glide(16, RAISED.fontSize) };
+  return (
+    <BlendingText numberOfLines={1} style={[styles.label, place, { color: glide(COLORS.primaryText, RAISED.color) }]}>
+      {children}
+    </BlendingText>
   );
 }
 
@@ -73,6 +91,7 @@ export const valueText = {
   fontSize: 16,
 } as const;
 
+const RAISED = { top: 6, color: COLORS.greyText, fontSize: 10 };
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   box: {
@@ -94,6 +113,6 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 16,
   },
-  raised: { top: 6, color: COLORS.greyText, fontSize: 10 },
+  raised: RAISED,
   value: { height: '100%', paddingTop: 14, justifyContent: 'center' },
 });

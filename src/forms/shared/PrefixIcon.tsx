@@ -4,16 +4,20 @@ import { calendar, mail, phone, user } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 
 const INK = '#2A3140';
-const icons: Partial<Record<string, string>> = {
-  user: user(INK),
-  calender: calendar(INK),
-  phone: phone(INK),
-  mail: mail(INK),
-  heart: heart(INK),
+const SIZE = 24;
+/** Lines of 2 for an icon that is drawn on a square of this size. */
+const bold = (square: number) => (2 * square) / SIZE;
+
+const prefixIconXml: Partial<Record<string, string>> = {
+  user: user(INK, bold(20)),
+  calender: calendar(INK, bold(20)),
+  phone: phone(INK, bold(20)),
+  mail: mail(INK, bold(20)),
+  heart: heart(INK, bold(24)),
 };
 
 /** The icon before a field's value: "user", "calender", "phone", "mail" or "heart". */
 export const PrefixIcon = ({ type = '', style }: { type?: string; style?: StyleProp<ViewStyle> }) =>
-  icons[type] && <SvgImage source={{ uri: icons[type] }} style={[styles.icon, style]} />;
+  prefixIconXml[type] && <SvgImage source={{ uri: prefixIconXml[type] }} style={[styles.icon, style]} />;
 
-const styles = StyleSheet.create({ icon: { width: 20, height: 20 } });
+const styles = StyleSheet.create({ icon: { width: SIZE, height: SIZE } });

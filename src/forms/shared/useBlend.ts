@@ -4,10 +4,10 @@ import { TextComponent } from '@/ui/TextComponent';
 
 const easing = Easing.bezier(0.4, 0, 0.2, 1);
 
-/** A text whose colour blends. */
+/** A text whose colour or size blends. */
 export const BlendingText = Animated.createAnimatedComponent(TextComponent);
 
-/** Blends from the first colour to the second while the condition holds, and back. */
+/** Blends from the first colour or size to the second while the condition holds, and back. */
 export function useBlend(isSo: boolean) {
   const [part] = useState(() => new Animated.Value(isSo ? 1 : 0));
   useEffect(() => {
@@ -15,5 +15,6 @@ export function useBlend(isSo: boolean) {
     change.start();
     return () => change.stop();
   }, [part, isSo]);
-  return (first: string, second: string) => part.interpolate({ inputRange: [0, 1], outputRange: [first, second] });
+  return <Value extends string | number>(first: Value, second: Value) =>
+    part.interpolate({ inputRange: [0, 1], outputRange: [first, second] });
 }
