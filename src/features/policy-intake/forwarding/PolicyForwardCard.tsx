@@ -79,6 +79,7 @@ export function PolicyForwardCard({ autoOpen }: { autoOpen: boolean }) {
           onPress={() => copyText(settings.forwardingAddress)}
           style={styles.strip}
         >
+          <SvgImage source={{ uri: mail(ink.brand) }} style={styles.icon} />
           <TextComponent variant="DMSansRegular12" style={styles.target}>
             {'Send us your policy at '}
             <TextComponent variant="DMSansSemiBold12" style={styles.targetAddress}>
@@ -132,12 +133,11 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 12,
+    gap: 8,
+    paddingHorizontal: 16,
     paddingVertical: 12,
     backgroundColor: '#E6EEFE',
   },
-  target: { flexShrink: 1, textAlign: 'center', color: ink.muted },
+  target: { flex: 1, color: ink.muted },
   targetAddress: { color: ink.brand },
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { sourceSign } from '@/assets/common/pictures';
 import { digiLockerCard, uploadCard } from '@/assets/intake/pictures';
@@ -14,6 +13,9 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
 interface AddInsurancePolicyProps {
+  /** Whether the two buttons of the lower card show. */
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
   /** Each of the other three closes the sheet too. */
   onClose: () => void;
   onDigiLocker: () => void;
@@ -22,8 +24,14 @@ interface AddInsurancePolicyProps {
 }
 
 /** Other ways to add a policy, for users who don't want to connect a mailbox. */
-export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }: AddInsurancePolicyProps) {
-  const [isOpen, setIsOpen] = useState(false);
+export function AddInsurancePolicy({
+  isOpen,
+  setIsOpen,
+  onClose,
+  onDigiLocker,
+  onManual,
+  onUpload,
+}: AddInsurancePolicyProps) {
   const then = (step: () => void) => () => {
     onClose();
     step();
@@ -94,8 +102,12 @@ export function AddInsurancePolicy({ onClose, onDigiLocker, onManual, onUpload }
         </View>
         {isOpen && (
           <View style={styles.buttons}>
-            <Button text="Add manually" width="100%" onPress={then(onManual)} />
-            <Button text="Upload document" width="100%" onPress={upload} />
+            <View style={styles.button}>
+              <Button text="Add manually" onPress={then(onManual)} />
+            </View>
+            <View style={styles.button}>
+              <Button text="Upload document" onPress={upload} />
+            </View>
           </View>
         )}
       </View>
@@ -126,5 +138,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 16, height: 16 },
   picture: { width: 80, height: 80 },
-  buttons: { gap: 8 },
+  /** On the narrowest phones one below the other. */
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  button: { flexGrow: 1 },
 });

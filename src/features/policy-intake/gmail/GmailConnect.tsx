@@ -44,6 +44,8 @@ export function GmailConnect({ navigation, route }: NativeStackScreenProps<AddPo
   const { bottom } = useSafeAreaInsets();
   const [sheet, setSheet] = useState<'options' | 'document'>();
   const [isConnected, setIsConnected] = useState(false);
+  // Stays when the sheet closes.
+  const [showsUploads, setShowsUploads] = useState(false);
   const close = () => setSheet(undefined);
 
   const gmail = useGmailConnect({
@@ -135,6 +137,8 @@ export function GmailConnect({ navigation, route }: NativeStackScreenProps<AddPo
       </View>
       {sheet === 'options' && (
         <AddInsurancePolicy
+          isOpen={showsUploads}
+          setIsOpen={setShowsUploads}
           onClose={close}
           onDigiLocker={linkDigiLocker}
           onManual={enterManually}

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { divider, GmailXml } from '@/assets/common/pictures';
+import { GmailXml } from '@/assets/common/pictures';
 import gmailSource from '@/assets/onboarding/gmailSource.json';
 import { useBackPress } from '@/navigation/back';
 import { navigate, replaceStack } from '@/navigation/navigation';
@@ -17,6 +17,7 @@ import { logGmail } from '@/ui/gmail/connectGmail';
 import { useGmailConnect } from '@/ui/gmail/useGmailConnect';
 import { shieldCheck } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
+import { SectionHead } from '@/ui/SectionHead';
 import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
@@ -97,10 +98,11 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
         </TextComponent>
         <SeenAnimation source={gmailSource} style={styles.animation} />
         <View style={styles.promise}>
-          <TextComponent variant="DMSansSemiBold16" style={styles.title}>
-            Vantiro's Promise
-          </TextComponent>
-          <SvgImage source={{ uri: divider() }} style={styles.divider} />
+          <SectionHead>
+            <TextComponent variant="DMSansSemiBold16" style={styles.title}>
+              Vantiro's Promise
+            </TextComponent>
+          </SectionHead>
           {promises.map((text) => (
             <View key={text} style={styles.line}>
               <SvgImage source={{ uri: shieldCheck(ink.good) }} style={styles.icon} />
@@ -136,7 +138,6 @@ const styles = StyleSheet.create({
   promise: { alignItems: 'center', gap: 12, padding: 16, borderRadius: 12, backgroundColor: ink.surface },
   /** To the edges of the page. */
   wide: { marginHorizontal: -16 },
-  divider: { width: 260, height: 12 },
   line: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', gap: 8 },
   icon: { width: 16, height: 16 },
   text: { flex: 1, color: '#374257' },
