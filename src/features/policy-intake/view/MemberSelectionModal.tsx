@@ -10,12 +10,13 @@ import { COLORS, SIZES } from '@/theme/theme';
 import { AlertModal } from '@/ui/AlertModal';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
-import { check, plus } from '@/ui/icons/line';
+import { plus } from '@/ui/icons/line';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SheetTitle } from '@/ui/SheetTitle';
-import { SvgImage } from '@/ui/SvgImage';
+import { CheckIconXml, SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useHeadShadow } from '@/ui/useHeadShadow';
 import { holderOf, holds, without } from '../members';
 import { MemberPhoto } from './InsuredMemberCard';
 
@@ -44,6 +45,7 @@ export function MemberSelectionModal({
 }: MemberSelectionModalProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
+  const { head, list } = useHeadShadow();
   const isMulti = step === 'insured' && maximum > 1;
   const [selection, setSelection] = useState<PolicyPerson[]>(() => {
     const holder = holderOf(insured);
@@ -100,19 +102,27 @@ export function MemberSelectionModal({
     <>
       <SheetLayer onClose={onClose}>
         <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
-          <SheetTitle
-            title={step === 'policyHolder' ? 'Edit policyholder' : 'Edit insured members'}
-            onClose={onClose}
-          />
+          <View style={head}>
+            <SheetTitle
+              title={step === 'policyHolder' ? 'Edit policyholder' : 'Edit insured members'}
+              onClose={onClose}
+            />
+          </View>
           {!!error && (
             <TextComponent variant="DMSansMedium12" role="alert" style={styles.error}>
               {error}
             </TextComponent>
           )}
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.list}>
+          <ScrollView
+            {...list}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.list}
+          >
             {candidates.map((member, at) => {
               const chosen = selection.find((each) => holds([each], member));
               const isHolder = isMulti && !!chosen?.isPrimaryInsured;
+              const markColor = isHolder ? '#828CA1' : '#0040FF';
               return (
                 <Touchable
                   key={`${member.fkFamilyMemberId} ${member.name} ${at}`}
@@ -138,8 +148,8 @@ export function MemberSelectionModal({
                       {member.relation}
                     </TextComponent>
                   </View>
-                  <View style={[styles.box, chosen && styles.ticked, isHolder && styles.locked]}>
-                    {chosen && <SvgImage source={{ uri: check(ink.onDark) }} style={styles.tick} />}
+                  <View style={[styles.box, chosen && { borderColor: markColor }]}>
+                    {chosen && <SvgImage source={{ uri: CheckIconXml(markColor) }} style={styles.tick} />}
                   </View>
                 </Touchable>
               );
@@ -209,8 +219,6 @@ const styles = StyleSheet.create({
     borderColor: '#8D9AB3',
     borderRadius: 6,
   },
-  ticked: { borderColor: ink.brand, backgroundColor: ink.brand },
-  locked: { borderColor: '#8D9AB3', backgroundColor: '#8D9AB3' },
   tick: { width: 16, height: 16 },
   add: { alignSelf: 'flex-start' },
 });

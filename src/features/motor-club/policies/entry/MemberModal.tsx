@@ -14,6 +14,7 @@ import { ProfileImageWithNameNRelation } from '@/ui/ProfileImage';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
+import { useHeadShadow } from '@/ui/useHeadShadow';
 import { isChoice } from './memberChoices';
 
 interface MemberModalProps {
@@ -29,7 +30,7 @@ const asHolder = (member: PolicyPerson) => ({ ...member, isInsured: true, isPrim
 export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModalProps) {
   const [selected, setSelected] = useState(chosen);
   const [isAdding, setIsAdding] = useState(false);
-  const [isScrolled, setIsScrolled] = useState(false);
+  const { head, list } = useHeadShadow();
 
   const takeNewMember = (saved: SavedMember) => {
     const fkFamilyMemberId = memberIdOf(saved);
@@ -50,14 +51,10 @@ export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModa
   }
   return (
     <BottomSheet onClose={onClose}>
-      <View style={[styles.head, isScrolled && styles.raised]}>
+      <View style={head}>
         <SheetTitle title="Assign vehicle to family member" onClose={onClose} />
       </View>
-      <ScrollView
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 10)}
-        style={styles.list}
-      >
+      <ScrollView {...list} style={styles.list}>
         {choices.map((member, at) => {
           const isSelected = isChoice(selected)(member);
           return (
@@ -96,9 +93,6 @@ export function MemberModal({ choices, chosen, onClose, onContinue }: MemberModa
 }
 
 const styles = StyleSheet.create({
-  /** From edge to edge of the sheet, for the shadow. */
-  head: { margin: -16, marginTop: -24, marginBottom: -12, padding: 16, paddingTop: 24, paddingBottom: 12 },
-  raised: { zIndex: 1, boxShadow: '0px 4px 8px rgba(13, 36, 107, 0.12)' },
   /** What the sheet has left: the title above the list and the buttons below it stay in sight. */
   list: { maxHeight: SIZES.height * 0.8 - 250 },
   member: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
