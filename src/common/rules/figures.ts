@@ -7,14 +7,14 @@ export const moneyText = (amount: number | string | null | undefined) =>
     ? String(inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value: amount }, 'display'))
     : (amount ?? '');
 
-export function coverLabel(categoryName: string | undefined, subCategoryName: string | undefined) {
+export function coverLabel(categoryName: string | undefined, subCategoryName?: string) {
   if (subCategoryName === 'Hospicash') return 'Daily cash allowance';
   if (categoryName === 'Life') return 'Sum Assured';
   return categoryName === 'Motor' ? 'IDV' : 'Sum Insured';
 }
 
-/** A policy's cover, premium and term. The names are those of its place in the list. */
-export function policyFigures(policy: Policy, categoryName: string | undefined, subCategoryName: string | undefined) {
+/** A policy's cover, premium and term. Without a `subCategoryName` the cover is called as in the whole category. */
+export function policyFigures(policy: Policy, categoryName: string | undefined, subCategoryName?: string) {
   const cover = categoryName === 'Motor' ? policy.motor?.insuredDeclaredValueFormatted : policy.sumInsuredFormatted;
   return {
     cover: [coverLabel(categoryName, subCategoryName), cover ? `₹ ${cover}` : 'N/A'],

@@ -97,12 +97,12 @@ interface StoredPolicyCardProps {
 
 function StoredPolicyCard({ policy, categoryName, subCategoryName }: StoredPolicyCardProps) {
   const { insurerDetails, policyNumber, status = '', paymentFrequency } = policy;
-  const { premium } = policyFigures(policy, categoryName, subCategoryName);
+  const { premium } = policyFigures(policy, categoryName);
   return (
     <View style={styles.card}>
       <View style={styles.top}>
         <View style={styles.insurer}>
-          <InsurerLine insurer={insurerDetails} logo={{ size: 56, isRound: true, missing: 'No logo' }} longest={20}>
+          <InsurerLine insurer={insurerDetails} logo={{ size: 40, isRound: true }} longest={20}>
             <DisplayPlanName categoryName={categoryName} Policy={policy} longest={35} />
           </InsurerLine>
         </View>

@@ -112,7 +112,7 @@ export function ConfirmFetched({
         <View style={styles.tabs}>
           <Tabs
             isEqual
-            colors={{ selected: ink.brand, other: ink.onDark, otherLabel: '#9096A6' }}
+            colors={{ selected: ink.brand, other: ink.onDark, otherLabel: '#9096A6', otherLine: ink.line }}
             tabs={[
               { key: 'policies', label: `${policyCount > 1 ? 'Policies' : 'Policy'} identified` },
               { key: 'members', label: `Family ${people.length ? 'members' : 'member'}` },

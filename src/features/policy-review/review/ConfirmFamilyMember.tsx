@@ -25,6 +25,7 @@ import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DataFetchingModal } from '@/ui/DataFetchingModal';
 import { plus } from '@/ui/icons/line';
+import { Leaving } from '@/ui/Leaving';
 import { PageHeader } from '@/ui/PageHeader';
 import { ProfileImg } from '@/ui/ProfileImage';
 import { SvgImage } from '@/ui/SvgImage';
@@ -162,22 +163,24 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
           </TextComponent>
         </Touchable>
       </ScrollView>
-      {chosen && (
-        <BottomBar>
-          <View style={styles.half}>
-            <ThemeButtonNew title="Cancel" variant="outline" disabled={isSending} onPress={goBack} />
-          </View>
-          <View style={styles.half}>
-            <ThemeButtonNew
-              title="Confirm"
-              showArrow
-              disabled={!policyId.length}
-              loading={isSending}
-              onPress={() => send(chosen)}
-            />
-          </View>
-        </BottomBar>
-      )}
+      <Leaving duration={500}>
+        {chosen && (
+          <BottomBar key="bar">
+            <View style={styles.half}>
+              <ThemeButtonNew title="Cancel" variant="outline" disabled={isSending} onPress={goBack} />
+            </View>
+            <View style={styles.half}>
+              <ThemeButtonNew
+                title="Confirm"
+                showArrow
+                disabled={!policyId.length}
+                loading={isSending}
+                onPress={() => send(chosen)}
+              />
+            </View>
+          </BottomBar>
+        )}
+      </Leaving>
       <DashBoardModal
         modalVisible={!!sheet}
         toggleModal={() => setSheet(undefined)}

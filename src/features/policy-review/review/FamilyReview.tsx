@@ -7,6 +7,7 @@ import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { Leaving } from '@/ui/Leaving';
 import { PageHeader } from '@/ui/PageHeader';
 import { SectionHead } from '@/ui/SectionHead';
 import { TextComponent } from '@/ui/TextComponent';
@@ -125,22 +126,29 @@ export function FamilyReview({ route }: FamilyReviewProps) {
           }
         />
       )}
-      {(selection.length > 0 || isDeleting) && (
-        <BottomBar>
-          <View style={styles.delete}>
-            <ThemeButton
-              title="Delete"
-              variant="blue-outline-new"
-              loading={isDeleting}
-              disabled={!isFresh}
-              onPress={review.remove}
-            />
-          </View>
-          <View style={styles.assign}>
-            <ThemeButtonNew title="Assign to a profile" showArrow disabled={!isFresh || isDeleting} onPress={assign} />
-          </View>
-        </BottomBar>
-      )}
+      <Leaving duration={500}>
+        {(selection.length > 0 || isDeleting) && (
+          <BottomBar key="bar">
+            <View style={styles.delete}>
+              <ThemeButton
+                title="Delete"
+                variant="blue-outline-new"
+                loading={isDeleting}
+                disabled={!isFresh}
+                onPress={review.remove}
+              />
+            </View>
+            <View style={styles.assign}>
+              <ThemeButtonNew
+                title="Assign to a profile"
+                showArrow
+                disabled={!isFresh || isDeleting}
+                onPress={assign}
+              />
+            </View>
+          </BottomBar>
+        )}
+      </Leaving>
     </View>
   );
 }

@@ -32,10 +32,10 @@ interface ReviewCardProps {
 
 /** A found policy to be assigned to its owner. There may be hundreds, so a tick redraws only one card. */
 export const ReviewCard = memo(function ReviewCard({ item, isSelected, onToggle, onEdit }: ReviewCardProps) {
-  const { policy, categoryName, subCategoryName } = item;
+  const { policy, categoryName } = item;
   const canBeSelected = !isUpcoming(item);
   const choice = isSelected ? 'Policy selected' : 'Select policy';
-  const { cover, premium } = policyFigures(policy, categoryName, subCategoryName);
+  const { cover, premium } = policyFigures(policy, categoryName);
   const { label, ...colors } = statusOf(policy);
   return (
     <View style={[styles.card, isSelected && canBeSelected && styles.chosen]}>

@@ -74,7 +74,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
   const [isAdding, runAdd] = useBusy();
   const [isDeleting, runDelete] = useBusy();
   const { leave, frame } = useWayOut();
-  const { cover, premium } = policyFigures(policy, categoryName, subCategoryName);
+  const { cover, premium } = policyFigures(policy, categoryName);
 
   const refresh = () => {
     reloadPolicies();
