@@ -9,7 +9,7 @@ import { getVantiroReportData, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
 import { BaseCard } from '@/ui/cards/BaseCard';
-import { Entering, fadeIn, zoomIn } from '@/ui/Entering';
+import { Entering, zoomIn } from '@/ui/Entering';
 import { arrowRight } from '@/ui/icons/kit';
 import { refresh } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
@@ -45,7 +45,7 @@ export function Nivora() {
   };
 
   return (
-    <Entering from={zoomIn} to={fadeIn} style={styles.panel}>
+    <Entering from={zoomIn} to={zoomIn} style={styles.panel}>
       <View style={styles.cards}>
         {coverCards(report).map((card) => (
           <CardNew key={card.headerText} {...card} displayType={showNoPolicy ? 'gap' : 'cover'} />
