@@ -31,6 +31,9 @@ export interface TabsProps<Key extends string> {
 
 const blue = { selected: ink.brand, other: '#D3DEFF', otherLabel: ink.brand };
 
+/** The other tabs are white with grey labels, in a line. */
+export const outlined = { selected: ink.brand, other: ink.onDark, otherLabel: ink.muted, otherLine: ink.line };
+
 /** How much of the row stays free before the selected tab, so that the one before it can be seen. */
 const LEAD = 0.3;
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { headerDecoration } from '@/assets/common/pictures';
+import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 
 /** The light band at the top of a page. */
@@ -12,6 +13,6 @@ export const Top = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: '#E6EEFE', overflow: 'hidden' },
+  band: { borderBottomWidth: 1, borderColor: ink.line, backgroundColor: '#E6EEFE', overflow: 'hidden' },
   decoration: { position: 'absolute', top: 0, right: 0, width: 140, height: 100 },
 });

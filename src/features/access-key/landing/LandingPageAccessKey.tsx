@@ -14,7 +14,7 @@ import { drawing } from '@/ui/drawing';
 import { chevronNext } from '@/ui/icons/kit';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
-import { Tabs } from '@/ui/Tabs';
+import { outlined, Tabs } from '@/ui/Tabs';
 import { Touchable } from '@/ui/Touchable';
 import { useLeadOn } from '@/ui/useLeadOn';
 import { Member } from '../Member';
@@ -78,7 +78,7 @@ export function LandingPageAccessKey() {
         </PageHeader>
       </Top>
       <View style={styles.tabs}>
-        <Tabs tabs={tabs} selected={tab} onSelect={setTab} />
+        <Tabs tabs={tabs} selected={tab} onSelect={setTab} colors={outlined} />
       </View>
       {!members.length ? (
         waiting

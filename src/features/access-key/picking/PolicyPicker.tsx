@@ -12,7 +12,7 @@ import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PersonStrip } from '@/ui/PersonStrip';
 import { Switch } from '@/ui/Switch';
-import { Tabs } from '@/ui/Tabs';
+import { outlined, Tabs } from '@/ui/Tabs';
 import { TextComponent } from '@/ui/TextComponent';
 import { Notice } from '../Notice';
 import { useFamily, useIsShared, useShareable } from '../useAccess';
@@ -21,7 +21,6 @@ import { ALL, type Chip, chipsOf, type Owner, policiesOf, rowsOf, shownOf } from
 import { SelectionBar } from './SelectionBar';
 
 const everybody = getAllMemberIconXML();
-const chipColors = { selected: ink.brand, other: '#E9EDF5', otherLabel: ink.muted };
 
 interface PolicyPickerProps {
   /** The member who is going to see the policies. */
@@ -100,7 +99,7 @@ export function PolicyPicker({ familyId, selection, onToggle, onContinue }: Poli
             tabs={chips.map(({ id, name }) => ({ key: String(id), label: name }))}
             selected={String(kind)}
             onSelect={(key) => setKind(chips.find(({ id }) => String(id) === key)?.id ?? null)}
-            colors={chipColors}
+            colors={outlined}
           />
           <View style={[styles.state, isActive ? styles.active : styles.inactive]}>
             <TextComponent variant="DMSansSemiBold14" style={{ color: isActive ? '#087F4D' : '#B21212' }}>
