@@ -85,9 +85,20 @@ export const SearchInput = (props: SearchInputProps) => (
   <SearchField {...props} box={styles.square} focused={styles.glowing} placeholderColor="#91A2C2" canClear />
 );
 
-/** The search field of the option sheets. */
-export const SearchInputAlt = (props: Omit<SearchInputProps, 'onBlur'>) => (
-  <SearchField {...props} box={styles.pill} focused={styles.outlined} placeholderColor={COLORS.primaryText} />
+interface SearchInputAltProps extends Omit<SearchInputProps, 'onBlur'> {
+  /** Outside the option sheets: as high as a button, and with a cross that clears it. */
+  isLow?: boolean;
+}
+
+/** The rounded search field. */
+export const SearchInputAlt = ({ isLow, ...props }: SearchInputAltProps) => (
+  <SearchField
+    {...props}
+    box={[styles.pill, isLow && styles.low]}
+    focused={styles.outlined}
+    placeholderColor={isLow ? '#6A7690' : COLORS.primaryText}
+    canClear={isLow}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -106,6 +117,7 @@ const styles = StyleSheet.create({
     boxShadow: '2px 2px 8px rgba(64, 112, 255, 0.5)',
   },
   pill: { width: '100%', height: 60, borderRadius: 30, borderColor: COLORS.textGreySeven },
+  low: { height: 48 },
   outlined: { borderColor: COLORS.primaryText },
   icon: { width: 20, height: 20 },
   clear: { width: 24, height: 24 },

@@ -10,14 +10,18 @@ interface BubbleMenuProps {
   top: number;
   rows: { text: string; icon: string; onPress: () => void; color?: string }[];
   onClose: () => void;
+  /** At the left of the button, without an arrow. */
+  isBeside?: boolean;
+  /** The ground; white when left out. */
+  color?: string;
 }
 
 /** A menu in a bubble, below the button at the right that opened it. */
-export const BubbleMenu = ({ top, rows, onClose }: BubbleMenuProps) => (
+export const BubbleMenu = ({ top, rows, onClose, isBeside, color: backgroundColor = '#FFF' }: BubbleMenuProps) => (
   <Overlay onClose={onClose}>
     <Pressable role="button" aria-label="Close menu" onPress={onClose} style={StyleSheet.absoluteFill} />
-    <View role="menu" style={[styles.bubble, { top }]}>
-      <View style={styles.arrow} />
+    <View role="menu" style={[styles.bubble, isBeside && styles.beside, { top, backgroundColor }]}>
+      {!isBeside && <View style={[styles.arrow, { backgroundColor }]} />}
       {rows.map(({ text, icon, onPress, color = ink.text }) => (
         <Touchable key={text} role="menuitem" onPress={onPress} style={styles.row}>
           <SvgImage source={{ uri: icon }} style={styles.icon} />
@@ -36,16 +40,15 @@ const styles = StyleSheet.create({
     right: 12,
     paddingVertical: 4,
     borderRadius: 12,
-    backgroundColor: '#FFF',
     boxShadow: '0px 4px 16px rgba(7, 12, 26, 0.24)',
   },
+  beside: { right: 48 },
   arrow: {
     position: 'absolute',
     top: -4,
     right: 11,
     width: 10,
     height: 10,
-    backgroundColor: '#FFF',
     transform: [{ rotate: '45deg' }],
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },

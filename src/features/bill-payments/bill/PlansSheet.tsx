@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { BillerRecord, FetchBillRequest } from '@/api/types/payments';
 import { sameId } from '@/common/ids';
-import { SearchInput } from '@/forms/SearchInput';
+import { SearchInputAlt } from '@/forms/SearchInput';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -60,7 +60,8 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
         )}
       </View>
       <View style={styles.search}>
-        <SearchInput
+        <SearchInputAlt
+          isLow
           value={search}
           placeholder="Search for plan or enter amount"
           onChange={({ value }) => setSearch(value)}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { filter } from '@/assets/icons';
-import { SearchInput } from '@/forms/SearchInput';
+import { SearchInputAlt } from '@/forms/SearchInput';
 import { leaveScreen, navigate } from '@/navigation/navigation';
 import type { CreditCardParamList } from '@/navigation/params/credit';
 import { action, useAppDispatch, useAppSelector } from '@/store';
@@ -80,7 +80,8 @@ export function AddCreditCard({ route: { params } }: { route: { params?: CreditC
         <Tabs tabs={types} selected={cardType} onSelect={changeType} isEqual />
         <View style={styles.row}>
           <View style={styles.search}>
-            <SearchInput
+            <SearchInputAlt
+              isLow
               name="searchText"
               placeholder="Search cards"
               value={search}

@@ -49,7 +49,11 @@ export function AddedCreditCardDetails({
         <Touchable aria-label="Add card" hitSlop={8} onPress={explore}>
           <SvgImage source={{ uri: plusRing() }} style={styles.icon} />
         </Touchable>
-        <DeleteCard card={card} onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : leaveForHome())} />
+        <DeleteCard
+          menu="below"
+          card={card}
+          onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : leaveForHome())}
+        />
       </PageHeader>
       <ScrollView contentContainerStyle={styles.content}>
         <SnapStrip

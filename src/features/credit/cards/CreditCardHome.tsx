@@ -60,7 +60,9 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Benefit Details">{isReady && <DeleteCard card={card} onDeleted={afterDelete} />}</PageHeader>
+      <PageHeader title="Benefit Details">
+        {isReady && <DeleteCard menu="beside" card={card} onDeleted={afterDelete} />}
+      </PageHeader>
       {!isMissing && (
         <CardContainer
           cards={cards}

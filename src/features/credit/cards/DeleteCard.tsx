@@ -19,12 +19,14 @@ interface DeleteCardProps {
   card: CreditCardRecord | undefined;
   /** Called after the deletion, if the user is still on this screen. */
   onDeleted: () => void;
+  /** Where the menu opens: at the left of its button, or below it. */
+  menu: 'beside' | 'below';
 }
 
 const DARK_RED = '#B21212';
 
 /** The menu at the right end of the header, and the question before the card goes. */
-export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
+export function DeleteCard({ card, onDeleted, menu }: DeleteCardProps) {
   const [open, setOpen] = useState<'menu' | 'question'>();
   const [asked, setAsked] = useState<CreditCardRecord['cardId']>();
   const top = useTopSpace();
@@ -51,7 +53,7 @@ export function DeleteCard({ card, onDeleted }: DeleteCardProps) {
       </Touchable>
       {open === 'menu' && (
         <BubbleMenu
-          top={top + 32}
+          {...(menu === 'beside' ? { top: top - 14, isBeside: true } : { top: top + 32, color: '#E4E9F2' })}
           onClose={close}
           rows={[
             {
