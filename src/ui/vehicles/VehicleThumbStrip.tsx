@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
@@ -24,6 +25,10 @@ export interface VehicleThumbStripProps {
 const TILE = 60;
 const GAP = 12;
 const SIDE = 16;
+
+/** The frame's colours, from its top to its foot. */
+const CHOSEN = [ink.text, ink.text] as const;
+const OTHER = ['#D3D9E5', '#FFFFFF'] as const;
 
 /** Small pictures of the vehicles, scrolled to `selectedVehicle`. The caller changes that in `onPress`. */
 export function VehicleThumbStrip({ list, selectedVehicle, onPress, hasAddOption }: VehicleThumbStripProps) {
@@ -52,11 +57,13 @@ export function VehicleThumbStrip({ list, selectedVehicle, onPress, hasAddOption
           aria-label={`${getVehicleDisplayName(vehicle)} ${vehicle.rcNumber ?? ''}`}
           aria-pressed={index === selected}
           onPress={() => onPress(vehicle)}
-          style={[styles.tile, index === selected && styles.selected]}
+          style={styles.tile}
         >
-          <View style={styles.picture}>
-            <VehicleImage uri={vehicle.imageUrl} />
-          </View>
+          <LinearGradient colors={index === selected ? CHOSEN : OTHER} style={styles.frame}>
+            <View style={styles.picture}>
+              <VehicleImage uri={vehicle.imageUrl} />
+            </View>
+          </LinearGradient>
         </Touchable>
       ))}
       {hasAddOption && <AddComponent />}
@@ -83,17 +90,17 @@ function AddComponent() {
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: GAP, paddingHorizontal: SIDE },
-  tile: {
-    width: TILE,
-    height: TILE,
-    padding: 2,
+  tile: { width: TILE, height: TILE },
+  frame: { flex: 1, padding: 2, borderRadius: 12 },
+  picture: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 4,
     borderWidth: 2,
-    borderColor: '#E4E9F2',
-    borderRadius: 12,
-    backgroundColor: ink.onDark,
+    borderColor: ink.onDark,
+    borderRadius: 10,
+    backgroundColor: '#F1F4FA',
   },
-  selected: { borderColor: ink.text },
-  picture: { flex: 1, justifyContent: 'center', padding: 4, borderRadius: 8, backgroundColor: '#F1F4FA' },
   add: {
     alignItems: 'center',
     justifyContent: 'center',

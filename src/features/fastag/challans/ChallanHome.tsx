@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
@@ -115,6 +116,7 @@ function Challans({ vehicle, strip, tab, onTab }: ChallansProps) {
   }
   return (
     <View style={styles.fill}>
+      <LinearGradient colors={['#EBEEF5', '#FFFFFF']} style={StyleSheet.absoluteFill} />
       <ScrollView scrollEnabled={!isSheetHigh} contentContainerStyle={{ paddingBottom: isPending ? LOW + 32 : 32 }}>
         <StatusBanner pending={pending.length} paid={paid.length} />
         <PageVehicle vehicle={vehicle} />

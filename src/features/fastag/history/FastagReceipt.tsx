@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PaymentStatusRecord } from '@/api/types/payments';
 import { paidSeal } from '@/assets/common/pictures';
-import { billPaySign, tollReceiptFoot } from '@/assets/payments/pictures';
+import { billPaySign, billPaySignGrey, tollReceiptFoot } from '@/assets/payments/pictures';
 import { westernRupees } from '@/common/rules/amounts';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
@@ -32,6 +32,7 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
   const { response = {} as Partial<PaymentStatusRecord>, paymentSuccess = false, data } = route.params ?? {};
   const paidTo = paymentSuccess ? response.data : data;
   const { title, icon, color } = stateOf(response.paymentStatus);
+  const isPaid = response.paymentStatus === 'Success';
   const { selected } = useAddedVehicles();
   const vehicle = selected && isCar(selected) ? selected : undefined;
   const { view, share } = useSharedPicture();
@@ -59,7 +60,7 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
           <View style={styles.content}>
             <View style={styles.row}>
               <PaidTo {...paidTo} />
-              {response.paymentStatus === 'Success' && <SvgImage source={{ uri: paidSeal }} style={styles.seal} />}
+              {isPaid && <SvgImage source={{ uri: paidSeal }} style={styles.seal} />}
             </View>
             <View style={styles.row}>
               <TextComponent variant="DMSansSemiBold28" style={styles.amount}>
@@ -100,7 +101,7 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
             onPress={() => keep('MC_Fastag_payment_receipt_share_')}
           />
         </View>
-        <SvgImage source={{ uri: billPaySign }} style={styles.sign} />
+        <SvgImage source={{ uri: isPaid ? billPaySign : billPaySignGrey }} style={styles.sign} />
       </View>
     </View>
   );

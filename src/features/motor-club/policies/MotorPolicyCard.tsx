@@ -12,7 +12,7 @@ import { logInsuranceArrow } from '../events';
 import { CardFoot } from './CardFoot';
 import { InsuranceFrame } from './InsuranceFrame';
 import { insuranceOf } from './insuranceOf';
-import { InsurerPlanLabel, MismatchPill, RED, shortDate } from './labels';
+import { InsurerPlanLabel, MismatchPill, PINK, RED, shortDate } from './labels';
 import { MismatchSheet } from './MismatchSheet';
 import { RenewalStrip } from './RenewalStrip';
 import { isRenewalDue } from './renewal';
@@ -58,7 +58,10 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
       ground={<Pressable aria-hidden focusable={false} style={StyleSheet.absoluteFill} onPress={() => open()} />}
     >
       {rows.map(({ main, isMismatch }, at) => (
-        <View key={main.id ?? `found ${at}`} style={[styles.policy, at > 0 && styles.next]}>
+        <View
+          key={main.id ?? `found ${at}`}
+          style={[styles.policy, at > 0 && styles.next, isPolicyExpired && styles.red]}
+        >
           <Touchable onPress={() => open(rows[at])} style={styles.row}>
             <InsurerPlanLabel
               logoUrl={main.insurerImageUrl}
@@ -95,6 +98,7 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
 const styles = StyleSheet.create({
   policy: { pointerEvents: 'box-none', gap: 10 },
   next: { paddingTop: 12, borderTopWidth: 1, borderColor: ink.line },
+  red: { borderColor: PINK },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   arrow: { width: 32, height: 32 },
   status: { pointerEvents: 'box-none', flexDirection: 'row', alignItems: 'center', minHeight: 22 },
