@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { COLORS } from '@/theme/theme';
 import { chevronDown } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
+import { useBlend } from './shared/useBlend';
 import { AnswerButton, WithMessage } from './shared/WithMessage';
 
 interface PickerInputProps {
@@ -23,23 +24,32 @@ interface PickerInputProps {
 export function Input({ placeHolderName, value, onChangeText, handleBlur, error }: PickerInputProps) {
   const callBlur = useEffectEvent(() => handleBlur?.());
   useEffect(() => callBlur(), [value]);
+  const blend = useBlend(!!value);
 
   return (
     <WithMessage message={error} style={styles.field}>
       <TextComponent variant="DMSansMedium14" style={styles.text}>
         {placeHolderName}
       </TextComponent>
-      <AnswerButton
-        aria-label={value ? `${placeHolderName}: ${value}` : placeHolderName}
-        aria-haspopup="dialog"
-        onPress={onChangeText}
-        style={[styles.box, !!error && styles.wrong]}
+      <Animated.View
+        style={[
+          styles.frame,
+          { borderColor: blend(COLORS.secondGreyBorder, COLORS.greyBorderColor) },
+          !!error && styles.wrong,
+        ]}
       >
-        <TextComponent variant="DMSansMedium14" numberOfLines={1} style={[styles.value, !value && styles.empty]}>
-          {value || placeHolderName}
-        </TextComponent>
-        <SvgImage source={{ uri: chevronDown() }} style={styles.icon} />
-      </AnswerButton>
+        <AnswerButton
+          aria-label={value ? `${placeHolderName}: ${value}` : placeHolderName}
+          aria-haspopup="dialog"
+          onPress={onChangeText}
+          style={styles.box}
+        >
+          <TextComponent variant="DMSansMedium14" numberOfLines={1} style={[styles.value, !value && styles.empty]}>
+            {value || placeHolderName}
+          </TextComponent>
+          <SvgImage source={{ uri: chevronDown() }} style={styles.icon} />
+        </AnswerButton>
+      </Animated.View>
       <ErrorText hasError message={error} />
     </WithMessage>
   );
@@ -48,17 +58,8 @@ export function Input({ placeHolderName, value, onChangeText, handleBlur, error 
 const styles = StyleSheet.create({
   field: { gap: 8 },
   text: { color: COLORS.primaryText },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 48,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: COLORS.secondGreyBorder,
-    borderRadius: 12,
-    backgroundColor: COLORS.whiteColor,
-  },
+  frame: { height: 48, borderWidth: 1, borderRadius: 12, backgroundColor: COLORS.whiteColor },
+  box: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, borderRadius: 11 },
   wrong: { borderColor: COLORS.errorBorderColor, backgroundColor: COLORS.inputErrorBackground },
   value: { flex: 1, color: COLORS.primaryText },
   empty: { color: '#6A7690' },

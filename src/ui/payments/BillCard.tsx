@@ -18,6 +18,7 @@ export const BillCard = ({ bill, children }: { bill: DueBill; children: ReactNod
           size={40}
         />
       </View>
+      <View style={styles.line} />
       {children}
     </View>
     <BillOwner familyMemberId={bill.familyMemberId} />
@@ -27,5 +28,6 @@ export const BillCard = ({ bill, children }: { bill: DueBill; children: ReactNod
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderColor: '#EEEEF2', borderRadius: 12, backgroundColor: ink.onDark, overflow: 'hidden' },
   content: { gap: 12, padding: 12 },
+  line: { height: 1, backgroundColor: ink.line },
   biller: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -52,7 +52,6 @@ function Premium({ bill, onPay }: { bill: DueBill; onPay: () => void }) {
   const today = useToday();
   return (
     <BillCard bill={bill}>
-      <View style={styles.line} />
       <View style={styles.row}>
         <View style={styles.when}>
           <PremiumChip frequency={bill.paymentFrequency} />
@@ -77,7 +76,6 @@ const styles = StyleSheet.create({
   picture: { width: 160, height: 120 },
   emptyText: { textAlign: 'center', color: ink.muted },
   list: { gap: 12 },
-  line: { height: 1, backgroundColor: ink.line },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   when: { flexShrink: 1, gap: 8 },
   due: { color: ink.danger },

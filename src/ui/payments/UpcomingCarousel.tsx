@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import type { DueBill } from '@/api/types/payments';
 import { billAmount, daysLeft, dueLine } from '@/common/rules/bills';
+import { frequencyMapping } from '@/common/rules/formatting';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
 import { drawing } from '../drawing';
 import { arrowRight } from '../icons/kit';
+import { Pill } from '../Pill';
 import { TextComponent } from '../TextComponent';
 import { useToday } from '../useToday';
 import { BillCard } from './BillCard';
 import { CardCarousel } from './CardCarousel';
-import { PremiumChip } from './NewpaymentModal';
 import { useOutage } from './useOutage';
 
 const Arrow = drawing(arrowRight('#FFF'));
@@ -81,7 +82,7 @@ function UpcomingBill({ bill, isWide, onPay }: UpcomingBillProps) {
         <TextComponent variant="DMSansBold16" style={styles.amount}>
           {billAmount(bill.amount)}
         </TextComponent>
-        <PremiumChip frequency={bill.paymentFrequency} />
+        {!!bill.paymentFrequency && <Pill text={`${frequencyMapping(bill.paymentFrequency)} Premium`} />}
       </View>
       <View style={styles.row}>
         <TextComponent variant="DMSansSemiBold12" style={styles.due}>

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BillerAccountHistory } from '@/api/types/payments';
-import { divider } from '@/assets/common/pictures';
 import { bills } from '@/assets/icons';
 import { leaveScreen } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
@@ -11,6 +10,7 @@ import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
+import { SectionHead } from '@/ui/SectionHead';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -171,10 +171,11 @@ function Account({ count, account, onViewAll }: AccountProps) {
       </View>
       {upcomingPaymentBill && <DueBillCard item={upcomingPaymentBill} />}
       <View style={styles.caption}>
-        <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.muted}>
-          Transaction History
-        </TextComponent>
-        <SvgImage source={{ uri: divider() }} style={styles.ornament} />
+        <SectionHead>
+          <TextComponent variant="DMSansSemiBold14" role="heading" style={styles.muted}>
+            Transaction History
+          </TextComponent>
+        </SectionHead>
       </View>
       {payments?.length ? (
         payments.map((payment) => <AccountPaymentCard key={payment.transactionId} payment={payment} />)
@@ -203,8 +204,7 @@ const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: ink.line },
   text: { color: ink.text },
   muted: { color: ink.muted },
-  caption: { alignItems: 'center', gap: 4, marginTop: 12 },
-  ornament: { width: 296, height: 12 },
+  caption: { marginTop: 12 },
   none: { paddingVertical: 24, textAlign: 'center', color: ink.muted },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 12 },
   upcoming: {
