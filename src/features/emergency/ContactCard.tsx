@@ -7,7 +7,7 @@ import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 
-interface ContactCardProps {
+export interface ContactCardProps {
   /** In a square of 40. */
   picture: ReactNode;
   /** What a tap does. */
@@ -17,6 +17,8 @@ interface ContactCardProps {
   /** Nobody is there to be called yet. */
   isMissing?: boolean;
   isDark?: boolean;
+  /** On the round button; a receiver when left out. */
+  icon?: (color: string) => string;
   onPress: () => void;
 }
 
@@ -24,7 +26,15 @@ const LARGE = { variant: 'DMSansSemiBold14', numberOfLines: 2 } as const;
 const SMALL = { variant: 'DMSansMedium12_5' } as const;
 
 /** Calls one contact, or invites the user to add a contact. */
-export function ContactCard({ picture, title, text, isMissing, isDark, onPress }: ContactCardProps) {
+export function ContactCard({
+  picture,
+  title,
+  text,
+  isMissing,
+  isDark,
+  icon = isMissing ? plus : receiver,
+  onPress,
+}: ContactCardProps) {
   const color = isDark ? ink.onDark : ink.text;
   const [above, below] = isMissing ? [LARGE, SMALL] : [SMALL, LARGE];
   return (
@@ -39,7 +49,7 @@ export function ContactCard({ picture, title, text, isMissing, isDark, onPress }
         </TextComponent>
       </View>
       <View style={styles.button}>
-        <SvgImage source={{ uri: (isMissing ? plus : receiver)(ink.brand) }} style={styles.icon} />
+        <SvgImage source={{ uri: icon(ink.brand) }} style={styles.icon} />
       </View>
     </Touchable>
   );

@@ -4,15 +4,19 @@ import { getInitials } from '@/common/rules/texts';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { TextComponent } from '@/ui/TextComponent';
-import { ContactCard } from '../ContactCard';
+import { ContactCard, type ContactCardProps } from '../ContactCard';
 import { useNotice } from '../useNotice';
 
 /** Of a single word its first two letters. */
 const lettersOf = (name: string) =>
   name.includes(' ') ? getInitials(name) : [...name].slice(0, 2).join('').toUpperCase();
 
+interface CallCardProps extends Pick<ContactCardProps, 'title' | 'icon'> {
+  contact: SosContact;
+}
+
 /** Calls the family's doctor or its insurance agent. */
-export function CallCard({ title, contact }: { title: string; contact: SosContact }) {
+export function CallCard({ title, contact, icon }: CallCardProps) {
   const { dial, notice } = useNotice();
   const call = async () => {
     const hasOpened = await dial(contact.mobileNumber);
@@ -30,6 +34,7 @@ export function CallCard({ title, contact }: { title: string; contact: SosContac
           </View>
         }
         title={title}
+        icon={icon}
         text={contact.name}
         onPress={() => void call()}
       />

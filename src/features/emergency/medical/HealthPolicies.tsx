@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { noHealthPolicy } from '@/assets/emergency/pictures';
-import { claim } from '@/assets/icons';
+import { claim, headset } from '@/assets/icons';
 import { primaryFirst } from '@/common/rules/contacts';
 import { InsurerSheet } from '@/features/policy-details';
 import { navigate } from '@/navigation/navigation';
@@ -69,7 +69,7 @@ export function HealthPolicies({ ownerId }: { ownerId: Id }) {
       </ScrollView>
       <InsurerWays contact={chosen.insurerDetails?.contactUs} />
       <View style={styles.more}>
-        {agent && <CallCard title="Call insurance agent" contact={agent} />}
+        {agent && <CallCard title="Call insurance agent" icon={headset} contact={agent} />}
         <Touchable aria-label="Claim process" onPress={openClaim} style={styles.claim}>
           <SvgImage source={{ uri: claim(ink.brand) }} style={styles.icon} />
           <TextComponent variant="DMSansSemiBold14" style={styles.title}>
