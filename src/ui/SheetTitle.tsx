@@ -14,17 +14,19 @@ interface SheetTitleProps {
   onClose: () => void;
   /** The way out rests. */
   disabled?: boolean;
+  /** The cross stands on a pale disc. */
+  hasDisc?: boolean;
 }
 
 /** The top of a sheet: its title, and the button that closes it. */
-export const SheetTitle = ({ title, icon, text, onClose, disabled }: SheetTitleProps) => (
+export const SheetTitle = ({ title, icon, text, onClose, disabled, hasDisc }: SheetTitleProps) => (
   <View style={styles.top}>
     <View style={styles.row}>
       {icon && <SvgImage source={{ uri: icon }} style={styles.icon} />}
       <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
         {title}
       </TextComponent>
-      <Touchable aria-label="Close" hitSlop={10} disabled={disabled} onPress={onClose}>
+      <Touchable aria-label="Close" hitSlop={10} disabled={disabled} onPress={onClose} style={hasDisc && styles.disc}>
         <SvgImage source={{ uri: cross(ink.text) }} style={styles.icon} />
       </Touchable>
     </View>
@@ -40,6 +42,7 @@ const styles = StyleSheet.create({
   top: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { flex: 1, color: ink.text },
+  disc: { margin: -4, padding: 4, borderRadius: 16, backgroundColor: '#F7F8F8' },
   icon: { width: 24, height: 24 },
   text: { color: '#374257' },
 });

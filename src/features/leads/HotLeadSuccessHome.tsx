@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +13,7 @@ import { action, useAppDispatch, useAppSelector } from '@/store';
 import { updateHotLeadTimeSlotAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { BaseCard } from '@/ui/cards/BaseCard';
 import { SvgImage } from '@/ui/SvgImage';
 import { StoryBars } from '@/ui/stories/StoryBars';
@@ -27,6 +29,8 @@ const groups = [
   { type: 'Afternoon', icon: afternoon, times: ['1:00 - 2:00 pm', '2:00 pm - 3:00 pm', '3:00 pm - 4:00 pm'] },
   { type: 'Evening', icon: evening, times: ['4:00 - 5:00 pm', '5:00 pm - 6:00 pm', '6:00 pm - 7:00 pm'] },
 ] as const;
+
+const paleBlue = { text: '#1136A6', back: ['#E6ECFF', '#E6ECFF'] } as const;
 
 type Props = NativeStackScreenProps<RootParamList, 'HotLeadSuccessHome'>;
 
@@ -65,6 +69,8 @@ export function HotLeadSuccessHome({ navigation }: Props) {
             <PreferredTime />
           )}
         </BaseCard>
+      </View>
+      <LinearGradient colors={['#EBEEF5', '#FFFFFF']} style={styles.wayOut}>
         {isConfirmed ? (
           <BlueShadowButton variant="BLUE_BUTTON2" title="Done" onPress={leave} />
         ) : (
@@ -74,9 +80,11 @@ export function HotLeadSuccessHome({ navigation }: Props) {
             </TextComponent>
           </Touchable>
         )}
-      </View>
-      <SvgImage source={{ uri: divider }} style={styles.divider} />
-      <Banners navigation={navigation} />
+      </LinearGradient>
+      <LinearGradient colors={['#FFFFFF', '#EBEEF5', '#EBEEF5']} locations={[0, 0.23, 1]}>
+        <SvgImage source={{ uri: divider }} style={styles.divider} />
+        <Banners navigation={navigation} />
+      </LinearGradient>
     </ScrollView>
   );
 }
@@ -131,7 +139,13 @@ function PreferredTime() {
           );
         })}
       </View>
-      <BlueShadowButton variant="BLUE_BUTTON2" title="Confirm" loading={isBusy} onPress={confirm} />
+      <ThemeButton
+        title="Confirm"
+        textVariant="PoppinSemiBold14"
+        buttonColorOverride={{ singleColor: paleBlue }}
+        loading={isBusy}
+        onPress={confirm}
+      />
     </View>
   );
 }
@@ -169,7 +183,8 @@ function Banners({ navigation }: Pick<Props, 'navigation'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#EBEEF5' },
-  body: { gap: 16, paddingHorizontal: 16 },
+  body: { paddingHorizontal: 16 },
+  wayOut: { padding: 16 },
   card: { gap: 8, padding: 16 },
   animation: { alignSelf: 'center', height: 160, width: 160 },
   title: { color: ink.text, textAlign: 'center' },

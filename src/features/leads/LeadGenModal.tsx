@@ -74,7 +74,7 @@ function BookingSheet({ setModalVisible, selectedInsurances = [], reScheduleCall
     <SheetLayer color="rgba(0, 0, 0, 0.3)" onClose={close}>
       <View style={styles.sheet}>
         <View style={styles.title}>
-          <SheetTitle title="Book a slot" onClose={close} />
+          <SheetTitle hasDisc title="Book a slot" onClose={close} />
         </View>
         <ScrollView showsVerticalScrollIndicator={false}>
           <SlotBooking

@@ -32,7 +32,7 @@ export function LeadSheet({ title, onClose, onCross = onClose, onBack, color, ch
         {!!title && (
           <View style={styles.header}>
             {onBack && (
-              <Touchable aria-label="Back" hitSlop={8} onPress={onBack}>
+              <Touchable aria-label="Back" hitSlop={4} onPress={onBack} style={styles.back}>
                 <SvgImage source={{ uri: BackArrow(ink.text) }} style={styles.arrow} />
               </Touchable>
             )}
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF',
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  back: { padding: 8, borderRadius: 20, backgroundColor: '#F7F8F8' },
   arrow: { width: 24, height: 24 },
   title: { flex: 1 },
 });

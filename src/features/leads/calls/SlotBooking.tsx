@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
@@ -71,8 +72,17 @@ export function SlotBooking({
       </View>
     );
   }
+  const button = (
+    <BlueShadowButton
+      variant="BLUE_BUTTON2"
+      title={buttonTitle}
+      disabled={!chosen}
+      loading={isBooking}
+      onPress={() => chosen && schedule(chosen)}
+    />
+  );
   return (
-    <View style={styles.booking}>
+    <View style={!isBare && styles.booking}>
       <View style={[styles.panel, !isBare && styles.card]}>
         <View style={styles.banner}>
           <SvgImage source={{ uri: adviserPair }} style={styles.advisers} />
@@ -94,15 +104,13 @@ export function SlotBooking({
           </TextComponent>
         </View>
       </View>
-      <View style={isBare && styles.foot}>
-        <BlueShadowButton
-          variant="BLUE_BUTTON2"
-          title={buttonTitle}
-          disabled={!chosen}
-          loading={isBooking}
-          onPress={() => chosen && schedule(chosen)}
-        />
-      </View>
+      {isBare ? (
+        <LinearGradient colors={['#EBEEF5', '#FFFFFF']} style={styles.foot}>
+          {button}
+        </LinearGradient>
+      ) : (
+        button
+      )}
     </View>
   );
 }
@@ -127,5 +135,5 @@ const styles = StyleSheet.create({
   },
   shield: { width: 16, height: 16 },
   promiseText: { color: '#065534' },
-  foot: { paddingHorizontal: 12, paddingBottom: 40 },
+  foot: { paddingHorizontal: 12, paddingTop: 24, paddingBottom: 40 },
 });
