@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     marginTop: 24,
     paddingHorizontal: 12,
     borderRadius: 16,
-    backgroundColor: 'rgba(255, 255, 255, 0.12)',
+    backgroundColor: COLORS.emailButtonBgColor,
   },
   mail: { color: COLORS.whiteColor },
   gmail: { width: 26, height: 26 },

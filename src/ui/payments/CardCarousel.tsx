@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { SIZES } from '@/theme/theme';
 import { CardStrip } from '../CardStrip';
@@ -13,7 +13,7 @@ interface CardCarouselProps<Item> {
   share: number;
   /** The time until the next card moves in, in milliseconds. */
   pause?: number;
-  /** After a swipe, goes on from the card in view. */
+  /** After a swipe, goes on from the card in view, with a whole pause. */
   followsSwipes?: boolean;
   children: (item: Item) => ReactNode;
 }
@@ -24,17 +24,18 @@ export function CardCarousel<Item>({ items, share, pause = 4000, followsSwipes, 
   const width = items.length > 1 ? share * SIZES.width : SIZES.width - 2 * SIDE;
   const step = width + GAP;
 
-  const place = useRef(0);
+  const [place, setPlace] = useState(0);
   const isSeen = useSeen();
 
   useEffect(() => {
     if (!isSeen) return;
     const timer = setInterval(() => {
-      place.current = (place.current + 1) % items.length;
-      list.current?.scrollToOffset({ offset: place.current * step, animated: true });
+      const next = (place + 1) % items.length;
+      list.current?.scrollToOffset({ offset: next * step, animated: true });
+      if (!followsSwipes) setPlace(next);
     }, pause);
     return () => clearInterval(timer);
-  }, [isSeen, items, step, pause]);
+  }, [isSeen, items, step, pause, place, followsSwipes]);
 
   return (
     <CardStrip
@@ -46,7 +47,7 @@ export function CardCarousel<Item>({ items, share, pause = 4000, followsSwipes, 
       inset={SIDE}
       snaps
       onScroll={({ nativeEvent }) => {
-        if (followsSwipes) place.current = Math.round(nativeEvent.contentOffset.x / step);
+        if (followsSwipes) setPlace(Math.round(nativeEvent.contentOffset.x / step));
       }}
       contentStyle={styles.strip}
     >

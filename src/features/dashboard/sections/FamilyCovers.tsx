@@ -71,6 +71,7 @@ export function FamilyCovers({ handleDigiLocker }: { handleDigiLocker: () => voi
   const strip = family && (
     <PersonStrip
       {...dragging}
+      follows
       label="Family"
       pointer={isDragging ? 'transparent' : CARD}
       people={[

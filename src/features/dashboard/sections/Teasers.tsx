@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { knowYourPolicy, rupee } from '@/assets/icons';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { COLORS } from '@/theme/theme';
 import { arrowRight } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -88,8 +89,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 32,
     height: 32,
+    borderWidth: 2,
+    borderColor: COLORS.textGreyOne,
     borderRadius: 16,
-    backgroundColor: ink.text,
+    backgroundColor: COLORS.primaryColor,
   },
   arrow: { width: 16, height: 16 },
 });
