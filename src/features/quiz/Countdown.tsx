@@ -66,7 +66,7 @@ const slide = (offset: Animated.Value, toValue: number) =>
     toValue,
     delay: 800,
     duration: 1000,
-    easing: Easing.bezier(0.65, 0, 0.35, 1),
+    easing: Easing.bezier(0.65, 0, 0.35, 0),
     useNativeDriver: true,
     isInteraction: false,
   });

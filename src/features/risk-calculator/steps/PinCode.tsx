@@ -19,6 +19,7 @@ import { pin, warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { logAnswers } from '../answers';
+import { AnswerFrame } from '../chrome/AnswerFrame';
 import { StepPage } from '../chrome/StepPage';
 
 const LENGTH = 6;
@@ -71,18 +72,20 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
   return (
     <StepPage section="House" title="Pincode" onNext={goOn}>
       <WithMessage message={error} style={styles.content}>
-        <Animated.View style={[styles.box, isWrong && styles.wrong, { transform: [{ translateX: shift }] }]}>
-          <BareInput
-            autoFocus
-            aria-label="Pincode"
-            aria-invalid={isWrong}
-            inputMode="numeric"
-            value={pincode}
-            onChangeText={change}
-            cursorColor={ink.onDark}
-            selectionColor={ink.onDark}
-            style={styles.input}
-          />
+        <Animated.View style={[styles.box, { transform: [{ translateX: shift }] }]}>
+          <AnswerFrame isChosen isWrong={isWrong} style={styles.face}>
+            <BareInput
+              autoFocus
+              aria-label="Pincode"
+              aria-invalid={isWrong}
+              inputMode="numeric"
+              value={pincode}
+              onChangeText={change}
+              cursorColor={ink.onDark}
+              selectionColor={ink.onDark}
+              style={styles.input}
+            />
+          </AnswerFrame>
         </Animated.View>
         {isMissing && (
           <MessageText variant="DMSansBold14" role="alert" style={{ color: RED }}>
@@ -114,15 +117,8 @@ const Line = ({ icon, text, color }: { icon: string; text: string; color: string
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingTop: 64 },
-  box: {
-    alignSelf: 'stretch',
-    height: 85,
-    borderWidth: 2,
-    borderColor: '#4593F3',
-    borderRadius: 20,
-    backgroundColor: '#000',
-  },
-  wrong: { borderColor: '#FF4040' },
+  box: { alignSelf: 'stretch' },
+  face: { height: 80 },
   input: {
     flex: 1,
     textAlign: 'center',
