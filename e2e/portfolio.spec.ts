@@ -108,6 +108,7 @@ test('a call is booked only once the server says so, and the chosen variant of a
   await app.startAs(people.full);
   const { page } = app;
   await openTab(app, 'MyPortfolio');
+  await expect(page.getByRole('button', { name: 'Schedule a call' })).toBeVisible();
   // The times show without the review's details.
   await backend.answer({ path: '/lead/vantiro/support/portfolioReview/getPortfolioReviewDetails', status: 500 });
   await app.press('Schedule a call');
