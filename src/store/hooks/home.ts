@@ -121,11 +121,13 @@ async function loadBiller(): Promise<BillerStatus> {
 export function useGetLICBillerDataHook() {
   const [status, setStatus] = useState(noBiller);
 
-  async function load() {
+  function load() {
     setStatus((before) => ({ ...before, loading: true, hasError: false }));
-    const loaded = await inTime(loadBiller(), failed).catch(failed);
-    setStatus(loaded);
-    return loaded;
+    const show = (next: BillerStatus) => {
+      setStatus(next);
+      return next;
+    };
+    return inTime(loadBiller().catch(failed).then(show), () => show(failed()));
   }
 
   useEffect(() => {
