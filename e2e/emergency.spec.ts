@@ -127,13 +127,8 @@ test('the chat takes one answer for hurried taps, keeps what is typed until it i
 }) => {
   await app.startAs(people.full);
   await app.open('SosNavigator', { screen: 'VantiroSupport' });
-  await page.getByRole('button', { name: 'Health emergency' }).click();
   // The finger stays where it is.
-  for (let tap = 0; tap < 2; tap++) {
-    await page.waitForTimeout(100);
-    await page.mouse.down();
-    await page.mouse.up();
-  }
+  await page.getByRole('button', { name: 'Health emergency' }).click({ clickCount: 3 });
   await app.press('Others');
   await page.getByLabel('Describe the emergency').fill('My father fell on the stairs');
   await backend.answer({ path: '/lead/vantiro/support/sos/createLead', status: 500 });
