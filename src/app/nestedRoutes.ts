@@ -1,6 +1,6 @@
 import type { NestedParamLists } from '@/navigation/routes';
 import type { RootState } from '@/store';
-import { type FeatureName, idBy, type RouteRow } from './routeRow';
+import { type FeatureName, idBy, type RouteRow, single } from './routeRow';
 
 type Screens<Navigator extends keyof NestedParamLists> = {
   [Name in keyof NestedParamLists[Navigator]]: FeatureName | RouteRow<NestedParamLists[Navigator][Name]>;
@@ -88,7 +88,8 @@ export const nestedRoutes: { [Navigator in keyof NestedParamLists]: Screens<Navi
     SetupSOS: 'sos',
     FinalSosSetupScreen: 'sos',
     AllSetScreen: 'sos',
-    SosHomeScreen: 'sos',
+    // Mounted anew, it would send an alert that is still counting down.
+    SosHomeScreen: { feature: 'sos', getId: single },
     vehicleEmergency: 'emergency',
     DetailPage: { feature: 'emergency', getId: idBy('heading') },
     SosEmergency: 'sos',

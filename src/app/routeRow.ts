@@ -44,3 +44,6 @@ export const idBy =
       .map((name) => (params as Record<string, unknown>)[name])
       .join(' ')
       .trim() || undefined;
+
+/** Whatever the parameters say, the open screen is meant, and goes on with what it does. */
+export const single = () => 'single';
