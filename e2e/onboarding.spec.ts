@@ -11,7 +11,8 @@ test('a new user gets from the first slide to the home, wrong turns included', a
 
   const passSlides = async () => {
     await expect(page.getByText('We know your insurance policies are scattered')).toBeVisible();
-    await press('Next');
+    // A double tap skips no slide.
+    await page.getByRole('button', { name: 'Next' }).dblclick();
     await press('Next');
     await press('Continue');
   };

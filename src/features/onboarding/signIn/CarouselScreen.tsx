@@ -7,6 +7,7 @@ import { COLORS, SIZES } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 import { TextComponent } from '@/ui/TextComponent';
+import { holdTouches } from '@/ui/touches';
 
 const introSlides = [
   { title: 'We know your insurance policies are scattered', eventScreenName: 'obsplashscreen1' },
@@ -43,6 +44,8 @@ export function CarouselScreen() {
       navigation.navigate('UserSignUp');
       return;
     }
+    // The second tap of a double tap must not skip a slide.
+    holdTouches();
     setIndex(index + 1);
     logVisit(introSlides[index + 1]!.eventScreenName);
   };
