@@ -79,8 +79,8 @@ function BookedCall({ call }: { call: LeadCategoryCall }) {
       {!!time && (
         <View style={styles.time}>
           <SvgImage source={{ uri: calendar(ink.muted) }} style={styles.icon} />
-          <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={styles.dark}>
-            {time}
+          <TextComponent variant="DMSansSemiBold12" style={[styles.dark, styles.timeText]}>
+            {time.replace(/ (?=[ap]m$)/, '\u00A0')}
           </TextComponent>
         </View>
       )}
@@ -134,6 +134,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF',
   },
   time: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The narrowest phones need a second line, for the whole time of day.
+  timeText: { flexShrink: 1 },
   icon: { width: 16, height: 16 },
   pill: { paddingVertical: 2, paddingHorizontal: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12 },
   blue: { color: ink.brand },
