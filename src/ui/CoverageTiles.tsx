@@ -99,7 +99,8 @@ export function NewCustomBtn({ colors, title, value, titleColor, coveragePercent
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden' },
   texts: { flex: 1 },
-  title: { width: '60%' },
+  // At least as wide as "Coverage".
+  title: { width: '60%', minWidth: 58 },
   onDark: { color: ink.onDark },
   dark: { justifyContent: 'center', width: '48%', height: 78, paddingHorizontal: 12, borderRadius: 16 },
   darkTexts: { justifyContent: 'center', gap: 8 },
