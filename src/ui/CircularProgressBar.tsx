@@ -43,10 +43,10 @@ export function CircularProgressBar({ fillValue, existingCoverage = '', tintColo
     return () => filling.stop();
   }, [fill, fillValue]);
 
-  // Moved away by a little more than its length, because the round end of an empty arc would show otherwise.
+  // An empty arc is moved away by a little more than its length, because its round end would show otherwise.
   const dashOffset = fill.interpolate({
-    inputRange: [0, 100],
-    outputRange: [LENGTH + STROKE, 0],
+    inputRange: [0, 1, 100],
+    outputRange: [LENGTH + STROKE, 0.99 * LENGTH, 0],
     extrapolate: 'clamp',
   });
   const quarter = fillValue > 0 ? quarters.find(({ upTo }) => fillValue <= upTo) : undefined;
