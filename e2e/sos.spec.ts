@@ -153,6 +153,12 @@ test('contacts are set up once, and an edit leaves the others in place', async (
   await app.press('Proceed');
   await app.press('Skip');
   await app.press('Skip');
+  // Whoever goes back from the review finds what was chosen.
+  await app.press('Edit: Family Doctor');
+  await expect(page.getByRole('checkbox', { name: 'Sunil Bose' })).toBeChecked();
+  await app.press('Proceed');
+  await app.press('Skip');
+  await app.press('Skip');
   await app.press('Continue');
   await expect(page.getByRole('button', { name: 'Call Meera Nair' })).toBeVisible();
 

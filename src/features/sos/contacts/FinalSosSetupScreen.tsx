@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sosSkipButton } from '@/api';
@@ -19,7 +19,7 @@ import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { ChosenContacts } from './ChosenContacts';
 import { choose, keptOf, removable, saveContacts } from './editing';
-import { roles } from './roles';
+import { type Role, roles } from './roles';
 import { editedItems, newItems, without } from './rules';
 
 const Arrow = drawing(arrowRight(ink.onDark));
@@ -27,6 +27,7 @@ const Arrow = drawing(arrowRight(ink.onDark));
 /** Shows everybody who was chosen, and saves them. */
 export function FinalSosSetupScreen() {
   const { params } = useRoute<RouteProp<SosParamList, 'FinalSosSetupScreen'>>();
+  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const contactState = useAppSelector((state) => state.contactState);
   const [isBusy, run] = useBusy();
@@ -48,6 +49,9 @@ export function FinalSosSetupScreen() {
     return true;
   };
 
+  /** Back to the open set-up: a new one would begin with the saved contacts, without those that were chosen since. */
+  const edit = ({ step }: Role) => navigation.dispatch(StackActions.popTo('SetupSOS', { step, isEdit: true }));
+
   return (
     <View style={styles.page}>
       <PageHeader title="Let’s add set up SOS" style={styles.header} />
@@ -62,13 +66,7 @@ export function FinalSosSetupScreen() {
                 <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.title}>
                   {role.name}
                 </TextComponent>
-                <Touchable
-                  aria-label={`Edit: ${role.name}`}
-                  hitSlop={12}
-                  onPress={() =>
-                    navigate('SosNavigator', { screen: 'SetupSOS', params: { step: role.step, isEdit: true } })
-                  }
-                >
+                <Touchable aria-label={`Edit: ${role.name}`} hitSlop={12} onPress={() => edit(role)}>
                   <SvgImage source={{ uri: pencil(ink.brand) }} style={styles.pencil} />
                 </Touchable>
               </View>
