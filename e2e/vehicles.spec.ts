@@ -138,6 +138,33 @@ test('what was looked up is still there after a link to the vehicles that were f
   await expect(page.getByText('Vehicle successfully added to')).toBeVisible();
 });
 
+test('what is known of the owner outlives a link, and whoever closes the sheet still hears of the vehicle', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(people.empty);
+  await app.open('MotorAddVehical');
+  await plate(page).filter({ visible: true }).fill('ka02mc1958');
+  await app.press('Get vehicle details');
+  await app.press('Confirm');
+  const name = page.getByRole('textbox', { name: 'Owners name' });
+  const year = page.getByRole('textbox', { name: 'Registration year' });
+  await name.fill('Suresh Raman');
+  await year.fill('2013');
+  await page.evaluate(() => window.vantiro.link('vantiro://motorAlert'));
+  await expect.poll(app.route).toBe('MotorVehicleAlertHome');
+  await app.back();
+  await expect(name).toHaveValue('Suresh Raman');
+  await expect(year).toHaveValue('2013');
+
+  await backend.answer({ path: `${server}/confirmAddVehicle`, delay: 1500 });
+  await app.press('Proceed');
+  await app.back();
+  await expect(name).toBeHidden();
+  await expect(page.getByText('Vehicle successfully added to')).toBeVisible();
+});
+
 test('found vehicles are looked at together and confirmed one by one, in the order of the user', async ({
   app,
   page,
@@ -164,7 +191,11 @@ test('found vehicles are looked at together and confirmed one by one, in the ord
   await thumbnail('Tarka Oro TN01BK7750').click();
   await thumbnail('Mainak Pika MH12EG2518').click();
   await app.press('Add to motor club');
+  // The user goes on looking before the answer comes.
+  await backend.answer({ path: `${server}/confirmAddVehicle`, delay: 1500 });
   await giveOwner(app, 'Rehana Shaikh', '2014');
+  await app.back();
+  await thumbnail('Tarka Oro TN01BK7750').click();
   await app.press('Continue');
   // The other one is left.
   await expect(thumbnail('Tarka Oro TN01BK7750')).toBeVisible();

@@ -70,8 +70,9 @@ export function VehicalFound() {
     dispatch(motorAddAction.reset());
   };
 
-  const goOn = () => {
-    const [next, ...others] = inReviewVehicleList.filter(({ id }) => !sameId(id, selected?.id));
+  /** The user may have chosen another vehicle while the last one was added. */
+  const goOn = (done = selected) => {
+    const [next, ...others] = inReviewVehicleList.filter(({ id }) => !sameId(id, done?.id));
     if (!next) return openClub();
     dispatch(motorAddAction.stateChange({ vehiclesList: [next, ...others], addType: 'needsReview' }));
     select(next);
@@ -79,8 +80,8 @@ export function VehicalFound() {
   };
 
   const { askOwner, sheets } = useVehicleConfirmation({
-    onAdded: () => {
-      goOn();
+    onAdded: (vehicle) => {
+      goOn(vehicle);
       callTrackEvent('MC_add_vehicle_success');
     },
     onCancel: () => !isReviewing && openClub(),

@@ -47,18 +47,29 @@ export function VehicleDetails() {
   return (
     <View role="main" aria-label="Vehicle details" style={styles.page}>
       <MotorClubHeader hasBorder />
-      {!hasArrived ? (
-        <Loader loading hasError={false} />
-      ) : vehicle ? (
-        <FoundVehicle vehicle={vehicle} isOwnerKnown={isVehicleOwnerKnown || isDeletedVehicle} />
-      ) : (
+      {vehicle ? (
+        <FoundVehicle
+          vehicle={vehicle}
+          isOwnerKnown={isVehicleOwnerKnown || isDeletedVehicle}
+          hasArrived={hasArrived}
+        />
+      ) : hasArrived ? (
         <NothingFound text="Type a vehicle's number first, and it shows up here." />
+      ) : (
+        <Loader loading hasError={false} />
       )}
     </View>
   );
 }
 
-function FoundVehicle({ vehicle, isOwnerKnown }: { vehicle: VehicleRecord; isOwnerKnown: boolean }) {
+interface FoundVehicleProps {
+  vehicle: VehicleRecord;
+  isOwnerKnown: boolean;
+  /** The sheets stay while the vehicle drives in once more, after a link has led to another page. */
+  hasArrived: boolean;
+}
+
+function FoundVehicle({ vehicle, isOwnerKnown, hasArrived }: FoundVehicleProps) {
   const navigation = useNavigation();
   const compact = vehicle.rcNumber ?? '';
   // Not the number in the field, which the user may have changed since.
@@ -92,17 +103,27 @@ function FoundVehicle({ vehicle, isOwnerKnown }: { vehicle: VehicleRecord; isOwn
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <VehicleImage uri={vehicle.imageUrl} style={styles.picture} />
-      <RcStatusButton isRcActive={vehicle.isRcActive} />
-      <VehicleNameNumber {...vehicle} isNew />
-      <OwnerRow owner={{ name: vehicle.ownerName || 'N/A', familyMemberId: vehicle.familyMemberId }} isCenter isNew />
-      <PlanDetailCardAlt details={vehicle} />
-      <View style={styles.button}>
-        <CleanUIThemeButton title="Confirm" hasRightArrow loading={isConfirming} onPress={pressConfirm} />
-      </View>
+    <>
+      {hasArrived ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <VehicleImage uri={vehicle.imageUrl} style={styles.picture} />
+          <RcStatusButton isRcActive={vehicle.isRcActive} />
+          <VehicleNameNumber {...vehicle} isNew />
+          <OwnerRow
+            owner={{ name: vehicle.ownerName || 'N/A', familyMemberId: vehicle.familyMemberId }}
+            isCenter
+            isNew
+          />
+          <PlanDetailCardAlt details={vehicle} />
+          <View style={styles.button}>
+            <CleanUIThemeButton title="Confirm" hasRightArrow loading={isConfirming} onPress={pressConfirm} />
+          </View>
+        </ScrollView>
+      ) : (
+        <Loader loading hasError={false} />
+      )}
       {sheets}
-    </ScrollView>
+    </>
   );
 }
 

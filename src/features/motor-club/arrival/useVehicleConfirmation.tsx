@@ -9,15 +9,17 @@ import { type OwnerDetails, VehicleConfirmModal } from './VehicleConfirmModal';
 interface Steps {
   /** After every answer of the server, a refusal too. */
   onReply?: (reply: ConfirmedVehicle, details?: OwnerDetails) => void;
-  /** The user has read that the vehicle is in the club. */
-  onAdded: () => void;
+  /** The user has read that the vehicle is in the club. It is given if its owner was asked for. */
+  onAdded: (vehicle?: VehicleRecord) => void;
   /** The user has closed the question for the owner. */
   onCancel?: () => void;
 }
 
 /** Takes a found vehicle into the club, at once by `confirm` or by `askOwner` after its owner's name and year. */
 export function useVehicleConfirmation({ onReply, onAdded, onCancel }: Steps) {
+  /** Stays when the sheet is closed: the vehicle may be on its way into the club, and the user has to hear of it. */
   const [asked, setAsked] = useState<VehicleRecord>();
+  const [isAsking, setIsAsking] = useState(false);
   const [added, setAdded] = useState<VehicleRecord>();
   const [error, setError] = useState('');
   const [loading, run] = useBusy(asked?.rcNumber);
@@ -39,22 +41,27 @@ export function useVehicleConfirmation({ onReply, onAdded, onCancel }: Steps) {
           setError(failure);
           appNotification('error', failure);
         } else {
-          setAsked(undefined);
+          setIsAsking(false);
           setAdded(taken);
         }
       },
     });
   };
 
+  const askOwner = (vehicle: VehicleRecord) => {
+    setAsked(vehicle);
+    setIsAsking(true);
+    setError('');
+  };
+
   const sheets = (
     <>
       <VehicleConfirmModal
-        open={asked !== undefined}
+        open={isAsking}
         confirmStatus={{ loading, error }}
         onProceed={(details) => asked && confirm(asked, details)}
         onClose={() => {
-          setAsked(undefined);
-          setError('');
+          setIsAsking(false);
           onCancel?.();
         }}
       />
@@ -64,10 +71,10 @@ export function useVehicleConfirmation({ onReply, onAdded, onCancel }: Steps) {
         rcNumber={added?.rcNumber}
         onContinue={() => {
           setAdded(undefined);
-          onAdded();
+          onAdded(asked);
         }}
       />
     </>
   );
-  return { isConfirming: loading, confirm, askOwner: setAsked, sheets };
+  return { isConfirming: loading, confirm, askOwner, sheets };
 }
