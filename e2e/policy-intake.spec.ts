@@ -330,6 +330,35 @@ test('a document whose confirmation got no answer lies in one import, whatever i
   expect(await findingsOf(app)).toHaveLength(2);
 });
 
+test('the upload sheet lets go half a minute after a silent confirmation, and no document is imported twice', async ({
+  app,
+}) => {
+  const { page, press } = app;
+  await page.clock.install();
+  await app.startAs(number, { pickedFile: { name: 'term.pdf', type: 'application/pdf', content: '%PDF-1.4' } });
+  await openHub(app);
+  await press('Upload PDF File');
+  await press('Choose file');
+  let connect = () => {};
+  const line = new Promise<void>((resolve) => (connect = resolve));
+  await page.route(/confirmUpload/, (route) => line.then(() => route.continue()));
+  await press('Continue');
+  await app.back();
+  await expect(page.getByRole('button', { name: 'Close' })).toBeDisabled();
+  await page.clock.fastForward(30_000);
+  await press('Close');
+  await expect(page.getByText('Please check later whether it was saved')).toBeVisible();
+  await expect(heading(app, 'Upload policy document')).toBeHidden();
+
+  await press('Upload PDF File');
+  await press('Upload more');
+  await expect(page.getByText('Done')).toHaveCount(2);
+  await press('Continue');
+  connect();
+  await expect.poll(app.route).toBe('AddPolicy/PolicyFetchStatus');
+  expect(await findingsOf(app)).toHaveLength(2);
+});
+
 test("a member's document stays theirs when a link opens the hub for the user", async ({ app, backend }) => {
   const { page, press } = app;
   await app.startAs(people.full, { pickedFile: { name: 'term.pdf', type: 'application/pdf', content: '%PDF-1.4' } });

@@ -92,6 +92,16 @@ test('after a failed load the back button leads out, until the next load', () =>
   expect(isShown()).toBe(false);
 });
 
+test('a load that is silent for half a minute gives the page back', () => {
+  jest.useFakeTimers();
+  draw(<DataFetchingModal dataStatus={{ loading: true, hasError: false }} retryCall={() => undefined} />);
+  act(() => jest.advanceTimersByTime(29_000));
+  expect(screen.queryByLabelText('Loading')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  jest.useRealTimers();
+});
+
 test('a legal text is loaded again after a failure, and only once after that', async () => {
   const call = jest.mocked(callTnCPolicyContentApi);
   const answer = { data: { data: { content: '<p>Our terms</p>' } } };

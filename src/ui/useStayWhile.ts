@@ -25,12 +25,12 @@ export function useNoSwipeBack(isOn = true) {
 }
 
 /**
- * For a page that sends the user's answers. Until they have arrived, the user can't go back and change them, because
- * the first answers might arrive last. After half a minute the user may leave, and is told that nothing is sure: the save
- * goes on, so let the next one of the same record wait for it (`turns`). Returns the way back for the page's header, which
- * `leave` may replace. Disable the page's other ways out.
+ * For a page or a sheet that sends the user's answers. Until they have arrived, the user can't go back and change them,
+ * because the first answers might arrive last. After half a minute `mustStay` ends. The save goes on, so let the next one
+ * of the same record wait for it (`turns`). Call `hold` when the user wants to leave: it gives whether that has to wait,
+ * and tells whoever leaves during the save that nothing is sure.
  */
-export function useStayWhile(isSending: boolean, leave = leaveScreen) {
+export function useHold(isSending: boolean) {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     if (!isSending) return;
@@ -42,11 +42,20 @@ export function useStayWhile(isSending: boolean, leave = leaveScreen) {
   }, [isSending]);
 
   const mustStay = isSending && !isLong;
-  useNoSwipeBack(mustStay);
   const hold = () => {
     if (isSending && isLong) appNotification('error', 'No answer yet', 'Please check later whether it was saved');
     return mustStay;
   };
+  return { mustStay, hold };
+}
+
+/**
+ * `useHold` for a whole page. Returns the way back for the page's header, which `leave` may replace. Disable the page's
+ * other ways out.
+ */
+export function useStayWhile(isSending: boolean, leave = leaveScreen) {
+  const { mustStay, hold } = useHold(isSending);
+  useNoSwipeBack(mustStay);
   useBackPress(hold);
   return () => {
     if (!hold()) leave();

@@ -17,6 +17,7 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useHold } from '@/ui/useStayWhile';
 import { DocumentRow } from './DocumentRow';
 import { SamePolicySwitch } from './SamePolicySwitch';
 import { useDocuments } from './useDocuments';
@@ -95,21 +96,22 @@ export function UploadSheet({ source, ...props }: UploadSheetProps & { source: D
 
   const confirm = () => documents.confirm(isOnePolicy, { show: () => setUploadDocumentModal(false), lead: leadOn });
 
-  // Documents that the server couldn't delete are listed again at the next opening.
-  const close = () => documents.close(() => setUploadDocumentModal(false));
+  const confirming = useHold(isConfirming);
+  const closing = useHold(isClosing);
+  const leave = () => !confirming.hold() && setUploadDocumentModal(false);
+  // Documents without an answer, and those that the server couldn't delete, are listed again at the next opening.
+  const close = () => (isConfirming || isClosing ? leave() : documents.close(leave));
 
   return (
     <ModalComponent
       modalVisible={uploadDocumentModal}
-      setModalVisible={() => {
-        if (!isConfirming) setUploadDocumentModal(false);
-      }}
+      setModalVisible={leave}
       docsDelete={uploads.length > 0}
       closeModalAndDelete={() => !isConfirming && close()}
     >
       <View style={styles.sheet}>
         <View style={styles.head}>
-          <SheetTitle title={source.title} disabled={isClosing || isConfirming} onClose={close} />
+          <SheetTitle title={source.title} disabled={confirming.mustStay || closing.mustStay} onClose={close} />
         </View>
 
         {uploads.length === 0 && (

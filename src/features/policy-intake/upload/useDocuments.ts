@@ -10,6 +10,7 @@ import {
 import type { Id } from '@/api/types/common';
 import type { DocumentConfirmation, UploadedDocument } from '@/api/types/policyImports';
 import { isUser, type MemberId } from '@/common/members';
+import { turns } from '@/common/turns';
 import { type UploadProgress, useUploads } from '@/forms/useUploads';
 import { callTrackEvent } from '@/platform/analytics';
 import { files } from '@/platform/files';
@@ -38,8 +39,10 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
   const [deleting, setDeleting] = useState<number[]>([]);
   /** Files that the user removed while they were being uploaded. */
   const unwanted = useRef(new WeakSet<PickedFile>());
-  /** Documents whose confirmation got no answer. The server may have imported them. */
+  /** Documents whose confirmation has no answer yet, or got none. The server may have imported them. */
   const unsure = useRef<Id[]>([]);
+  // The user may open the sheet again while the last confirmation is on its way.
+  const [inTurn] = useState(turns);
 
   const discard = async (documentIds: Id[]) => {
     const reply = isFamily
@@ -94,11 +97,13 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
       uploadedJpgsBelongToSamePolicy,
       ...(vehicleId && { motorVehicleId: vehicleId }),
     };
+    const before = unsure.current;
+    unsure.current = ids;
     const reply = isFamily
       ? await documentsConfirmForFamily([{ familyMemberId }, { payload }])
       : await documentsConfirm(payload);
     if (reply.status !== 200) {
-      if (!reply.response) unsure.current = ids;
+      if (reply.response) unsure.current = before;
       showFailure(reply);
       return Promise.reject(reply);
     }
@@ -137,6 +142,6 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
     /** Empties the list. */
     close: (show: () => void) => runClose(() => discardRows(uploads), { show }),
     confirm: (isOnePolicy: boolean, next: { show: () => void; lead: () => void }) =>
-      runConfirm(() => sendConfirmation(isOnePolicy), next),
+      runConfirm(() => inTurn(() => sendConfirmation(isOnePolicy)), next),
   };
 }

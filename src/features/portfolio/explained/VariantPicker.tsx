@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KypQuestion, Policy } from '@/api/types/policies';
+import { turns } from '@/common/turns';
 import { updatePlanVariantAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
@@ -8,7 +9,11 @@ import { InsurerLine } from '@/ui/InsurerLine';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { useHold } from '@/ui/useStayWhile';
 import { Panel } from './Panel';
+
+/** The variant that was chosen last stays, also after the user has left while an earlier one was saved. */
+const inTurn = turns();
 
 interface VariantPickerProps {
   policy: Policy;
@@ -24,11 +29,12 @@ interface VariantPickerProps {
 export function VariantPicker({ policy, question, variants, current, onChosen, onClose }: VariantPickerProps) {
   const [selected, setSelected] = useState(current);
   const [isSaving, run] = useBusy();
-  const close = () => !isSaving && onClose();
+  const { hold } = useHold(isSaving);
+  const close = () => !hold() && onClose();
   const plan = (policy.categoryName === 'Motor' && policy.motor?.planType) || policy.planName || 'N/A';
 
   const save = (selectedPlanVariant: string) =>
-    run(() => updatePlanVariantAction({ ...question, selectedPlanVariant }), { show: onChosen });
+    run(() => inTurn(() => updatePlanVariantAction({ ...question, selectedPlanVariant })), { show: onChosen });
 
   return (
     <Panel title="Select plan variant" onClose={close}>
