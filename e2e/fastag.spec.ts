@@ -105,6 +105,18 @@ test('a page keeps the vehicle of its link, whatever other links open meanwhile'
   await app.press('Close');
   await app.press('Back');
   await expect(plate('MH12261224001221')).toBeVisible();
+
+  // The way back to a tag's page beneath doesn't close what is typed in between.
+  await app.open('MotorAddVehical');
+  const number = page.getByRole('textbox', { name: 'Registration Number' }).filter({ visible: true });
+  await number.fill('KA 05 NB 4821');
+  await follow(`fastagHome/${samrat}`);
+  await app.press('Sahyadri Valley Bank');
+  await expect.poll(app.route).toBe('FastagDetails');
+  await app.back();
+  await expect.poll(app.route).toBe('FastagHome');
+  await app.back();
+  await expect(number).toHaveValue('KA 05 NB 4821');
 });
 
 test('a recharge that has no terms can’t be paid, and one that waits is no failure', async ({ app, page, backend }) => {

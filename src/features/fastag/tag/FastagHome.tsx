@@ -26,6 +26,8 @@ import { useFastag } from './useFastag';
 const LONGEST_SEARCH = 25;
 /** A shorter list gets some room below, so that the search box can scroll to the top. */
 const FILLS_PAGE = 12;
+/** They close when the user goes back to the tag's page with another bank. */
+const CLOSING = ['FastagRecharge', 'FastagHome'];
 
 /** Links a toll tag to a car: the user chooses the bank that has issued the tag. */
 export function FastagHome() {
@@ -61,11 +63,17 @@ export function FastagHome() {
     }
     return reply;
   };
+  const openTag = (vehicleId: VehicleRecord['id']) => {
+    const names = navigation.getState()?.routes.map(({ name }) => name as string) ?? [];
+    // A link may have opened this page above a form. What is typed there must not be lost on the way back.
+    const pop = names.slice(names.lastIndexOf('FastagDetails') + 1).every((name) => CLOSING.includes(name));
+    navigation.navigate('FastagDetails', { vehicleId }, { pop });
+  };
   const pick = (issuer: FastagIssuer) => {
     if (!vehicle) return;
     void run(() => link(issuer, vehicle), {
       show: (reply) => reply || appNotification('error', 'Unable to fetch data'),
-      lead: (reply) => reply && navigation.navigate('FastagDetails', { vehicleId: vehicle.id }, { pop: true }),
+      lead: (reply) => reply && openTag(vehicle.id),
     });
   };
 
