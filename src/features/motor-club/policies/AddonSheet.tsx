@@ -14,6 +14,7 @@ import { CheckIconXml, SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
+import { useHold } from '@/ui/useStayWhile';
 import { activeCovers, coverPicture, logCovers } from './covers';
 
 interface AddonSheetProps {
@@ -30,6 +31,8 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
   const [changes, setChanges] = useState<CoverChanges>({});
   const chosen = withChanges(covers, changes);
   const [isBusy, run] = useBusy();
+  const { mustStay, hold } = useHold(isBusy);
+  const close = () => !hold() && onClose();
   useEffect(() => {
     callTrackEvent('MC_addons_page_viewed');
   }, []);
@@ -45,12 +48,12 @@ export function AddonSheet({ vehicle, linkId, coverType, covers, onClose }: Addo
   };
 
   return (
-    <BottomSheet onClose={() => !isBusy && onClose()}>
+    <BottomSheet onClose={close}>
       <SheetTitle
         title="Update your add-on covers"
         text="Update add-ons available with your existing vehicle policy"
-        disabled={isBusy}
-        onClose={onClose}
+        disabled={mustStay}
+        onClose={close}
       />
       <ScrollView style={styles.list}>
         {chosen.map((each, at) => (

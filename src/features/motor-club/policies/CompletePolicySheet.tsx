@@ -14,6 +14,7 @@ import { Fields } from '@/ui/Fields';
 import type { FormHandle } from '@/ui/FormScroll';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { useBusy } from '@/ui/useBusy';
+import { useHold } from '@/ui/useStayWhile';
 import { openAddPolicy } from './addFlow';
 import { insuranceOf } from './insuranceOf';
 import { PolicyVehicle } from './PolicyVehicle';
@@ -51,8 +52,8 @@ export function CompletePolicySheet({ vehicle, policy: given, onClose, hasOtherO
   const { policy, form, check } = useVehicleForm('move_motor_policy_type');
   const [isSaving, run] = useBusy();
   const page = useRef<FormHandle>(null);
-  // The sheet stays open while it saves, or the user could open it again and save twice.
-  const close = () => !isSaving && onClose();
+  const { hold } = useHold(isSaving);
+  const close = () => !hold() && onClose();
 
   const save = async () => {
     await saveVehiclePolicy(vehicle);
