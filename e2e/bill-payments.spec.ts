@@ -252,3 +252,23 @@ test('a link opens above a payment, and a paid policy is in force everywhere', a
   await app.open('Dashboard', { screen: 'Portfolio', params: { selected: 'MyPortfolio' } });
   await expect(shown('5 active')).toBeVisible();
 });
+
+test('a bill that is paid anew above its old bank’s page isn’t offered there again', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const order = async () => {
+    await page.evaluate(() => window.vantiro.link('vantiro://renewInsurance'));
+    await app.press('₹ 1,089');
+    await app.press('Pay bill');
+    await expect(bank(app).getByText('KG-BIKE-90351')).toBeVisible();
+  };
+  await order();
+  // The bank takes no money for the first order any more.
+  await page.evaluate(() => {
+    window.vantiro.device.clock += 31 * 60_000;
+  });
+  await order();
+  await bank(app).getByRole('button', { name: 'Pay ₹1,089' }).click();
+  await expect.poll(app.route).toBe(receipt);
+  await app.back();
+  await expect.poll(app.route).toBe('Dashboard/DashboardHome');
+});

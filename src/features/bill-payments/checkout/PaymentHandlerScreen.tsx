@@ -20,12 +20,19 @@ import { getTemplate, orderScript, readMessage, startScript } from './page';
 const ASK_AGAIN = 600;
 const LATE = 5000;
 
+type Checkout = BillPaymentsRoutes['PaymentHandlerScreen'];
+
+/** The checkout of the latest order for a bill. */
+export const PaymentHandlerScreen = ({ route: { params } }: { route: { params: Checkout } }) => (
+  <GatewayPage key={params.transactionId} checkout={params} />
+);
+
 /**
  * The gateway's page. The back-end alone knows how the payment ended, so the app asks it from the start until it has a
  * result.
  */
-export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsRoutes['PaymentHandlerScreen'] } }) {
-  const { order, transactionId } = route.params;
+function GatewayPage({ checkout }: { checkout: Checkout }) {
+  const { order, transactionId } = checkout;
   const { top } = useSafeAreaInsets();
   const isFocused = useScreenFocus();
   const page = useRef<WebPageHandle>(null);
@@ -44,7 +51,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
   const end = useEffectEvent((status: PaymentStatusRecord) => {
     // The result replaces this screen, which would otherwise report the payment again on the way back.
     leaveScreen();
-    showResult(route.params, status);
+    showResult(checkout, status);
   });
 
   useEffect(() => {
@@ -69,7 +76,7 @@ export function PaymentHandlerScreen({ route }: { route: { params: BillPaymentsR
     return () => {
       isOver = true;
       clearTimeout(timer);
-      if (!hasEnded && isCurrent()) void checkDueBills(route.params);
+      if (!hasEnded && isCurrent()) void checkDueBills(checkout);
     };
   }, [isFocused, transactionId]);
 
