@@ -3,6 +3,7 @@ import { getDashboardData } from '@/api';
 import { moveClock } from '@/common/clock';
 import { endSession } from '@/common/session';
 import { navigate, navigationRef } from '@/navigation/navigation';
+import { phone } from '@/platform/browserPhone';
 import { widgets } from '@/platform/widgets';
 import { action, StoreProvider, store } from '@/store';
 import * as actions from '@/store/actions';
@@ -12,6 +13,11 @@ jest.mock('@/navigation/navigation', () => ({
   navigate: jest.fn(),
   navigationRef: { addListener: jest.fn(() => () => undefined) },
 }));
+jest.mock('./undisturbed', () => ({ useUndisturbed: () => true }));
+jest.mock('@/platform/appState', () => {
+  const { appStateChange, phone } = jest.requireActual('@/platform/browserPhone');
+  return { appState: { current: () => phone.appState, onChange: appStateChange.on } };
+});
 jest.mock('@/platform/widgets');
 jest.mock('@/api', () => ({
   ...jest.requireActual('@/api'),
@@ -53,6 +59,9 @@ test('signed out nothing runs; the sign-in starts it all, also before a screen i
   expect(actions.tellMissedResult).not.toHaveBeenCalled();
   act(() => void store.dispatch(action.authAction.stateChange({ phoneLoginAccess: true })));
   expect(actions.tellMissedResult).toHaveBeenCalledTimes(1);
+  // Once more on the return to the app.
+  for (const appState of ['background', 'active'] as const) act(() => void Object.assign(phone, { appState }));
+  expect(actions.tellMissedResult).toHaveBeenCalledTimes(2);
 });
 
 test('opening another screen loads an old summary again; without a connection, not each time', async () => {

@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { now } from '@/common/clock';
 import { widgets } from '@/platform/widgets';
 import { useAppSelector } from '@/store';
 import { asyncRootApiCallerIntervalAction, loadSosDetails, tellMissedResult } from '@/store/actions';
 import { usePDMSFullDataHook } from '@/store/hooks/summary';
+import { useAppStatus } from '@/ui/useAppStatus';
+import { useUndisturbed } from './undisturbed';
 import { useIsSignedIn } from './useIsSignedIn';
 import { widgetNavigationHandler } from './widgetNavigationHandler';
 
@@ -28,9 +30,14 @@ export function useSessionWork(isStackShown: boolean) {
   }, [isSignedIn, authToken, tap]);
 
   const isUnlocked = useAppSelector(({ authState }) => authState.phoneLoginAccess);
+  const isInFront = useAppStatus() === 'active';
+  const isUndisturbed = useUndisturbed();
+  // The bank's page shows its result itself.
+  const tell = useEffectEvent(() => isUndisturbed && void tellMissedResult());
   useEffect(() => {
-    if (isSignedIn && isUnlocked) void tellMissedResult();
-  }, [isSignedIn, isUnlocked, authToken]);
+    // The bank may have answered while the app was left.
+    if (isSignedIn && isUnlocked && isInFront) tell();
+  }, [isSignedIn, isUnlocked, authToken, isInFront]);
 
   // The screens that draw the summary show its failure.
   usePDMSFullDataHook({ anew: false, isOn: isSignedIn });

@@ -5,7 +5,7 @@ import { noteOrder, tellMissedResult } from './payments';
 
 jest.mock('@/api/appNotification');
 
-test('each payment that has ended unseen is told once, one at each start, by what was paid to whom', async () => {
+test('each payment that has ended unseen is told once, one at a time, by what was paid to whom', async () => {
   const results: Record<string, object> = {
     A: { paymentStatus: 'Pending', amount: 289 },
     B: { paymentStatus: 'Success', amount: 1500, billerName: 'Kaveri Bank', accountName: 'MH12VF6120' },

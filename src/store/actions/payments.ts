@@ -60,17 +60,19 @@ export async function earlierOrder(about: string) {
   return open;
 }
 
-/** Says how a payment ended whose result the app has missed, as when the phone has ended the app. */
+/** Says how a payment ended whose result the app has missed: the phone has ended the app, or the bank took its time. */
 export async function tellMissedResult() {
   for (const [key, { checkout, isTold }] of unheard()) {
     const result = isTold ? undefined : await askResult(checkout).catch(() => undefined);
-    if (!result) continue;
+    // The receipt may have opened meanwhile.
+    const held = store.getState().paymentHandlerState.checkouts[key];
+    if (!result || !held || held.isTold) continue;
     const { amount, billerName, accountName } = result;
     const subject = [amount && billAmount(amount), billerName ?? accountName].filter(Boolean).join(' to ');
     if (isUnpaid(result)) appNotification('error', 'Your payment did not go through', subject);
     else appNotification('success', 'Your payment was made', subject);
     dispatch(paymentHandlerAction.noteTold(key));
-    // A second message would replace this one. The next start says it.
+    // A second message would replace this one. It is said the next time.
     return;
   }
 }

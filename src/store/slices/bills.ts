@@ -170,7 +170,7 @@ export interface PaymentDevice {
 
 interface OpenedCheckout {
   openedAt: number;
-  /** The next start needn't say how the payment ended: it has been said, or a newer order took its place. */
+  /** Nobody needs to say any more how the payment ended: it has been said, or a newer order took its place. */
   isTold?: boolean;
   checkout: BillPaymentsRoutes['PaymentHandlerScreen'];
 }
