@@ -141,6 +141,7 @@ test('three quizzes in a row on a slow line, on which one answer and one list ge
   for (const number of [1, 2, 3]) {
     await expect(page.getByRole('button', { name: new RegExp(`^Quiz ${number} of 10`) })).toBeVisible();
     await knob.scrollIntoViewIfNeeded();
+    await page.getByTestId('touches held').waitFor({ state: 'detached' });
     if (number === 2) await knob.press('Enter');
     else {
       const box = (await knob.boundingBox())!;
