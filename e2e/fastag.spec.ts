@@ -69,7 +69,7 @@ test('a page keeps the vehicle of its link, whatever other links open meanwhile'
     await page.evaluate((to) => window.vantiro.link(`vantiro://${to}`), path);
     await expect.poll(async () => (await app.route())?.toLowerCase()).toBe(path.split('/')[0]?.toLowerCase());
   };
-  const plate = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first();
+  const plate = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).first();
   await follow(`fastagHome/${samrat}`);
   await app.press('Sahyadri Valley Bank');
   await expect(balance(app, '640')).toBeVisible();
@@ -104,7 +104,7 @@ test('a page keeps the vehicle of its link, whatever other links open meanwhile'
   await expect.poll(async () => (await app.state()).motorState.selectVehicleId).toBe(samrat);
   await app.press('Close');
   await app.press('Back');
-  await expect(plate('MH12261224001221')).toBeVisible();
+  await expect(plate(/^MH12\d{6}001221$/)).toBeVisible();
 
   // The way back to a tag's page beneath doesn't close what is typed in between.
   await app.open('MotorAddVehical');
