@@ -27,5 +27,6 @@ test('a frame in the page shows pages alone: another app, such as one that pays,
   const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const inFrame = (url: string) => mayLoad({ url, isTopFrame: false });
   expect(['https://bank.example', 'about:srcdoc', 'upi://pay?am=1'].map(inFrame)).toEqual([true, true, false]);
-  expect(open.mock.calls).toEqual([['upi://pay?am=1']]);
+  inFrame('intent://pay?am=2#Intent;package=in.example;scheme=upi;S.note=fee;end');
+  expect(open.mock.calls).toEqual([['upi://pay?am=1'], ['upi://pay?am=2']]);
 });

@@ -38,6 +38,9 @@ export interface WebPageProps {
   label?: string;
 }
 
+/** Some pages write a link to another app in Android's own way: "intent://pay?am=1#Intent;scheme=upi;end". */
+const plainLink = (url: string) => url.replace(/^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/, '$2:$1');
+
 export function WebPage({
   source,
   ref,
@@ -70,7 +73,7 @@ export function WebPage({
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // iOS asks about frames inside the page too, such as a video. They may show any page, but open no other app.
         const staysHere = opensInPage(url) || (!isTopFrame && /^(https?|about|blob|data|javascript):/i.test(url));
-        if (!staysHere) links.open(url).catch(() => undefined);
+        if (!staysHere) links.open(plainLink(url)).catch(() => undefined);
         return staysHere;
       }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
@@ -82,6 +85,7 @@ export function WebPage({
       cacheEnabled={!isPrivate && !isText}
       // The user has tapped to open the app's own video, so it may start by itself.
       mediaPlaybackRequiresUserAction={!isText}
+      allowsInlineMediaPlayback
       // The app's own pages name no width, and Android would draw them as if they were made for a desktop.
       scalesPageToFit={!isText}
       startInLoadingState={hasSpinner}

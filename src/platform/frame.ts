@@ -1,4 +1,7 @@
+import { reloadAppAsync } from 'expo';
 import { Dimensions } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { platformName } from './platformName';
 
 export interface Size {
   width: number;
@@ -10,5 +13,21 @@ const sizeOf = (what: 'window' | 'screen'): Size => {
   return { width, height };
 };
 
-/** The size that the app draws in, and that of the phone's whole screen. Read once: turning the phone changes neither. */
-export const frame: Size & { screen: Size } = { ...sizeOf('window'), screen: sizeOf('screen') };
+const { width, height } = sizeOf('window');
+/** What `AboveNavigationBar` leaves free. */
+const bar = platformName() === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
+
+/** The size that the app draws in, and that of the phone's whole screen. All other sizes are worked out from it once. */
+export const frame: Size & { screen: Size } = { width, height: height - bar, screen: sizeOf('screen') };
+
+/** In milliseconds. Coming back from a picture taken sideways, the window is wide for a moment. */
+const SETTLED = 1000;
+
+// So the app starts anew in a window of another width, as when a phone is unfolded.
+let timer: ReturnType<typeof setTimeout> | undefined;
+Dimensions.addEventListener('change', () => {
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    if (sizeOf('window').width !== width) reloadAppAsync().catch(() => undefined);
+  }, SETTLED);
+});

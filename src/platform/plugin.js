@@ -1,5 +1,5 @@
 // Used by app.json: what the native projects need besides. README.md lists the settings that it reads.
-const { withAndroidManifest, withPlugins } = require('expo/config-plugins');
+const { withAndroidManifest, withPlugins, withProjectBuildGradle } = require('expo/config-plugins');
 
 /** Android tells an app only of those others that it names beforehand. */
 const schemes = ['tel', 'mailto', 'whatsapp', 'geo', 'upi'];
@@ -17,6 +17,13 @@ const withManifest = (config, backendHost) =>
     queries.intent = [...(queries.intent ?? []), ...schemes.map(intent)];
     // Android keeps a release build from plain HTTP, unless the back-end itself is one of this machine.
     if (backendHost.startsWith('http:')) manifest.application[0].$['android:usesCleartextTraffic'] = 'true';
+    return changed;
+  });
+
+/** Left alone, this package is compiled for an older Android than React Native's libraries may ask for. */
+const withOtpVerify = (config) =>
+  withProjectBuildGradle(config, (changed) => {
+    changed.modResults.contents += '\next.OtpVerify_compileSdkVersion = ext.compileSdkVersion\n';
     return changed;
   });
 
@@ -53,5 +60,6 @@ module.exports = (config) => {
     EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: googleClientId,
   } = process.env;
   const linked = linkHost ? withLinkHost(config, linkHost) : config;
-  return withManifest(googleClientId ? withGoogle(linked, googleClientId) : linked, backendHost);
+  const signed = googleClientId ? withGoogle(linked, googleClientId) : linked;
+  return withOtpVerify(withManifest(signed, backendHost));
 };

@@ -19,7 +19,11 @@ export const position: PositionModule = {
   async current({ timeout = 15_000, maximumAge = 10_000 } = {}) {
     const find = async () =>
       (await Location.getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy: 100 })) ??
-      (await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }));
+      (await Location.getCurrentPositionAsync({
+        accuracy: Location.Accuracy.High,
+        // Android's dialog covers the app, which then counts as left: an alert would go out at once.
+        mayShowUserSettingsDialog: false,
+      }));
     const { coords } = await Promise.race([find(), late(timeout)]);
     return { latitude: coords.latitude, longitude: coords.longitude };
   },

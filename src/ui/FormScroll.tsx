@@ -17,6 +17,7 @@ import {
   type ViewInstance,
 } from 'react-native';
 import { goToAnswer } from '@/platform/goTo';
+import { useIsAboveKeyboard } from './AboveKeyboard';
 
 /** The questions that have a message now. */
 const Wrong = createContext<Set<ViewInstance> | null>(null);
@@ -40,6 +41,7 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
   const top = useRef<ViewInstance>(null);
   const [wrong] = useState(() => new Set<ViewInstance>());
   const [asked, setAsked] = useState(0);
+  const isAboveKeyboard = useIsAboveKeyboard();
   useImperativeHandle(ref, () => ({ showFirstError: () => setAsked((last) => last + 1) }), []);
 
   useEffect(() => {
@@ -59,7 +61,13 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
   }, [asked, wrong]);
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={list}>
+    <ScrollView
+      automaticallyAdjustKeyboardInsets={!isAboveKeyboard}
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      style={[styles.form, props.style]}
+      ref={list}
+    >
       <View ref={top} style={styles.top} />
       <Wrong value={wrong}>{children}</Wrong>
     </ScrollView>
@@ -81,4 +89,8 @@ export function useErrorMark(hasError: boolean) {
   return view;
 }
 
-const styles = StyleSheet.create({ top: { position: 'absolute', top: 0 } });
+const styles = StyleSheet.create({
+  /** On the shortest phones, the open keyboard rather covers the page's foot than the field. */
+  form: { minHeight: 100 },
+  top: { position: 'absolute', top: 0 },
+});

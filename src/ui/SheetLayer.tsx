@@ -1,14 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SIZES } from '@/theme/theme';
+import { AboveKeyboard } from './AboveKeyboard';
 import { Overlay, type OverlayLayer } from './Overlay';
 
 export type SheetLayerProps = {
@@ -45,13 +38,13 @@ export function SheetLayer({
 
   return (
     <Overlay layer={layer} onClose={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+      <AboveKeyboard style={styles.layer}>
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: progress }]} />
         <Animated.View style={[styles.content, { transform: [{ translateY }] }, style]}>
           {tapCloses && <Pressable role="button" aria-label="Close sheet" onPress={onClose} style={styles.free} />}
           {children}
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Overlay>
   );
 }

@@ -64,7 +64,7 @@ export function HeldTouches() {
     () => pause !== undefined,
     () => false,
   );
-  return isHeld && <View testID="touches held" onStartShouldSetResponder={swallow} style={StyleSheet.absoluteFill} />;
+  return isHeld && <View testID="touches held" onStartShouldSetResponder={swallow} style={styles.cover} />;
 }
 
 /**
@@ -86,3 +86,8 @@ export function usePress(onPress: (() => void) | undefined, isResting: boolean) 
     onPress?.();
   };
 }
+
+const styles = StyleSheet.create({
+  // On Android, buttons within a swipe take touches through whatever has no colour.
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.01)' },
+});

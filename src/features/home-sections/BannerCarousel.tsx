@@ -70,7 +70,7 @@ export function BannerCarousel() {
       scrollEnabled={banners.length > 1}
       // The browser snaps to each banner by this one, a phone by the interval.
       pagingEnabled
-      snapToInterval={NARROW}
+      snapToInterval={NARROW + 12}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}

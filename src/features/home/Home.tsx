@@ -191,6 +191,7 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
+        automaticallyAdjustKeyboardInsets
         refreshControl={refreshControl}
         contentContainerStyle={[styles.content, isShown && styles.shown]}
       />

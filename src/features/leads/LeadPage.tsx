@@ -1,9 +1,8 @@
 import { type ReactNode, useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getPlaceHolderImage } from '@/assets/leads/pictures';
 import type { OpenLead } from '@/navigation/params/leads';
-import { platformName } from '@/platform/platformName';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { BaseCard } from '@/ui/cards/BaseCard';
@@ -38,39 +37,36 @@ export function LeadPage({ title, picture, card, children, onContinue, isComplet
   const goOn = (lead: OpenLead | undefined) => (lead ? openCallTimes(lead) : form.current?.showFirstError());
   useWhiteStatusIcons();
   return (
-    // iOS moves the content of the scroll view by itself.
-    <KeyboardAvoidingView style={styles.page} behavior={platformName() === 'android' ? 'padding' : undefined}>
-      <FormScroll
-        ref={form}
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
-        <View style={styles.top}>
-          <LeadHeader title={title} />
-          <SectionHead color="#FFF" />
-        </View>
-        <SvgImage source={{ uri: picture || getPlaceHolderImage() }} style={styles.picture} />
-        <View style={styles.body}>
-          {card && (
-            <BaseCard variant="HOT_LEAD_QUESTIONAIRE" width="100%" hasSvg style={styles.card}>
-              {card}
-            </BaseCard>
-          )}
-          {children}
-          {onContinue && (
-            <BlueShadowButton
-              variant="BLUE_BUTTON2"
-              title="Continue"
-              disabled={!isComplete}
-              loading={isBusy}
-              onPress={() => run(onContinue, { lead: goOn })}
-            />
-          )}
-        </View>
-        {hasFooter && <TrustBadgeFooter />}
-      </FormScroll>
-    </KeyboardAvoidingView>
+    <FormScroll
+      ref={form}
+      style={styles.page}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+    >
+      <View style={styles.top}>
+        <LeadHeader title={title} />
+        <SectionHead color="#FFF" />
+      </View>
+      <SvgImage source={{ uri: picture || getPlaceHolderImage() }} style={styles.picture} />
+      <View style={styles.body}>
+        {card && (
+          <BaseCard variant="HOT_LEAD_QUESTIONAIRE" width="100%" hasSvg style={styles.card}>
+            {card}
+          </BaseCard>
+        )}
+        {children}
+        {onContinue && (
+          <BlueShadowButton
+            variant="BLUE_BUTTON2"
+            title="Continue"
+            disabled={!isComplete}
+            loading={isBusy}
+            onPress={() => run(onContinue, { lead: goOn })}
+          />
+        )}
+      </View>
+      {hasFooter && <TrustBadgeFooter />}
+    </FormScroll>
   );
 }
 

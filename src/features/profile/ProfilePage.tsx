@@ -26,7 +26,6 @@ export function ProfilePage({ title, picture, footer, form, children }: ProfileP
       </PageHeader>
       <FormScroll
         ref={form}
-        automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + 24 }]}
       >

@@ -147,6 +147,6 @@ export function LeadReport({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  half: { flex: 1, gap: 4, paddingHorizontal: 0 },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 4, paddingHorizontal: 0 },
   options: { gap: 12 },
 });

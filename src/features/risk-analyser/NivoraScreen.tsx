@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackPress } from '@/navigation/back';
 import { openHome } from '@/navigation/navigation';
@@ -9,6 +9,7 @@ import { logClick, logVisit } from '@/platform/events';
 import { dataFor, store, useAppSelector } from '@/store';
 import { hasSignedUp } from '@/store/slices/auth';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
@@ -155,7 +156,7 @@ function Questionnaire({ navigation, route }: Props) {
   };
 
   return (
-    <KeyboardAvoidingView style={styles.page} behavior="padding">
+    <AboveKeyboard style={styles.page}>
       {!isLanding && (
         <OnboardHeader
           showProgress={false}
@@ -222,7 +223,7 @@ function Questionnaire({ navigation, route }: Props) {
         )}
       </View>
       <NivoraLoaderModal visible={isWaiting} onClose={drop} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   count: { color: ink.onDark },
   all: { color: '#9DB5FF', textDecorationLine: 'underline' },
-  button: { width: 128 },
+  button: { minWidth: 128 },
 });

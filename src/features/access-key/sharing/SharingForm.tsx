@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { GRANT_ACCESS_TEXT } from '@/common/constants';
 import { CheckBox } from '@/forms/CheckBox';
-import { platformName } from '@/platform/platformName';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { drawing } from '@/ui/drawing';
 import { Fields } from '@/ui/Fields';
@@ -61,7 +61,7 @@ export function SharingForm(props: SharingFormProps) {
   );
 
   return (
-    <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <ScrollView ref={page} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <Fields isSaving={props.isSaving} style={styles.content}>
           <View style={styles.member}>{member}</View>
@@ -113,7 +113,7 @@ export function SharingForm(props: SharingFormProps) {
           </View>
         </SheetLayer>
       )}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -99,7 +99,7 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
   return (
     <View style={styles.screen}>
       <SecondaryHeader title={insurerName} iconUrl={billerId?.iconUrl} goBack={leaveScreen} />
-      <FormScroll ref={form} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
+      <FormScroll ref={form} contentContainerStyle={styles.content}>
         {fields.map(({ fieldName, dataType, allowedValues }, index) => {
           const value = values[fieldName] ?? '';
           const error = touched.includes(fieldName) ? errorOf(index) : undefined;

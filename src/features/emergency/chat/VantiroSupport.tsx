@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { supportHeader } from '@/assets/emergency/pictures';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { loadSosChat } from '@/store/actions';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { refresh } from '@/ui/icons/line';
@@ -46,7 +47,7 @@ export function VantiroSupport() {
 
   const way = question && wayFrom(question.question);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <PageHeader title="Vantiro SOS help" style={styles.header}>
         <SvgImage source={{ uri: supportHeader }} style={styles.face} />
       </PageHeader>
@@ -102,7 +103,7 @@ export function VantiroSupport() {
       ) : (
         <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />
       )}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { BareInput } from '@/forms/shared/BareInput';
 import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { leaveScreen } from '@/navigation/navigation';
 import { logVehicleEvent } from '@/platform/events';
-import { platformName } from '@/platform/platformName';
 import { initiateFastagRechargeDetails } from '@/store';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { usePayment } from '@/ui/payments/usePayment';
 import { TextComponent } from '@/ui/TextComponent';
@@ -24,7 +24,10 @@ import { isWithin, limitsOf, typedAmount } from './amount';
 import { PresentBalance } from './PresentBalance';
 import { RechargeModal } from './RechargeModal';
 
-/** The width of a 0, the widest figure: the field is as wide as its amount, which so stays in the middle. */
+/**
+ * The width of a 0, the widest figure: the field is as wide as its amount, which so stays in the middle. Its letters are
+ * large already, and don't follow the phone's.
+ */
 const DIGIT = 29;
 
 interface RechargeFormProps {
@@ -94,7 +97,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
   return (
     <View style={styles.page}>
       <FastagHeader title="FASTag recharge" goBack={() => (isPayable ? setIsLeaving(true) : leaveScreen())} />
-      <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <View style={styles.card}>
             <PageVehicle vehicle={vehicle} />
@@ -105,7 +108,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
               Enter amount
             </TextComponent>
             <View style={styles.sum}>
-              <TextComponent variant="DMSansBlack40" style={styles.text}>
+              <TextComponent variant="DMSansBlack40" allowFontScaling={false} style={styles.text}>
                 ₹
               </TextComponent>
               <BareInput
@@ -116,6 +119,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
                 placeholder="0.00"
                 placeholderTextColor="#98A2B3"
                 keyboardType="numeric"
+                allowFontScaling={false}
                 onChangeText={change}
                 style={[styles.field, { width: DIGIT * (amount.length || 4) }]}
               />
@@ -140,7 +144,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
         <View style={styles.footer}>
           <RechargeButton title="Pay now" loading={isPaying} disabled={!isPayable || !terms} onPress={pay} />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {isLeaving && (
         <RechargeModal
           value={amount}

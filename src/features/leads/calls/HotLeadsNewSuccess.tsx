@@ -63,7 +63,7 @@ export function HotLeadsNewSuccess({ navigation, route }: NativeStackScreenProps
         {tips.map((tip) => (
           <View key={tip} style={styles.tip}>
             <SvgImage source={{ uri: bulletIcon }} style={styles.bullet} />
-            <TextComponent variant="DMSansMedium14" numberOfLines={2} style={styles.tipText}>
+            <TextComponent variant="DMSansMedium14" style={styles.tipText}>
               {tip}
             </TextComponent>
           </View>

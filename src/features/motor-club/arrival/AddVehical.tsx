@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { mcText1 } from '@/assets/motorClub/pictures';
 import { withoutSpaces } from '@/common/rules/registration';
 import { useBackPress } from '@/navigation/back';
@@ -8,6 +8,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { logVisit } from '@/platform/events';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { FormScroll } from '@/ui/FormScroll';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
@@ -67,7 +68,7 @@ export function AddVehical() {
           </TextComponent>
         }
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         <SvgImage source={{ uri: mcText1 }} style={styles.name} />
         <View style={styles.card}>
           <TextComponent variant="DMSansSemiBold16" role="heading" style={styles.heading}>
@@ -76,7 +77,7 @@ export function AddVehical() {
           {entry}
           <CleanUIThemeButton title="Get vehicle details" hasRightArrow loading={isBusy} onPress={lookUp} />
         </View>
-      </ScrollView>
+      </FormScroll>
       <ContinueAddingModal
         open={isLeaving}
         rcNumber={rcNumber}

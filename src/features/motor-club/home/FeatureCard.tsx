@@ -77,7 +77,7 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
             <TextComponent variant="DMSansRegular12" numberOfLines={1} style={styles.muted}>
               {subTitle}
             </TextComponent>
-            <TextComponent variant="DMSansSemiBold14" numberOfLines={1} style={styles.value}>
+            <TextComponent variant="DMSansSemiBold14" style={styles.value}>
               {value}
             </TextComponent>
           </View>

@@ -82,8 +82,9 @@ const styles = StyleSheet.create({
   light: { color: ink.onDark },
   button: {
     // As wide as with its text, also while it is busy.
-    width: 94,
+    minWidth: 94,
     height: 36,
+    paddingHorizontal: 7,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -217,7 +217,14 @@ const styles = StyleSheet.create({
   // Its place is kept, so that nothing moves when the message comes.
   error: { minHeight: 36, paddingTop: 8 },
   warning: { color: COLORS.errorBorderColor },
-  times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 24, marginBottom: 16 },
+  times: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 8,
+    justifyContent: 'space-between',
+    marginTop: 24,
+    marginBottom: 16,
+  },
   resend: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 16, height: 16 },
   dimmed: { color: '#828CA1' },

@@ -1,8 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { wordmark } from '@/assets/app/mark';
-import { platformName } from '@/platform/platformName';
 import { COLORS } from '@/theme/theme';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { SvgImage } from '@/ui/SvgImage';
@@ -20,23 +19,20 @@ export function SignUpPage({ children, isBranded, form }: SignUpPageProps) {
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardStatus();
   return (
-    // iOS moves the content of the scroll view by itself.
-    <KeyboardAvoidingView style={styles.page} behavior={platformName() === 'android' ? 'padding' : undefined}>
-      <FormScroll
-        ref={form}
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-        {isBranded && !isTyping && (
-          <View style={styles.foot}>
-            <SvgImage source={{ uri: wordmark() }} style={styles.brand} />
-          </View>
-        )}
-        <View style={{ height: bottom + 24 }} />
-      </FormScroll>
-    </KeyboardAvoidingView>
+    <FormScroll
+      ref={form}
+      style={styles.page}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+      {isBranded && !isTyping && (
+        <View style={styles.foot}>
+          <SvgImage source={{ uri: wordmark() }} style={styles.brand} />
+        </View>
+      )}
+      <View style={{ height: bottom + 24 }} />
+    </FormScroll>
   );
 }
 

@@ -20,7 +20,7 @@ export function DisputeForm({ isBusy, onSubmit, children }: DisputeFormProps) {
   };
   return (
     <>
-      <FormScroll ref={form} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.fields}>
+      <FormScroll ref={form} contentContainerStyle={styles.fields}>
         {children}
       </FormScroll>
       <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>

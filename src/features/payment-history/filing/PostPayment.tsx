@@ -83,7 +83,7 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
 
   return (
     <>
-      <FormScroll ref={form} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
+      <FormScroll ref={form} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <InsurerHeaderCard
             logo={insurer?.logo ?? payment?.billerImageUrl}

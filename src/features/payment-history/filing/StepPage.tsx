@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformName } from '@/platform/platformName';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { drawing } from '@/ui/drawing';
+import { FormScroll } from '@/ui/FormScroll';
 import { arrowRight } from '@/ui/icons/kit';
 import { TextComponent } from '@/ui/TextComponent';
 import { ChangeMember } from './ChangeMember';
@@ -23,18 +24,18 @@ interface StepPageProps {
 export function StepPage({ title, isReady, onNext, children }: StepPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <ChangeMember />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         <TextComponent variant="DMSansSemiBold18" role="heading" style={styles.title}>
           {title}
         </TextComponent>
         {children}
-      </ScrollView>
+      </FormScroll>
       <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
         <ThemeButton title="Next" SvgIconAfter={Arrow} disabled={!isReady} onPress={onNext} />
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

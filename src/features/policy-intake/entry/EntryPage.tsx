@@ -28,7 +28,6 @@ export function EntryPage({ title, onBack, fixed, children, ref }: EntryPageProp
       </View>
       <FormScroll
         ref={ref}
-        automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}

@@ -42,12 +42,7 @@ export function PolicyForm({ policy, questions, errors, onErrorsChange, isEditin
   };
 
   return (
-    <FormScroll
-      ref={ref}
-      automaticallyAdjustKeyboardInsets
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
+    <FormScroll ref={ref} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <InsurerHeaderCard {...insurerOf(policy)} isLarge />
       <Fields isSaving={isSaving} style={styles.form}>
         {errorCount > 0 && (

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Explanation } from '@/common/riskQuestions';
 import { leaveScreen } from '@/navigation/navigation';
 import { haptics } from '@/platform/haptics';
-import { platformName } from '@/platform/platformName';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { Entering } from '@/ui/Entering';
+import { FormScroll } from '@/ui/FormScroll';
 import { PageHeader } from '@/ui/PageHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorMessage } from './ErrorMessage';
@@ -48,7 +49,7 @@ export function StepPage({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Ground>
-      <KeyboardAvoidingView behavior={platformName() === 'ios' ? 'padding' : undefined} style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <View style={[styles.top, { paddingTop: top + 72 }]}>
           <Sections current={section} />
           <Entering from={{ translateX: -100, translateY: -50 }}>
@@ -62,25 +63,21 @@ export function StepPage({
             />
           </Entering>
         </View>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
+        <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           {children}
           {isTyped && explanation && (
             <View style={[styles.sheet, styles.last]}>
               <Explained {...explanation} />
             </View>
           )}
-        </ScrollView>
+        </FormScroll>
         <View
           style={[styles.foot, explanation && (isTyped ? styles.dark : styles.sheet), { paddingBottom: bottom + 24 }]}
         >
           {!isTyped && explanation && <Explained {...explanation} />}
           <NextButton onPress={onNext} />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {!!error && <ErrorMessage message={error} onClose={onCloseError} />}
     </Ground>
   );

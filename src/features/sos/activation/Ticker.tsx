@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, PixelRatio, StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/TextComponent';
 import { useSeenLoop } from '@/ui/useSeen';
 
-const HEIGHT = 20;
+const HEIGHT = 20 * PixelRatio.getFontScale();
 const PAUSE = 1500;
 
 /** Two lines that take turns. */

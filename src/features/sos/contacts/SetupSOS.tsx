@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/navigation/navigation';
 import type { SosParamList } from '@/navigation/params/sos';
@@ -8,6 +8,7 @@ import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { loadSosDetails } from '@/store/actions';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
@@ -118,7 +119,7 @@ export function SetupSOS() {
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       {isSearching ? (
         <PageHeader title="Add emergency contacts" numberOfLines={2} onBack={endSearch}>
           <ThemeButton title="Done" size="m" variant="blue-new" onPress={endSearch} />
@@ -178,7 +179,7 @@ export function SetupSOS() {
         </View>
       )}
       {isTyping && <TypedContactSheet role={role} onClose={() => setIsTyping(false)} />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

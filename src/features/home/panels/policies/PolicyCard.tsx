@@ -38,10 +38,13 @@ export function PolicyCard({ item, onPress }: PolicyCardProps) {
         <View style={styles.rows}>
           {rows.map(([label, value]) => (
             <View key={label} style={styles.row}>
-              <TextComponent variant="DMSansRegular12" style={[styles.label, styles.grey]}>
+              <TextComponent
+                variant="DMSansRegular12"
+                style={[styles.label, isMotor && styles.shortLabel, styles.grey]}
+              >
                 {label}
               </TextComponent>
-              <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={styles.value}>
+              <TextComponent variant="DMSansSemiBold12" style={styles.value}>
                 {value}
               </TextComponent>
             </View>
@@ -125,7 +128,9 @@ const styles = StyleSheet.create({
   },
   rows: { flex: 1, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { width: 82, maxWidth: 90 },
+  label: { width: 82 },
+  // The picture of a vehicle takes more room.
+  shortLabel: { width: 60 },
   value: { flex: 1, color: ink.text },
   vehicle: { width: '40%', alignItems: 'center', gap: 4 },
   kind: { width: '20%', alignItems: 'flex-end' },

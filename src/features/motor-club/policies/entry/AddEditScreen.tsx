@@ -88,7 +88,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   return (
     <View style={styles.page}>
       <MotorClubHeader title="Manual enter policy" onBack={goBack} />
-      <FormScroll ref={page} automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
+      <FormScroll ref={page} contentContainerStyle={styles.content}>
         <PolicyVehicle vehicle={vehicle} />
         <Fields isSaving={isSaving} style={styles.fields}>
           {asksHolder && (
