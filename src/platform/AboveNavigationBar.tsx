@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAvoidingView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformName } from './platformName';
+import { Stretched } from './Stretched';
 
 /**
  * Android lays its navigation bar over the app, 48 points high on many phones, and the keyboard too. Whatever is drawn
@@ -9,13 +10,10 @@ import { platformName } from './platformName';
  */
 export function AboveNavigationBar({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
-  if (platformName() === 'ios') return children;
+  if (platformName() === 'ios') return <Stretched insets={insets}>{children}</Stretched>;
   return (
     <KeyboardAvoidingView behavior="padding" style={{ flex: 1, marginBottom: insets.bottom }}>
-      {/* The app's layers fill their parent, and would ignore its padding. */}
-      <View style={{ flex: 1 }}>
-        <SafeAreaInsetsContext.Provider value={{ ...insets, bottom: 0 }}>{children}</SafeAreaInsetsContext.Provider>
-      </View>
+      <Stretched insets={{ ...insets, bottom: 0 }}>{children}</Stretched>
     </KeyboardAvoidingView>
   );
 }

@@ -20,14 +20,5 @@ const bar = platformName() === 'android' ? (initialWindowMetrics?.insets.bottom 
 /** The size that the app draws in, and that of the phone's whole screen. All other sizes are worked out from it once. */
 export const frame: Size & { screen: Size } = { width, height: height - bar, screen: sizeOf('screen') };
 
-/** In milliseconds. Coming back from a picture taken sideways, the window is wide for a moment. */
-const SETTLED = 1000;
-
-// So the app starts anew in a window of another width, as when a phone is unfolded.
-let timer: ReturnType<typeof setTimeout> | undefined;
-Dimensions.addEventListener('change', () => {
-  clearTimeout(timer);
-  timer = setTimeout(() => {
-    if (sizeOf('window').width !== width) reloadAppAsync().catch(() => undefined);
-  }, SETTLED);
-});
+/** Starts the app anew, so that it works out all sizes for the window as it is now. */
+export const restart = () => reloadAppAsync();
