@@ -19,7 +19,8 @@ const SMALLEST = 0.3;
 function ModelName({ name }: { name: string }) {
   const [place, setPlace] = useState(0);
   const [natural, setNatural] = useState(0);
-  const scale = Math.min(1, Math.max(SMALLEST, place / natural));
+  // Neither is known at first, and a phone takes no scale that isn't a number.
+  const scale = Math.min(1, Math.max(SMALLEST, place / (natural || 1)));
   const text = (
     <TextComponent
       variant="DMSansBlack60"
