@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Suspense, useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
 import { leaveScreen } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
@@ -48,6 +49,7 @@ let removal: Promise<unknown> = Promise.resolve();
 export function PdfViewer({ route }: PdfViewerProps) {
   const { source, fileName = '' } = route.params ?? {};
   const uri = source?.uri;
+  const { bottom } = useSafeAreaInsets();
   useWhiteStatusIcons();
   const [dataStatus, setDataStatus] = useState(loading);
   const [isSharing, runShare] = useBusy();
@@ -140,7 +142,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
           <DataFetchingCard dataStatus={dataStatus} retryCall={fetchData} loadingColor="blue" />
         )}
       </View>
-      <View style={styles.bar}>
+      <View style={[styles.bar, { paddingBottom: bottom + 16 }]}>
         <View style={styles.half}>
           <ThemeButton {...button} title="Share" SvgIcon={ShareIcon} onPress={share} loading={isSharing} />
         </View>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GmailXml } from '@/assets/common/pictures';
 import { car, heart, scooter, umbrella } from '@/assets/icons';
 import { COLORS, SIZES } from '@/theme/theme';
@@ -14,6 +15,7 @@ import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 /** The policies of a mailbox are on their way. After ten seconds the home opens. */
 export function EmailDetails() {
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const [secondsLeft, setSecondsLeft] = useState(10);
   useWhiteStatusIcons();
 
@@ -51,7 +53,7 @@ export function EmailDetails() {
           </TextComponent>
         </View>
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
         <RoundedButton
           title={`Go to home (${secondsLeft} s)`}
           outBgColor={COLORS.blueColor}

@@ -13,6 +13,7 @@ import { type PositionOutcome, takePosition } from '@/store/actions';
 import { autoCompleteSearchActions, fetchAutoCompleteSearch, positionAged, updateLocation } from '@/store/slices/maps';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '../buttons/ThemeButton';
+import { PageFoot } from '../PageFoot';
 import { Skeleton } from '../Skeleton';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
@@ -180,7 +181,7 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
         {body}
       </ScrollView>
       {!isEnabled && (
-        <View style={styles.footer}>
+        <PageFoot style={styles.footer}>
           <TextComponent variant="DMSansSemiBold16" style={styles.name}>
             Location permission denied
           </TextComponent>
@@ -188,7 +189,7 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
             Turning on location services allows us to show you places nearby
           </TextComponent>
           <ThemeButton title="Allow access" loading={isLocating} onPress={() => void locate()} />
-        </View>
+        </PageFoot>
       )}
       <PositionDialog outcome={outcome} onClose={closeDialog} />
     </View>
@@ -225,7 +226,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   green: { color: '#067A49' },
   picture: { width: '100%', height: 135, borderRadius: 12 },
-  footer: { gap: 8, padding: 16, paddingBottom: 24, borderTopWidth: 1, borderColor: ink.line },
+  footer: { gap: 8, borderTopWidth: 1, borderColor: ink.line },
   waiting: { flexDirection: 'row', gap: 10, height: 60 },
   bars: { flex: 1, gap: 10, paddingTop: 5 },
 });

@@ -12,6 +12,7 @@ import { ink } from '@/theme/ink';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
+import { PageFoot } from '@/ui/PageFoot';
 import { NewpaymentModal } from '@/ui/payments/NewpaymentModal';
 import { SecondaryHeader } from '@/ui/payments/SecondaryHeader';
 import { useOutage } from '@/ui/payments/useOutage';
@@ -129,7 +130,7 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
           onChangeText={account.change}
         />
       </FormScroll>
-      <View style={styles.footer}>
+      <PageFoot style={styles.footer}>
         {!isRenaming && (
           <TextComponent variant="DMSansRegular12" style={styles.note}>
             This will allow Vantiro to fetch your current and future bills so that you can view and pay them
@@ -137,7 +138,7 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
         )}
         <ErrorText hasError message={request.reason} />
         {button()}
-      </View>
+      </PageFoot>
       {!!plan?.length && (
         <PlansSheet
           isOpen={isChoosingPlan}
@@ -177,6 +178,6 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ink.onDark },
   content: { gap: 16, padding: 16 },
-  footer: { gap: 12, padding: 16, paddingBottom: 24, borderTopWidth: 1, borderColor: ink.line },
+  footer: { gap: 12, borderTopWidth: 1, borderColor: ink.line },
   note: { color: ink.muted },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { renewOtherPolicy } from '@/assets/payments/pictures';
 import { ink } from '@/theme/ink';
 import { arrowRight } from '@/ui/icons/kit';
+import { PageFoot } from '@/ui/PageFoot';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -11,7 +12,7 @@ import { useInsuranceBillers } from '../useInsuranceBillers';
 export function RenewCard() {
   const openBillers = useInsuranceBillers();
   return (
-    <View style={styles.footer}>
+    <PageFoot>
       <Touchable onPress={openBillers} style={styles.card}>
         <SvgImage source={{ uri: renewOtherPolicy }} style={styles.picture} />
         <View style={styles.texts}>
@@ -24,12 +25,11 @@ export function RenewCard() {
         </View>
         <SvgImage source={{ uri: arrowRight(ink.onDark) }} style={styles.arrow} />
       </Touchable>
-    </View>
+    </PageFoot>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { padding: 16, paddingBottom: 24 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

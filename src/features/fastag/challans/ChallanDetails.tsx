@@ -15,6 +15,7 @@ import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Nothing } from '@/ui/Nothing';
+import { PageFoot } from '@/ui/PageFoot';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { PageVehicle } from '../PageVehicle';
@@ -130,14 +131,14 @@ function Actions({ challan, vehicle, isMarking, onMark, onPay }: ActionsProps) {
     });
   };
   return (
-    <View style={styles.actions}>
+    <PageFoot style={styles.actions}>
       <View style={styles.button}>
         <ThemeButton title="Mark as paid" variant="black" loading={isMarking} onPress={mark} />
       </View>
       <View style={styles.button}>
         <BlueShadowButton title="Pay now" disabled={!challan.challanPaymentUrl} onPress={pay} />
       </View>
-    </View>
+    </PageFoot>
   );
 }
 
@@ -147,8 +148,6 @@ const styles = StyleSheet.create({
   actions: {
     flexDirection: 'row',
     gap: 12,
-    padding: 16,
-    paddingBottom: 24,
     borderTopWidth: 1,
     borderColor: ink.line,
     backgroundColor: ink.onDark,

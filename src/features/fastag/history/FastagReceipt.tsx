@@ -13,6 +13,7 @@ import { fetchUpcomingPayments, useAppDispatch } from '@/store';
 import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { download, share as shareIcon } from '@/ui/icons/line';
+import { PageFoot } from '@/ui/PageFoot';
 import { billFacts, paymentFacts } from '@/ui/payments/receiptFacts';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -84,7 +85,7 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
           </View>
         </View>
       </ScrollView>
-      <View style={styles.footer}>
+      <PageFoot style={styles.footer}>
         <View style={styles.buttons}>
           {response.paymentStatus !== 'Failed' && (
             <RoundButton
@@ -102,7 +103,7 @@ export function FastagReceipt({ route }: { route: { params?: Partial<FastagRoute
           />
         </View>
         <SvgImage source={{ uri: isPaid ? billPaySign : billPaySignGrey }} style={styles.sign} />
-      </View>
+      </PageFoot>
     </View>
   );
 }
@@ -136,8 +137,6 @@ const styles = StyleSheet.create({
   footer: {
     alignItems: 'center',
     gap: 12,
-    padding: 16,
-    paddingBottom: 24,
     borderTopWidth: 1,
     borderColor: ink.line,
   },

@@ -13,6 +13,7 @@ import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { COLORS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
+import { PageFoot } from '@/ui/PageFoot';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -97,9 +98,9 @@ export function FastagPaymentSuccess({ route }: { route: { params?: Partial<Fast
           </TextComponent>
         </Touchable>
       </ScrollView>
-      <View style={styles.footer}>
+      <PageFoot>
         <ThemeButton title="Done" onPress={() => navigation.navigate('MotorHome')} />
-      </View>
+      </PageFoot>
     </View>
   );
 }
@@ -121,5 +122,4 @@ const styles = StyleSheet.create({
     borderColor: '#4D5970',
     borderRadius: 12,
   },
-  footer: { padding: 16, paddingBottom: 24 },
 });

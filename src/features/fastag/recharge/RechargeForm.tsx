@@ -9,6 +9,7 @@ import { initiateFastagRechargeDetails } from '@/store';
 import { ink } from '@/theme/ink';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { PageFoot } from '@/ui/PageFoot';
 import { usePayment } from '@/ui/payments/usePayment';
 import { TextComponent } from '@/ui/TextComponent';
 import { TextComponentVariant } from '@/ui/textVariants';
@@ -141,9 +142,9 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
           </WithMessage>
           <PresentBalance vehicle={vehicle} isUpdating={reloadStatus.loading} onUpdate={update} />
         </ScrollView>
-        <View style={styles.footer}>
+        <PageFoot style={styles.footer}>
           <RechargeButton title="Pay now" loading={isPaying} disabled={!isPayable || !terms} onPress={pay} />
-        </View>
+        </PageFoot>
       </AboveKeyboard>
       {isLeaving && (
         <RechargeModal
@@ -172,5 +173,5 @@ const styles = StyleSheet.create({
   terms: { alignSelf: 'stretch', minHeight: 80 },
   error: { alignSelf: 'stretch', padding: 8, borderRadius: 8, backgroundColor: '#FDE5E9' },
   errorText: { textAlign: 'center', color: '#B21212' },
-  footer: { padding: 16, paddingBottom: 24, borderTopWidth: 1, borderColor: ink.line, backgroundColor: ink.onDark },
+  footer: { borderTopWidth: 1, borderColor: ink.line, backgroundColor: ink.onDark },
 });

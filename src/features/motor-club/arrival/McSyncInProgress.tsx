@@ -4,6 +4,7 @@ import motorSync from '@/assets/motor/motorSync.json';
 import { useBackPress } from '@/navigation/back';
 import { ink } from '@/theme/ink';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { PageFoot } from '@/ui/PageFoot';
 import { SeenAnimation } from '@/ui/SeenAnimation';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBackgroundTimer } from '@/ui/useBackgroundTimer';
@@ -35,9 +36,9 @@ export function McSyncInProgress() {
           We are adding the policy to your motor club
         </TextComponent>
       </ScrollView>
-      <View style={styles.foot}>
+      <PageFoot>
         <PrimaryButton title={`Notify once done (${seconds} s)`} onPress={openClub} />
-      </View>
+      </PageFoot>
     </View>
   );
 }
@@ -48,5 +49,4 @@ const styles = StyleSheet.create({
   animation: { width: '100%', height: 400 },
   title: { width: '70%', color: ink.text, textAlign: 'center' },
   text: { width: '80%', color: '#374257', textAlign: 'center' },
-  foot: { padding: 16, paddingBottom: 24 },
 });

@@ -11,6 +11,7 @@ import { useGetAllMotorDataHook } from '@/store/hooks';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { drawing } from '@/ui/drawing';
 import { arrowRight } from '@/ui/icons/kit';
+import { PageFoot } from '@/ui/PageFoot';
 import { PageHeader } from '@/ui/PageHeader';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { MotorCarousel } from './MotorCarousel';
@@ -54,7 +55,7 @@ export function MotorOnboardingHome() {
     <View style={styles.page}>
       <MotorCarousel activeSlide={activeSlide} setActiveSlide={setActiveSlide} />
       <PageHeader color="#FFFFFF" onBack={leave} style={styles.header} />
-      <View style={styles.foot}>
+      <PageFoot>
         <PrimaryButton
           title="Explore motor club"
           type="motor"
@@ -62,7 +63,7 @@ export function MotorOnboardingHome() {
           disabled={loading}
           onPress={goOn}
         />
-      </View>
+      </PageFoot>
     </View>
   );
 }
@@ -70,5 +71,4 @@ export function MotorOnboardingHome() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   header: { position: 'absolute', top: 0, left: 0 },
-  foot: { padding: 16, paddingBottom: 24 },
 });

@@ -15,6 +15,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
 import { arrowRight } from '@/ui/icons/kit';
+import { PageFoot } from '@/ui/PageFoot';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { VehicleCarousel } from '@/ui/vehicles/VehicleCarousel';
@@ -148,9 +149,9 @@ export function VehicalFound() {
         </ScrollView>
       )}
       {!isWaiting && (
-        <View style={styles.foot}>
+        <PageFoot>
           <PrimaryButton title={button} ImageComponent={Arrow} loading={isMarking} onPress={press} />
-        </View>
+        </PageFoot>
       )}
 
       <ReviewMotorVehicleModal
@@ -179,5 +180,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#FFFFFF',
   },
-  foot: { padding: 16, paddingBottom: 24 },
 });

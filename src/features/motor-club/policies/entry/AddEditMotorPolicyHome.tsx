@@ -11,6 +11,7 @@ import { initiateMotorPolicyAddEditAction } from '@/store/actions';
 import { useAddedVehicles } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
+import { PageFoot } from '@/ui/PageFoot';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { MotorClubHeader } from '../../club/MotorClubHeader';
@@ -61,9 +62,9 @@ export function PolicyStart({ vehicleId }: { vehicleId?: Id }) {
           </TextComponent>
         </View>
       </View>
-      <View style={styles.foot}>
+      <PageFoot>
         <BlueShadowButton title="Add manually" onPress={start} />
-      </View>
+      </PageFoot>
     </View>
   );
 }
@@ -75,5 +76,4 @@ const styles = StyleSheet.create({
   texts: { gap: 8 },
   title: { color: '#010918', textAlign: 'center' },
   text: { color: '#374257', textAlign: 'center' },
-  foot: { padding: 16, paddingBottom: 24 },
 });
