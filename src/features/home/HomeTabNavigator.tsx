@@ -98,6 +98,7 @@ export function HomeTabNavigator() {
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
+        tabBarHideOnKeyboard: true,
         tabBarActiveTintColor: ink.brand,
         tabBarInactiveTintColor: '#8D9AB2',
         tabBarStyle: bar,
