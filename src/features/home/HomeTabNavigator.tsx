@@ -52,7 +52,7 @@ const tabIcon = (title: string, picture: (color: string) => string, side = 16): 
       <View style={styles.iconBox}>
         <SvgImage source={{ uri: picture(color) }} style={{ width: side, height: side }} />
       </View>
-      <TextComponent numberOfLines={1} style={[styles.label, { color }]}>
+      <TextComponent numberOfLines={1} allowFontScaling={false} style={[styles.label, { color }]}>
         {title}
       </TextComponent>
     </View>

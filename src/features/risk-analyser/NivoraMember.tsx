@@ -10,7 +10,7 @@ export function NivoraMember() {
   const [answers, setAnswers] = useState(noAnswers);
   return (
     <View style={styles.page}>
-      <PageHeader title="Dependent family members" />
+      <PageHeader title="Dependent family members" numberOfLines={2} />
       <ScrollView contentContainerStyle={styles.content}>
         <FamilyQuestion answers={answers} onAnswer={(given) => setAnswers({ ...answers, ...given })} />
       </ScrollView>

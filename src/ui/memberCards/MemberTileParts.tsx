@@ -49,10 +49,10 @@ type TextBoxProps = {
 /** A value with its label. */
 export const TextBox = ({ top, topVariant, bottom, bottomVariant, color, backgroundColor }: TextBoxProps) => (
   <View style={[styles.box, { backgroundColor }]}>
-    <TextComponent variant={topVariant} numberOfLines={1} style={{ color }}>
+    <TextComponent variant={topVariant} numberOfLines={1} allowFontScaling={false} style={{ color }}>
       {top}
     </TextComponent>
-    <TextComponent variant={bottomVariant} numberOfLines={1} style={{ color }}>
+    <TextComponent variant={bottomVariant} numberOfLines={1} allowFontScaling={false} style={{ color }}>
       {bottom}
     </TextComponent>
   </View>

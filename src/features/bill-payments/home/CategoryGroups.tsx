@@ -35,7 +35,7 @@ export function CategoryGroups({ groups, search }: { groups: Groups; search: str
             style={styles.tile}
           >
             <BillerIcon uri={categoryIconUrl} size={56} style={styles.icon} />
-            <TextComponent variant="DMSansMedium12" numberOfLines={3} style={styles.name}>
+            <TextComponent variant="DMSansMedium12" numberOfLines={3} allowFontScaling={false} style={styles.name}>
               {categoryName}
             </TextComponent>
           </Touchable>

@@ -72,7 +72,7 @@ export function ExploreTileView({ tile, onPressed, width, iconSize, lockDelay, c
         )}
       </View>
       <View style={styles.title}>
-        <TextComponent variant="PoppinSemiBold10" numberOfLines={2} style={styles.titleText}>
+        <TextComponent variant="PoppinSemiBold10" numberOfLines={2} allowFontScaling={false} style={styles.titleText}>
           {title}
         </TextComponent>
       </View>

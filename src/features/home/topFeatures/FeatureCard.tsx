@@ -78,12 +78,12 @@ export function FeatureCard({ entry, isSelected, onSelect, style }: FeatureCardP
         <View style={bottomSuffix && styles.lowered}>
           {feature === 'risk' && <RiskShortDetail isSelected={isSelected} />}
           {middleContent && (
-            <TextComponent variant="DMSansSemiBold12" numberOfLines={1} style={look.main}>
+            <TextComponent variant="DMSansSemiBold12" numberOfLines={1} allowFontScaling={false} style={look.main}>
               {middleContent}
             </TextComponent>
           )}
           {bottomSuffix && (
-            <TextComponent variant={look.lastVariant} numberOfLines={1} style={look.last}>
+            <TextComponent variant={look.lastVariant} numberOfLines={1} allowFontScaling={false} style={look.last}>
               {bottomSuffix}
             </TextComponent>
           )}

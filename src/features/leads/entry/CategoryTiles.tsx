@@ -71,7 +71,12 @@ export function CategoryTiles({ onEnter, color }: CategoryTilesProps) {
 const CategoryTile = ({ category, onPress }: { category: HotLeadCategory; onPress: () => void }) => (
   <Touchable onPress={onPress}>
     <LinearGradient colors={['#4070FF', '#1136A6']} style={styles.tile}>
-      <TextComponent variant="DMSansExtraBold12" numberOfLines={1} style={[styles.text, styles.name]}>
+      <TextComponent
+        variant="DMSansExtraBold12"
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={[styles.text, styles.name]}
+      >
         {category.name}
       </TextComponent>
       <SvgImage source={{ uri: category.category_logo }} style={styles.picture} />

@@ -61,6 +61,7 @@ export function Coverage({ vehicle, policy: { coverageDetails: covers, policyCov
             <TextComponent
               variant={each.isCoverActive ? 'DMSansSemiBold10' : 'DMSansMedium10'}
               numberOfLines={3}
+              allowFontScaling={false}
               style={[styles.name, !each.isCoverActive && styles.missing]}
             >
               {each.cover}

@@ -61,7 +61,7 @@ export function Safety() {
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
   dark: { color: '#374257' },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#B3BFD8' },
   disclosure: { textAlign: 'center', color: '#696F80' },

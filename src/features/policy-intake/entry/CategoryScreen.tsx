@@ -63,7 +63,7 @@ export function CategoryScreen({ onNext }: { onNext: () => void }) {
                     <ImageWithFallback uri={subCategory.logo} Fallback={DefaultInsurance} />
                   </View>
                 </View>
-                <TextComponent variant="DMSansMedium12" numberOfLines={2} style={styles.name}>
+                <TextComponent variant="DMSansMedium12" numberOfLines={2} allowFontScaling={false} style={styles.name}>
                   {subCategory.name}
                 </TextComponent>
               </Touchable>

@@ -83,7 +83,7 @@ export function GmailConnect({ navigation, route }: NativeStackScreenProps<AddPo
   if (digiLocker.consent || digiLocker.loading) return <DigiLockerPage digiLocker={digiLocker} isPrivate={false} />;
   return (
     <View style={styles.page}>
-      <PageHeader title="Connect Gmail" onBack={leave}>
+      <PageHeader title="Connect Gmail" numberOfLines={2} onBack={leave}>
         <Touchable hitSlop={8} onPress={() => setSheet('options')} style={styles.more}>
           <TextComponent variant="DMSansSemiBold12" style={styles.moreText}>
             More options

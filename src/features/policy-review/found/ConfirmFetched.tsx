@@ -91,7 +91,7 @@ export function ConfirmFetched({
   return (
     <View style={styles.page}>
       <View style={styles.top}>
-        <PageHeader title="Confirm policy">
+        <PageHeader title="Confirm policy" numberOfLines={2}>
           <Touchable hitSlop={8} onPress={leaveScreen} style={styles.check}>
             <TextComponent variant="DMSansSemiBold12" style={{ color: ink.brand }}>
               Check status

@@ -52,7 +52,7 @@ export function ScheduleCallScreen() {
     <View style={styles.screen}>
       <SvgImage source={{ uri: ScheduleCallBg() }} style={styles.ground} />
       <PageHeader color="#FFF" />
-      <TextComponent variant="DMSansSemiBold24" role="heading" style={styles.title}>
+      <TextComponent variant="DMSansSemiBold24" role="heading" allowFontScaling={false} style={styles.title}>
         Schedule a call
       </TextComponent>
       <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>

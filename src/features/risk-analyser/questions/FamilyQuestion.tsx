@@ -76,7 +76,12 @@ export function FamilyQuestion({ answers: { family }, onAnswer }: QuestionProps)
                 >
                   <SvgImage source={{ uri: pictures[relation] }} style={styles.picture} />
                   <Mark isChosen={isPicked} style={styles.mark} />
-                  <TextComponent variant="DMSansMedium12" numberOfLines={1} style={styles.name}>
+                  <TextComponent
+                    variant="DMSansMedium12"
+                    numberOfLines={1}
+                    allowFontScaling={false}
+                    style={styles.name}
+                  >
                     {names[relation]}
                   </TextComponent>
                 </Touchable>

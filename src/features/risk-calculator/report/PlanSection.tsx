@@ -120,7 +120,7 @@ export function AddPolicyButton() {
 
 const Amount = ({ label, value, dot }: { label: string; value?: string; dot: [string, string] }) => (
   <View style={styles.amount}>
-    <TextComponent variant="DMSansRegular12" style={styles.muted}>
+    <TextComponent variant="DMSansRegular12" allowFontScaling={false} style={styles.muted}>
       {label}
     </TextComponent>
     <View style={styles.value}>

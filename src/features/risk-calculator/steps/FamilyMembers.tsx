@@ -86,7 +86,7 @@ const Member = ({ member, onToggle, onCount }: MemberProps) => (
         <Sign name={`More: ${member.relation}`} sign="+" onPress={() => onCount(1)} />
       </View>
     )}
-    <TextComponent variant="DMSansBold12" numberOfLines={1} aria-hidden style={styles.name}>
+    <TextComponent variant="DMSansBold12" numberOfLines={1} allowFontScaling={false} aria-hidden style={styles.name}>
       {member.relation}
     </TextComponent>
   </View>

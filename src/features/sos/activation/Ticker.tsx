@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Animated, Easing, PixelRatio, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/TextComponent';
 import { useSeenLoop } from '@/ui/useSeen';
 
-const HEIGHT = 20 * PixelRatio.getFontScale();
+const HEIGHT = 20;
 const PAUSE = 1500;
 
 /** Two lines that take turns. */
@@ -22,7 +22,13 @@ export function Ticker({ lines }: { lines: [string, string] }) {
     <View style={styles.box}>
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
         {lines.map((line) => (
-          <TextComponent key={line} variant="DMSansMedium14" numberOfLines={1} style={styles.line}>
+          <TextComponent
+            key={line}
+            variant="DMSansMedium14"
+            numberOfLines={1}
+            allowFontScaling={false}
+            style={styles.line}
+          >
             {line}
           </TextComponent>
         ))}

@@ -59,10 +59,10 @@ export function CategoryCard({ item, width = 105 }: { item: CategoryTotal; width
         </View>
       </View>
       <View style={styles.line}>
-        <TextComponent variant="DMSansSemiBold11" style={styles.amount}>
+        <TextComponent variant="DMSansSemiBold11" allowFontScaling={false} style={styles.amount}>
           ₹ {sumInsured || insuredDeclaredValue}
         </TextComponent>
-        <TextComponent variant="DMSansRegular10" numberOfLines={1} style={styles.word}>
+        <TextComponent variant="DMSansRegular10" numberOfLines={1} allowFontScaling={false} style={styles.word}>
           policy
         </TextComponent>
       </View>

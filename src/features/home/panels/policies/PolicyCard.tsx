@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { width: 82 },
   // The picture of a vehicle takes more room.
-  shortLabel: { width: 60 },
+  shortLabel: { width: 66 },
   value: { flex: 1, color: ink.text },
   vehicle: { width: '40%', alignItems: 'center', gap: 4 },
   kind: { width: '20%', alignItems: 'flex-end' },
