@@ -8,20 +8,29 @@ import { run } from '../build.mjs';
 const folder = mkdtempSync(path.join(tmpdir(), 'vantiro-phones-'));
 process.on('exit', () => rmSync(folder, { recursive: true }));
 process.env.VANTIRO_OTP = '123456';
-const backend = await startLocalBackend({ port: 4350, dataFile: path.join(folder, 'state.json') });
 
-async function check(os) {
+/** Gives the bundle, or what went wrong. */
+async function build(os) {
   const to = path.join(folder, os);
   const env = { ...process.env, EXPO_PUBLIC_BACKEND_HOST: 'https://backend.example' };
   const flags = ['--dev', '--no-minify', '--no-bytecode', '--output-dir', to];
   const built = await run('npx', ['expo', 'export', '-p', os, ...flags], { env });
-  if (built.code !== 0) return built.output;
   const code = path.join(to, '_expo/static/js', os);
-  const bundle = path.join(code, readdirSync(code)[0]);
-  const phone = await run('node', [path.join(import.meta.dirname, 'signIn.mjs'), os, bundle, backend.url]);
+  return built.code === 0 ? { bundle: path.join(code, readdirSync(code)[0]) } : { failure: built.output };
+}
+
+/** With a back-end of its own, neither phone ends the other's session. */
+const ports = { android: 4350, ios: 4400 };
+
+async function tour(os, { bundle, failure }) {
+  if (failure) return failure;
+  const backend = await startLocalBackend({ port: ports[os], dataFile: path.join(folder, `${os}.json`) });
+  const phone = await run('node', [path.join(import.meta.dirname, 'tour.mjs'), os, bundle, backend.url]);
   return phone.code === 0 ? '' : phone.output;
 }
 
-const failures = [await check('android'), await check('ios')].filter(Boolean);
+// The first phone runs while the bundle of the second is built.
+const first = tour('android', await build('android'));
+const failures = (await Promise.all([first, tour('ios', await build('ios'))])).filter(Boolean);
 if (failures.length) console.log(failures.join('\n'));
 process.exit(failures.length ? 1 : 0);

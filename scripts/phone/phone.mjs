@@ -1,9 +1,12 @@
 // A phone made of fakes: the bundle of Android or iOS runs in this process, with React Native's own renderer. It keeps
-// the views that the app draws, takes touches and typing, and collects what goes wrong. Nothing is laid out or
-// animated.
-import { readFileSync } from 'node:fs';
+// the views that the app draws, takes touches and typing, and collects what goes wrong. All views have the same size,
+// and none moves.
+import { mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import vm from 'node:vm';
-import { expo, turboModules } from './natives.mjs';
+import { device } from './device.mjs';
+import { ask, expo, HEIGHT, line, turboModules, WIDTH } from './natives.mjs';
 
 const { setTimeout, clearTimeout } = globalThis;
 export const pause = (time) => new Promise((resolve) => setTimeout(resolve, time));
@@ -22,8 +25,22 @@ const nodesOwn = [
 ];
 const more = ['AbortSignal', 'navigator', 'Event', 'EventTarget', 'MessageChannel', 'structuredClone', 'TextDecoder'];
 
-const isHidden = (path) => path.some(({ props }) => props.display === 'none');
+/** The renderer's own names of some views. */
+const tagNames = { RCTText: 'Paragraph', AndroidTextInput: 'TextInput', RCTSinglelineTextInputView: 'TextInput' };
+
+/** A stack shows only its last screen, and a tab bar the open one. */
+const isCovered = (node, parent) =>
+  node.viewName === 'RNSScreen' &&
+  (parent.viewName === 'RNSScreenStack' ? parent.children.at(-1) !== node : node.props.activityState === 0);
+const inSight = (node) => [
+  node,
+  ...node.children.flatMap((child) => (child.props.display === 'none' || isCovered(child, node) ? [] : inSight(child))),
+];
 const textOf = ({ props, children }) => props.text ?? children.map(textOf).join('');
+const namesIn = ({ routes, index = routes.length - 1 }) => {
+  const { name, state } = routes[index];
+  return [name, ...(state ? namesIn(state) : [])];
+};
 
 export async function startPhone({ os, bundle, backend, report }) {
   const callable = {};
@@ -37,9 +54,20 @@ export async function startPhone({ os, bundle, backend, report }) {
     }
   };
 
+  const measured = new Set();
+  /** Tells the app once how large each view is that wants to know. */
+  function layOut({ tag: target, viewName, props, handle }) {
+    if (!props.onLayout || measured.has(target)) return;
+    measured.add(target);
+    const height = props.flex === 1 || /ScrollView$/.test(viewName) ? HEIGHT : box[3];
+    setTimeout(() => dispatch(handle, 'topLayout', { layout: { x: 0, y: 0, width: WIDTH, height }, target }), 0);
+  }
+
   function show(nodes) {
     screen = nodes;
-    walk(({ viewName, props }, path) => {
+    walk((node, path) => {
+      const { viewName, props } = node;
+      layOut(node);
       if (viewName === 'RCTRawText' && !path.some((parent) => /Text/.test(parent.viewName))) {
         report(`The text "${props.text}" stands outside of a Text`);
       }
@@ -48,7 +76,7 @@ export async function startPhone({ os, bundle, backend, report }) {
 
   const copy = (node, changes) => ({ ...node, children: [...node.children], ...changes });
   const withProps = (node, props) => ({ ...node.props, ...props });
-  const box = [0, 0, 360, 100];
+  const box = [0, 0, WIDTH, 100];
   const nativeFabricUIManager = {
     createNode: (tag, viewName, _root, props, handle) => ({ tag, viewName, props: { ...props }, handle, children: [] }),
     cloneNode: (node) => copy(node),
@@ -84,17 +112,33 @@ export async function startPhone({ os, bundle, backend, report }) {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  const emit = (...event) => callable.RCTDeviceEventEmitter?.().emit(...event);
-  /** A touch goes from a view to its parents. */
-  function parentOf({ tag }) {
-    let parent;
+  /** In a turn of its own, so that no native module gets what fails then. */
+  const emit = (...event) => setTimeout(() => callable.RCTDeviceEventEmitter?.().emit(...event), 0);
+
+  /** The view as it stands on the screen, and those that it lies in. */
+  function placeOf({ tag }) {
+    let place;
     walk((node, path) => {
-      if (node.tag === tag) parent = path.at(-1)?.handle;
+      if (node.tag === tag) place = { node, path };
     });
-    return parent;
+    return place;
   }
-  const moduleNamed = turboModules({ os, backend, emit, report, parentOf });
-  const natives = expo({ os, backend });
+  /** By these a touch goes from a view to its parents, and a screen reader finds its way. */
+  const dom = {
+    linkRootNode: () => ({}),
+    getParentNode: (node) => placeOf(node)?.path.at(-1)?.handle,
+    getChildNodes: (node) => placeOf(node)?.node.children.map(({ handle }) => handle) ?? [],
+    getTagName: ({ viewName }) => `RN:${tagNames[viewName] ?? viewName.replace('RCT', '')}`,
+    getTextContent: textOf,
+    measure: nativeFabricUIManager.measure,
+  };
+
+  const folder = mkdtempSync(path.join(tmpdir(), 'vantiro-phone-'));
+  process.on('exit', () => rmSync(folder, { recursive: true }));
+  const phone = device({ os, emit, folder, ask: (request) => ask(backend, request) });
+  for (const each of Object.values(phone.blobUtil.getConstants())) mkdirSync(each);
+  const moduleNamed = turboModules({ os, backend, emit, report, dom, phone });
+  const natives = expo({ os, backend, phone });
   process.on('uncaughtException', (error) => report(error?.stack ?? error));
   process.on('unhandledRejection', (error) => report(error?.stack ?? error));
 
@@ -130,20 +174,20 @@ export async function startPhone({ os, bundle, backend, report }) {
   /** The last match is on top. */
   async function find(what, fits) {
     for (const end = Date.now() + 20_000; Date.now() < end; await pause(50)) {
-      let found;
-      walk((node, path) => {
-        if (!isHidden(path) && fits(node)) found = node;
-      });
+      const found = screen.flatMap(inSight).findLast(fits);
       if (found) return found;
     }
     throw new Error(`${what} never came. On the screen: ${texts().join(' | ')}`);
   }
 
-  const texts = () => {
-    const seen = [];
-    walk((node, path) => node.viewName === 'RCTText' && !isHidden(path) && seen.push(textOf(node)));
-    return seen;
-  };
+  const texts = () => screen.flatMap(inSight).flatMap((node) => (node.viewName === 'RCTText' ? textOf(node) : []));
+
+  /** Only a bundle for development knows its modules by their files. */
+  function navigator() {
+    const { __r: require } = globalThis;
+    const isIt = ([, { verboseName }]) => verboseName === 'src/navigation/navigation.ts';
+    return require([...require.getModules()].find(isIt)[0]).navigationRef;
+  }
 
   const named = (label) => (node) =>
     node.props.accessibilityLabel === label || (node.viewName === 'RCTText' && textOf(node) === label);
@@ -162,6 +206,25 @@ export async function startPhone({ os, bundle, backend, report }) {
       const { handle, tag: target } = await find('A text box', ({ viewName }) => /TextInput/.test(viewName));
       dispatch(handle, 'topChange', { text, target, eventCount: 1 });
       await pause(50);
+    },
+    /** An event of the phone itself, such as its back button. */
+    emit,
+    /** Opens any route above the home. */
+    open(name, params) {
+      const { key: target, index } = navigator().getRootState();
+      if (index > 0) navigator().dispatch({ type: 'POP_TO_TOP', target });
+      navigator().dispatch({ type: 'NAVIGATE', payload: { name, params }, target });
+    },
+    /** The route in front, with the screens inside it. */
+    route: () => namesIn(navigator().getRootState()).join('/'),
+    seeWayOn: () => find('A way on', ({ props }) => ['button', 'link', 'tab'].includes(props.role)),
+    /** Until the app waits for no answer and draws no other text. */
+    async rest() {
+      for (let still = 0, last; still < 3; await pause(50)) {
+        const now = texts().join();
+        still = line.waiting || now !== last ? 0 : still + 1;
+        last = now;
+      }
     },
   };
 }

@@ -22,7 +22,7 @@ jest.mock('@/platform/PdfView', () => ({
 }));
 
 const Stack = createNativeStackNavigator();
-const document = { source: { uri: 'https://files.example/1' }, fileName: 'P/12.pdf' };
+const document = { source: { uri: 'https://files.example/1' }, fileName: 'P/12' };
 const load = jest.mocked(files.load);
 const download = jest.mocked(files.download);
 
@@ -46,12 +46,12 @@ beforeEach(async () => {
 const open = (params: object = document) => act(async () => navigate('PdfViewer', params));
 const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
 
-test('one copy serves the view and every share; it goes with the visit, and the next visit loads anew', async () => {
+test('one copy, named as a PDF, serves the view and every share; it goes with the visit, and the next loads anew', async () => {
   await open();
   expect(screen.getByText('/copy')).toBeTruthy();
   await press('Share');
   await press('Share');
-  expect(load).toHaveBeenCalledTimes(1);
+  expect(load.mock.calls.map(([, name]) => name)).toEqual(['P_12.pdf']);
   expect(files.share).toHaveBeenCalledTimes(2);
   expect(files.remove).not.toHaveBeenCalled();
 

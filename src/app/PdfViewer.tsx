@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
 import { leaveScreen } from '@/navigation/navigation';
 import type { RootParamList } from '@/navigation/routes';
+import { publicName } from '@/platform/fileName';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/PdfView';
 import { statusBar } from '@/platform/statusBar';
@@ -64,7 +65,7 @@ export function PdfViewer({ route }: PdfViewerProps) {
     if (!uri) throw new Error('No document');
     await askForStorage(['storageWrite', 'storageRead']);
     await removal;
-    return files.load(uri, fileName, { signal });
+    return files.load(uri, publicName(fileName, PDF), { signal });
   };
 
   const getCopy = () => {

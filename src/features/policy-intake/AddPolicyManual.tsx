@@ -14,6 +14,7 @@ import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
+import { useNoSwipeBack } from '@/ui/useStayWhile';
 import { PolicyForwardCard } from './forwarding/PolicyForwardCard';
 import { BuildPortfolioCard, GmailCard, PolicyClickCard } from './hub/HubCards';
 import { NewVerifyPolicyCard } from './hub/NewVerifyPolicyCard';
@@ -40,6 +41,7 @@ export function AddPolicyManual({ navigation, route }: AddPolicyManualProps) {
     vehicleId,
     onSynced: () => (vehicleId ? navigate('McSyncInProgress') : navigate('AddPolicy', { screen: 'PolicyFetchStatus' })),
   });
+  useNoSwipeBack(!!digiLocker.consent);
   useBackPress(() => !!digiLocker.consent);
 
   const linkDigiLocker = () => {

@@ -16,6 +16,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Nothing } from '@/ui/Nothing';
 import { PageFoot } from '@/ui/PageFoot';
+import { useNoSwipeBack } from '@/ui/useStayWhile';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { PageVehicle } from '../PageVehicle';
@@ -38,6 +39,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
   // The page keeps the fine with which it was opened.
   const isPaying = challan !== undefined && challan.id === payingId;
 
+  useNoSwipeBack(isPaying);
   useBackPress(() => isPaying);
 
   if (isPaying && challan.challanPaymentUrl) {

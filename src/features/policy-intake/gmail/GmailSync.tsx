@@ -25,6 +25,7 @@ import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
 import { useBusy } from '@/ui/useBusy';
+import { useNoSwipeBack } from '@/ui/useStayWhile';
 import { UploadDocuments } from '../upload/UploadDocuments';
 import { GmailDisclosure } from './GmailDisclosure';
 import { GmailModal } from './GmailModal';
@@ -55,6 +56,7 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
     onFailed: () => setSheet('others'),
   });
   const digiLocker = useDigiLocker({ familyMemberId, onSynced: leadOn });
+  useNoSwipeBack(!!digiLocker.consent);
   useBackPress(() => !!digiLocker.consent);
 
   // Each visit connects one mailbox.

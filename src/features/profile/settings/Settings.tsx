@@ -20,6 +20,7 @@ import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useFetched } from '@/ui/useFetched';
+import { useNoSwipeBack } from '@/ui/useStayWhile';
 import { LogoutDialog } from '../LogoutDialog';
 import { ProfilePage } from '../ProfilePage';
 import { DigiLockerSheet } from './DigiLockerSheet';
@@ -45,6 +46,7 @@ export function Settings() {
     onSynced: () => navigate('AddPolicy', { screen: 'PolicyFetchStatus' }),
     onDenied: leaveScreen,
   });
+  useNoSwipeBack(!!digiLocker.consent);
   useBackPress(() => !!digiLocker.consent);
   useEffect(() => callTrackEvent('Profile_setting', {}), []);
 
