@@ -25,6 +25,15 @@ export function useNoSwipeBack(isOn = true) {
 }
 
 /**
+ * While `isOn`, only the page's own buttons lead away from it: neither the phone's back button nor a back swipe. As with
+ * `useNoSwipeBack`, its routes must not have `noBackSwipe`.
+ */
+export function useStay(isOn = true) {
+  useNoSwipeBack(isOn);
+  useBackPress(() => isOn);
+}
+
+/**
  * For a page or a sheet that sends the user's answers. Until they have arrived, the user can't go back and change them,
  * because the first answers might arrive last. After half a minute `mustStay` ends. The save goes on, so let the next one
  * of the same record wait for it (`turns`). Call `hold` when the user wants to leave: it gives whether that has to wait,

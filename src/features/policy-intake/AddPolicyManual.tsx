@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { sourceSign } from '@/assets/common/pictures';
 import { bgPolicyForward, hubHeading, scanDocument } from '@/assets/intake/pictures';
-import { useBackPress } from '@/navigation/back';
 import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
@@ -14,7 +13,7 @@ import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
-import { useNoSwipeBack } from '@/ui/useStayWhile';
+import { useStay } from '@/ui/useStayWhile';
 import { PolicyForwardCard } from './forwarding/PolicyForwardCard';
 import { BuildPortfolioCard, GmailCard, PolicyClickCard } from './hub/HubCards';
 import { NewVerifyPolicyCard } from './hub/NewVerifyPolicyCard';
@@ -41,8 +40,7 @@ export function AddPolicyManual({ navigation, route }: AddPolicyManualProps) {
     vehicleId,
     onSynced: () => (vehicleId ? navigate('McSyncInProgress') : navigate('AddPolicy', { screen: 'PolicyFetchStatus' })),
   });
-  useNoSwipeBack(!!digiLocker.consent);
-  useBackPress(() => !!digiLocker.consent);
+  useStay(!!digiLocker.consent);
 
   const linkDigiLocker = () => {
     callTrackEvent('DigiLocker_sync_initiated');

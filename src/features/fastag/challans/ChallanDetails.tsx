@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChallanRecord, VehicleRecord } from '@/api/types/motorClub';
 import { getEmptyChallanXml } from '@/assets/payments/pictures';
 import { sameId } from '@/common/ids';
-import { useBackPress } from '@/navigation/back';
 import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
@@ -16,7 +15,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { Nothing } from '@/ui/Nothing';
 import { PageFoot } from '@/ui/PageFoot';
-import { useNoSwipeBack } from '@/ui/useStayWhile';
+import { useStay } from '@/ui/useStayWhile';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
 import { PageVehicle } from '../PageVehicle';
@@ -39,8 +38,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
   // The page keeps the fine with which it was opened.
   const isPaying = challan !== undefined && challan.id === payingId;
 
-  useNoSwipeBack(isPaying);
-  useBackPress(() => isPaying);
+  useStay(isPaying);
 
   if (isPaying && challan.challanPaymentUrl) {
     const closePage = () => {

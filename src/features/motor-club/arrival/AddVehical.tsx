@@ -11,6 +11,7 @@ import { ink } from '@/theme/ink';
 import { FormScroll } from '@/ui/FormScroll';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { useNoSwipeBack } from '@/ui/useStayWhile';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { MotorClubHeader } from '../club/MotorClubHeader';
 import { NightRoad } from '../NightRoad';
@@ -41,6 +42,7 @@ export function AddVehical() {
     setIsLeaving(true);
     callTrackEvent('MC_add_vehicle_cancel_button_page_viewed');
   };
+  useNoSwipeBack(isComplete);
   useBackPress(() => {
     leave();
     return true;

@@ -19,6 +19,7 @@ import { DigiLockerPage } from '@/ui/shared/digiLocker/DigiLockerPage';
 import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { useStay } from '@/ui/useStayWhile';
 import { UploadDocuments } from '../upload/UploadDocuments';
 import { AddInsurancePolicy } from './AddInsurancePolicy';
 import { GmailDisclosure } from './GmailDisclosure';
@@ -70,6 +71,8 @@ export function GmailConnect({ navigation, route }: NativeStackScreenProps<AddPo
     leave();
     return true;
   });
+  // As the later of the two, it is asked first.
+  useStay(!!digiLocker.consent);
 
   const linkDigiLocker = () => {
     callTrackEvent('DigiLocker_sync_initiated', {});

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GmailXml } from '@/assets/common/pictures';
 import gmailSource from '@/assets/onboarding/gmailSource.json';
-import { useBackPress } from '@/navigation/back';
 import { navigate, replaceStack } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
@@ -25,7 +24,7 @@ import { useDigiLocker } from '@/ui/shared/digiLocker/useDigiLocker';
 import { TextComponent } from '@/ui/TextComponent';
 import { TrustBadgeFooter } from '@/ui/TrustBadgeFooter';
 import { useBusy } from '@/ui/useBusy';
-import { useNoSwipeBack } from '@/ui/useStayWhile';
+import { useStay } from '@/ui/useStayWhile';
 import { UploadDocuments } from '../upload/UploadDocuments';
 import { GmailDisclosure } from './GmailDisclosure';
 import { GmailModal } from './GmailModal';
@@ -56,8 +55,7 @@ export function GmailSync({ navigation, route }: NativeStackScreenProps<AddPolic
     onFailed: () => setSheet('others'),
   });
   const digiLocker = useDigiLocker({ familyMemberId, onSynced: leadOn });
-  useNoSwipeBack(!!digiLocker.consent);
-  useBackPress(() => !!digiLocker.consent);
+  useStay(!!digiLocker.consent);
 
   // Each visit connects one mailbox.
   const signIn = () => (isConnected ? logGmail('Onboarding_', 'Gmail_sync_initiated') : gmail.connect());

@@ -5,7 +5,6 @@ import { forwardMail } from '@/assets/icons';
 import { settingsHeader } from '@/assets/profile/pictures';
 import { settings } from '@/common/settings';
 import { VerifyEmailModal } from '@/features/policy-intake';
-import { useBackPress } from '@/navigation/back';
 import { leaveScreen, navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { dataSourceApi, getRegisteredMailApi } from '@/store';
@@ -20,7 +19,7 @@ import { PrivacyPolicy } from '@/ui/shared/PrivacyPolicy';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useFetched } from '@/ui/useFetched';
-import { useNoSwipeBack } from '@/ui/useStayWhile';
+import { useStay } from '@/ui/useStayWhile';
 import { LogoutDialog } from '../LogoutDialog';
 import { ProfilePage } from '../ProfilePage';
 import { DigiLockerSheet } from './DigiLockerSheet';
@@ -46,8 +45,7 @@ export function Settings() {
     onSynced: () => navigate('AddPolicy', { screen: 'PolicyFetchStatus' }),
     onDenied: leaveScreen,
   });
-  useNoSwipeBack(!!digiLocker.consent);
-  useBackPress(() => !!digiLocker.consent);
+  useStay(!!digiLocker.consent);
   useEffect(() => callTrackEvent('Profile_setting', {}), []);
 
   if (digiLocker.consent) return <DigiLockerPage digiLocker={digiLocker} />;

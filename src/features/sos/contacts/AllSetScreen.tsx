@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { youAreAllSet } from '@/assets/sos/pictures';
-import { useBackPress } from '@/navigation/back';
 import { speak } from '@/platform/reader';
 import { ink } from '@/theme/ink';
 import { SvgImage } from '@/ui/SvgImage';
 import { useLeadOn } from '@/ui/useLeadOn';
+import { useStay } from '@/ui/useStayWhile';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 
 const NAME = 'You are all set';
@@ -18,7 +18,7 @@ export function AllSetScreen() {
   useWhiteStatusIcons();
   useEffect(() => speak(NAME), []);
   // There is nothing to go back to: what was reviewed is saved.
-  useBackPress(() => true);
+  useStay();
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsOver(true), SHOWN);
