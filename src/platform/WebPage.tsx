@@ -21,6 +21,7 @@ export interface WebPageProps {
   onLoadStart?: () => void;
   /** Each time a page has finished loading, one that failed included. */
   onLoadEnd?: () => void;
+  /** The page couldn't be loaded, or the phone has ended it for want of memory. */
   onError?: () => void;
   /** Whether a link opens in the page. Other addresses are offered to the phone's other apps. */
   opensInPage?: (url: string) => boolean;
@@ -81,6 +82,8 @@ export function WebPage({
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onError={onError}
+      onRenderProcessGone={onError}
+      onContentProcessDidTerminate={onError}
       incognito={isPrivate}
       cacheEnabled={!isPrivate && !isText}
       // The user has tapped to open the app's own video, so it may start by itself.

@@ -1,22 +1,18 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { wellnessHeader } from '@/assets/home/sections';
 import { openHome } from '@/navigation/navigation';
-import { WebPage } from '@/platform/WebPage';
 import { useAppSelector } from '@/store';
-import { ink } from '@/theme/ink';
 import { cross } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
-import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useTopSpace } from '@/ui/useTopSpace';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
+import { Website } from '@/ui/Website';
 
 /** The wellness pages. Their address signs the user in, so it must not be logged or shared. */
 export function WelviaWebView() {
   const paddingTop = useTopSpace();
   const address = useAppSelector(({ authState }) => authState.userDetails?.visitSsoUrl);
-  const [hasFailed, setHasFailed] = useState(false);
   useWhiteStatusIcons(true);
 
   return (
@@ -27,22 +23,7 @@ export function WelviaWebView() {
           <SvgImage source={{ uri: cross('#FFF') }} style={styles.cross} />
         </Touchable>
       </View>
-      {hasFailed ? (
-        <TextComponent variant="DMSansMedium14" role="alert" style={styles.failure}>
-          Something went wrong while fetching the data!
-        </TextComponent>
-      ) : (
-        !!address && (
-          <WebPage
-            source={{ uri: address }}
-            isPrivate
-            hasSpinner
-            bounces={false}
-            label="Wellness"
-            onError={() => setHasFailed(true)}
-          />
-        )
-      )}
+      {!!address && <Website source={{ uri: address }} isPrivate hasSpinner bounces={false} label="Wellness" />}
     </View>
   );
 }
@@ -59,5 +40,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: 150, height: 28 },
   cross: { width: 24, height: 24 },
-  failure: { padding: 24, textAlign: 'center', color: ink.muted },
 });

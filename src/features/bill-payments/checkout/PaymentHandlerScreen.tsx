@@ -7,14 +7,14 @@ import type { PaymentStatusRecord } from '@/api/types/payments';
 import { sameSession } from '@/common/session';
 import { leaveScreen } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
-import { isPage } from '@/platform/pageAddress';
-import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import type { WebPageHandle } from '@/platform/WebPage';
 import { showTryAgain } from '@/store';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { checkDueBills, showResult } from '@/ui/payments/checkoutResult';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
+import { Website } from '@/ui/Website';
 import { getTemplate, orderScript, readMessage, startScript } from './page';
 
 const ASK_AGAIN = 600;
@@ -42,10 +42,14 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
   /** The page has loaded and taken the order. */
   const [isPageReady, setIsPageReady] = useState(false);
 
-  const showPage = useEffectEvent(() => {
-    if (isPageShown) return;
+  /** The next page is the first one again. */
+  const startAnew = () => {
     isOrderSent.current = false;
     setIsPageReady(false);
+  };
+  const showPage = useEffectEvent(() => {
+    if (isPageShown) return;
+    startAnew();
     setIsPageShown(true);
   });
   const end = useEffectEvent((status: PaymentStatusRecord) => {
@@ -107,13 +111,13 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
     <View role="main" aria-label="Payment" style={[styles.screen, { paddingTop: top || 20 }]}>
       {isPageShown ? (
         <>
-          <WebPage
+          <Website
             ref={page}
             label="Payment"
             source={{ html: getTemplate() }}
             startScript={startScript}
-            opensInPage={(url) => isPage(url) || url.startsWith('javascript')}
             onMessage={hear}
+            onError={startAnew}
           />
           {!isPageReady && <WayOut text="The page of the bank is slow to open." />}
         </>

@@ -8,7 +8,6 @@ import { leaveScreen } from '@/navigation/navigation';
 import type { FastagRoutes } from '@/navigation/params/fastag';
 import { callTrackEvent } from '@/platform/analytics';
 import { logVehicleEvent } from '@/platform/events';
-import { WebPage } from '@/platform/WebPage';
 import { ink } from '@/theme/ink';
 import { BlueShadowButton } from '@/ui/buttons/BlueShadowButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -18,6 +17,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { useStay } from '@/ui/useStayWhile';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
+import { Website } from '@/ui/Website';
 import { PageVehicle } from '../PageVehicle';
 import { ChallanFacts } from './ChallanFacts';
 import { ChallanPaymentModal } from './ChallanPaymentModal';
@@ -48,7 +48,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
     return (
       <View style={styles.page}>
         <FastagHeader title="Challan" goBack={closePage} />
-        <WebPage source={{ uri: challan.challanPaymentUrl }} label="Challan payment" isPrivate hasSpinner />
+        <Website source={{ uri: challan.challanPaymentUrl }} label="Challan payment" isPrivate hasSpinner />
       </View>
     );
   }

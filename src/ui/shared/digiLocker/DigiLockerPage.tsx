@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { WebPage } from '@/platform/WebPage';
 import { COLORS } from '@/theme/theme';
 import { DataFetchingCard } from '../../DataFetchingCard';
 import { BackArrow } from '../../icons/pictures';
 import { SvgImage } from '../../SvgImage';
 import { Touchable } from '../../Touchable';
+import { Website } from '../../Website';
 import type { DigiLocker } from './useDigiLocker';
 
 export type DigiLockerPageProps = {
@@ -31,7 +31,7 @@ export function DigiLockerPage({ digiLocker, onClose, onLoadEnd, isPrivate = tru
         </Touchable>
       </View>
       {consent ? (
-        <WebPage
+        <Website
           source={{ uri: consent.link }}
           label="DigiLocker"
           isPrivate={isPrivate}
