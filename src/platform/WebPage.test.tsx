@@ -22,11 +22,14 @@ test('only a page that asks for it is private', () => {
   expect(drawn({ source, isPrivate: true }).props).toMatchObject({ incognito: true, cacheEnabled: false });
 });
 
-test('a frame in the page shows pages alone: another app, such as one that pays, is opened by the phone', () => {
-  const { onShouldStartLoadWithRequest: mayLoad } = drawn({ source: { html: 'text' } }).props;
+test('the page and its frames show pages alone: another app, such as one that pays, is opened by the phone', () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
-  const inFrame = (url: string) => mayLoad({ url, isTopFrame: false });
-  expect(['https://bank.example', 'about:srcdoc', 'upi://pay?am=1'].map(inFrame)).toEqual([true, true, false]);
-  inFrame('intent://pay?am=2#Intent;package=in.example;scheme=upi;S.note=fee;end');
-  expect(open.mock.calls).toEqual([['upi://pay?am=1'], ['upi://pay?am=2']]);
+  const ask = ({ opensInPage, ...asked }: { url: string; isTopFrame?: boolean } & Pick<WebPageProps, 'opensInPage'>) =>
+    drawn({ source: { html: 'text' }, opensInPage }).props.onShouldStartLoadWithRequest(asked);
+  const bank = 'https://bank.example';
+  const inFrame = (url: string) => ask({ url, isTopFrame: false, opensInPage: () => false });
+  expect([bank, 'about:srcdoc', 'upi://pay?am=1'].map(inFrame)).toEqual([true, true, false]);
+  // Android asks about the page itself, and doesn't say so.
+  expect([ask({ url: bank }), ask({ url: bank, opensInPage: () => false })]).toEqual([true, false]);
+  expect(open.mock.calls).toEqual([['upi://pay?am=1'], [bank]]);
 });

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { links } from './links';
+import { openElsewhere } from './openElsewhere';
 import { isPage } from './pageAddress';
 
 export interface WebPageHandle {
@@ -39,9 +39,6 @@ export interface WebPageProps {
   label?: string;
 }
 
-/** Some pages write a link to another app in Android's own way: "intent://pay?am=1#Intent;scheme=upi;end". */
-const plainLink = (url: string) => url.replace(/^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/, '$2:$1');
-
 export function WebPage({
   source,
   ref,
@@ -60,10 +57,10 @@ export function WebPage({
 }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const isText = 'html' in source;
-  useImperativeHandle(ref, () => ({
-    // The phone hands back the value of the last line, and complains about some values. "true" is always fine.
-    run: (script) => view.current?.injectJavaScript(`${script};true;`),
-  }));
+  // The phone hands back the value of the last line, and complains about some values. "true" is always fine.
+  const run = (script: string) => view.current?.injectJavaScript(`${script};true;`);
+  const goTo = (url?: string) => url && run(`location.href = ${JSON.stringify(url)}`);
+  useImperativeHandle(ref, () => ({ run }));
 
   return (
     <WebView<object>
@@ -73,8 +70,10 @@ export function WebPage({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // iOS asks about frames inside the page too, such as a video. They may show any page, but open no other app.
-        const staysHere = opensInPage(url) || (!isTopFrame && /^(https?|about|blob|data|javascript):/i.test(url));
-        if (!staysHere) links.open(plainLink(url)).catch(() => undefined);
+        // Android asks about the page itself, without a word on frames.
+        const staysHere =
+          opensInPage(url) || /^(about|blob|data|javascript):/i.test(url) || (isTopFrame === false && isPage(url));
+        if (!staysHere) openElsewhere(url).then(goTo, () => undefined);
         return staysHere;
       }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
