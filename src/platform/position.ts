@@ -6,8 +6,12 @@ export interface Position {
 }
 
 export interface PositionModule {
-  /** One exact fix; fails when the phone has none in time. A fix that is younger than `maximumAge` will do. Both in ms. */
-  current(options?: { timeout?: number; maximumAge?: number }): Promise<Position>;
+  /**
+   * One exact fix; fails when the phone has none in time. A fix that is younger than `maximumAge` will do. Both in ms.
+   * With `mayTurnOn`, Android offers to switch on the location. Its dialog covers the app, which then counts as left, and
+   * an alert would go out at once: only for whoever has just pressed a button to be found.
+   */
+  current(options?: { timeout?: number; maximumAge?: number; mayTurnOn?: boolean }): Promise<Position>;
 }
 
 const late = (timeout: number) =>
@@ -16,13 +20,12 @@ const late = (timeout: number) =>
   });
 
 export const position: PositionModule = {
-  async current({ timeout = 15_000, maximumAge = 10_000 } = {}) {
+  async current({ timeout = 15_000, maximumAge = 10_000, mayTurnOn = false } = {}) {
     const find = async () =>
       (await Location.getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy: 100 })) ??
       (await Location.getCurrentPositionAsync({
         accuracy: Location.Accuracy.High,
-        // Android's dialog covers the app, which then counts as left: an alert would go out at once.
-        mayShowUserSettingsDialog: false,
+        mayShowUserSettingsDialog: mayTurnOn,
       }));
     const { coords } = await Promise.race([find(), late(timeout)]);
     return { latitude: coords.latitude, longitude: coords.longitude };

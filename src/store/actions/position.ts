@@ -18,9 +18,9 @@ async function mayLocate(ask: boolean) {
 
 /**
  * Stores the phone's position with the details of the place. Never rejects, and shows no message. Without `ask` the
- * system doesn't ask for the permission.
+ * system doesn't ask for the permission. `mayTurnOn` is for whoever has pressed a button to be found.
  */
-export async function takePosition({ ask } = { ask: true }): Promise<PositionOutcome> {
+export async function takePosition({ ask = true, mayTurnOn = false } = {}): Promise<PositionOutcome> {
   const isCurrent = sameSession();
   try {
     const answer = await mayLocate(ask);
@@ -32,7 +32,7 @@ export async function takePosition({ ask } = { ask: true }): Promise<PositionOut
     }
     store.dispatch(positionAged());
     const before = store.getState().location;
-    const found = await position.current({ timeout: 15_000, maximumAge: 10_000 });
+    const found = await position.current({ timeout: 15_000, maximumAge: 10_000, mayTurnOn });
     if (!isCurrent()) return 'unavailable';
     if (store.getState().location === before) {
       store.dispatch(updateLocation({ ...found, locationName: '', locationEnabled: true }));

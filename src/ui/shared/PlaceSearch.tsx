@@ -96,7 +96,7 @@ export function PlaceSearch({ text }: PlaceSearchProps) {
   /** Gives nothing when a place was picked meanwhile. */
   const find = async (ask: boolean) => {
     const isLatest = pick();
-    const taken = await takePosition({ ask });
+    const taken = await takePosition({ ask, mayTurnOn: ask });
     return isLatest() ? taken : undefined;
   };
   const locate = ({ ask } = { ask: true }) =>
