@@ -42,13 +42,19 @@ export function device({ os, emit, folder, ask }) {
     requestNotifications: async () => ({ status: await request('notifications'), settings: {} }),
   };
 
+  /** Android's switch in the quick settings. On iOS, the app loses its permission with it. */
+  const settings = { location: true };
   const location = {
     async getLastKnownPositionAsync() {
       needs('LOCATION');
       return null;
     },
-    async getCurrentPositionAsync() {
+    async getCurrentPositionAsync({ mayShowUserSettingsDialog = true }) {
       needs('LOCATION');
+      if (!settings.location) {
+        if (mayShowUserSettingsDialog) await beneathSystem();
+        throw new Error('Current location is unavailable');
+      }
       return { coords: { latitude: 12.9716, longitude: 77.5946, accuracy: 5 }, timestamp: Date.now() };
     },
   };
@@ -92,5 +98,5 @@ export function device({ os, emit, folder, ask }) {
     presentPreview: (address) => disk.access(address.replace('file://', '')),
   };
 
-  return { permissions, location, allContacts, documentPicker, blobUtil };
+  return { settings, permissions, location, allContacts, documentPicker, blobUtil };
 }

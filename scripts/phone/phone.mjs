@@ -36,6 +36,11 @@ const inSight = (node) => [
   node,
   ...node.children.flatMap((child) => (child.props.display === 'none' || isCovered(child, node) ? [] : inSight(child))),
 ];
+/** iOS ends the app over some of these, such as a scale of 0 / 0 before the first layout. */
+const hasNoNumber = (value) =>
+  typeof value === 'number'
+    ? !Number.isFinite(value)
+    : typeof value === 'object' && value !== null && Object.values(value).some(hasNoNumber);
 const textOf = ({ props, children }) => props.text ?? children.map(textOf).join('');
 const namesIn = ({ routes, index = routes.length - 1 }) => {
   const { name, state } = routes[index];
@@ -75,10 +80,22 @@ export async function startPhone({ os, bundle, backend, report }) {
   }
 
   const copy = (node, changes) => ({ ...node, children: [...node.children], ...changes });
-  const withProps = (node, props) => ({ ...node.props, ...props });
+  function checked(viewName, props) {
+    for (const [name, value] of Object.entries(props ?? {})) {
+      if (hasNoNumber(value)) report(`The "${name}" of ${viewName} holds no number`);
+    }
+    return props;
+  }
+  const withProps = (node, props) => ({ ...node.props, ...checked(node.viewName, props) });
   const box = [0, 0, WIDTH, 100];
   const nativeFabricUIManager = {
-    createNode: (tag, viewName, _root, props, handle) => ({ tag, viewName, props: { ...props }, handle, children: [] }),
+    createNode: (tag, viewName, _root, props, handle) => ({
+      tag,
+      viewName,
+      props: { ...checked(viewName, props) },
+      handle,
+      children: [],
+    }),
     cloneNode: (node) => copy(node),
     cloneNodeWithNewChildren: (node, children = []) => copy(node, { children: [...children] }),
     cloneNodeWithNewProps: (node, props) => copy(node, { props: withProps(node, props) }),
@@ -207,6 +224,12 @@ export async function startPhone({ os, bundle, backend, report }) {
       dispatch(handle, 'topChange', { text, target, eventCount: 1 });
       await pause(50);
     },
+    /** The line breaks while a web page loads. */
+    async failPage() {
+      const { handle, tag: target } = await find('A web page', ({ viewName }) => viewName === 'RNCWebView');
+      dispatch(handle, 'topLoadingError', { target, url: '', code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' });
+    },
+    settings: phone.settings,
     /** An event of the phone itself, such as its back button. */
     emit,
     /** Opens any route above the home. */

@@ -33,7 +33,7 @@ async function openAll({ open, rest, route, seeWayOn }) {
   }
 }
 
-async function tryPhone({ emit, open, press, rest, route, see }) {
+async function tryPhone({ emit, failPage, open, press, rest, route, see, settings }) {
   where = 'contacts';
   open('SosNavigator', { screen: 'SetupSOS' });
   await see('Asha Rao');
@@ -60,6 +60,23 @@ async function tryPhone({ emit, open, press, rest, route, see }) {
   await rest();
   await press('Download');
   await see('Document downloaded succesfully');
+
+  where = 'a web page that can’t be loaded';
+  open('WelviaWebView');
+  await failPage();
+  await press('Retry');
+  await failPage();
+  await see('Retry');
+
+  if (os === 'ios') return;
+  where = 'an alert while the location is off';
+  settings.location = false;
+  open('SosNavigator', { screen: 'SosHomeScreen' });
+  await press('OK');
+  await pause(400);
+  await press('SOS');
+  await rest();
+  await press('Cancel');
 }
 
 try {
