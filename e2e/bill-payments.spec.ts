@@ -93,6 +93,39 @@ test('of two billers the one tapped last opens, and only its bill is paid', asyn
   expect(app.errors).toEqual([]);
 });
 
+test('a bill that was left at the bank opens there again when it is fetched anew, and is gone once it is paid', async ({
+  app,
+  backend,
+}) => {
+  await app.startAs(people.full);
+  const { page } = app;
+  const shown = (text: string) => page.getByText(text).filter({ visible: true });
+  const order = async () => {
+    await app.press('Pay bill');
+    await expect(bank(app).getByText('4471120984')).toBeVisible();
+  };
+  await open(app, 'AllInsurance', electricity);
+  await app.press('Namma Power');
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await order();
+  await app.back();
+  await page.getByRole('button', { name: 'Pay now' }).last().click();
+  await page.getByRole('textbox').first().fill('4471120984');
+  await app.press('Fetch details');
+  await order();
+  expect(await backend.requests(`${bbps}/initiatePayment`)).toHaveLength(1);
+
+  // Even if no newer list comes.
+  await backend.answer({ path: `${bbps}/v2/upcomingPayments`, status: 500, times: 9 });
+  // The app doesn't wait for a question that gets no answer.
+  await backend.answer({ path: `${bbps}/getPaymentStatus`, delay: 60_000 });
+  await bank(app).getByRole('button', { name: 'Pay ₹1,284' }).click();
+  await expect.poll(app.route, { timeout: 20_000 }).toBe(receipt);
+  await open(app, 'upcomingPayment');
+  await expect(shown('9845010303')).toBeVisible();
+  await expect(shown('4471120984')).toBeHidden();
+});
+
 test('each result of a payment is shown as the back-end has it', async ({ app }) => {
   await app.startAs('9000000007');
   const { page } = app;

@@ -287,7 +287,6 @@ test('a recharge whose result the app missed isn’t paid again', async ({ app, 
   await page.waitForTimeout(700);
   await page.reload();
   await page.waitForFunction(() => 'store' in window.vantiro);
-  await page.unroute(asking);
 
   // A second payment that is cancelled doesn't make the app forget the first.
   await app.open('BharatBillPayNavigator', { screen: 'BillsPayments' });
@@ -297,6 +296,7 @@ test('a recharge whose result the app missed isn’t paid again', async ({ app, 
   await expect(page.getByText('You have left the payment')).toBeVisible();
 
   // Its result opens at once, also while the bank is slow.
+  await page.unroute(asking);
   await backend.answer({ path: '/third-party/vantiro/bbps/getPaymentStatus', delay: 1500 });
   await recharge();
   await expect.poll(app.route).toMatch(/^(PaymentHandlerScreen|FastagPaymentSuccess)$/);

@@ -17,7 +17,7 @@ import { type Bill, billOf, billOfAccount, monthsBetween, premiumOf } from './bi
 import { isPaid } from './due';
 import { type Payment, paymentOf, rechargeOf, timeOf } from './history';
 import { journeyOf } from './premiums';
-import { billerAsked, dueBills, keepAccount } from './rules';
+import { billerAsked, dueBills, keepAccount, listedId } from './rules';
 import type { Order } from './state';
 
 const isKept = ({ paymentStatus }: Payment) => !['Failed', 'Refunded'].includes(paymentStatus);
@@ -62,11 +62,12 @@ function planAsked(state: State, account: Account, { billDetails }: PaymentOrder
   return ofBill(isPaid(bill, account.payments) ? { ...bill, id: `${bill.id}-${transactionId}` } : bill);
 }
 
-function billAsked(account: Account, { transactionId }: PaymentOrderRequest) {
-  const isAsked = ({ id }: Bill) => id === transactionId;
+function billAsked(account: Account, request: PaymentOrderRequest) {
+  const billId = listedId(request.transactionId);
+  const isAsked = ({ id }: Bill) => id === billId;
   const known = [...account.billerAccounts.map((each) => billOfAccount(each)), ...dueBills(account)];
   const bill = known.find(isAsked);
-  if (account.payments.some((payment) => payment.billId === transactionId && isKept(payment))) {
+  if (account.payments.some((payment) => payment.billId === billId && isKept(payment))) {
     throw new Refusal(400, 'This bill is paid already.');
   }
   if (!bill) throw new Refusal(400, 'This bill is not due any more.');

@@ -52,6 +52,12 @@ export function keepAccount(
   return kept;
 }
 
+/** Each fetch gives its bill a new id for paying, so that only biller and number tell what is the same bill. */
+const FETCHED = /^FETCH-\d+-/;
+
+/** The id that a bill has in all lists. */
+export const listedId = (transactionId: unknown) => String(transactionId).replace(FETCHED, '');
+
 export function fetchBill(state: State, account: Account, asked: FetchBillRequest): Bill {
   const { biller, values } = billerAsked(asked);
   const number = values[0] ?? '';
@@ -68,5 +74,6 @@ export function fetchBill(state: State, account: Account, asked: FetchBillReques
     familyMemberId: Number(familyMemberId) || undefined,
     dueDate: isPremium ? dueDate : undefined,
   });
-  return billOfAccount(kept);
+  const bill = billOfAccount(kept);
+  return { ...bill, transactionId: `FETCH-${nextId(state)}-${bill.id}` };
 }

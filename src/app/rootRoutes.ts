@@ -8,13 +8,6 @@ type RootRoute<Name extends RouteName> = {
   when: 'always' | 'signed in' | 'with wellness';
 } & (Name extends StackName ? { feature?: undefined } & Partial<RouteRow> : RouteRow<RootParamList[Name]>);
 
-/**
- * Each bill has a checkout page of its own: going back to another one would close all pages above it. A second order for the
- * same bill takes the place of the first, which would offer the bill again. A prepaid plan has no bill, but an order.
- */
-const idOfCheckout = ({ params }: { params?: Partial<RootParamList['PaymentHandlerScreen']> }) =>
-  String(params?.upcomingPaymentsId ?? params?.order?.bdOrderId);
-
 /** Every route of the root stack. A route without a feature is a stack, and its screens are in `nestedRoutes`. */
 export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   NivoraLoader: { feature: 'risk-analyser', when: 'always', noBackSwipe: true },
@@ -42,7 +35,9 @@ export const rootRoutes: { [Name in RouteName]: RootRoute<Name> } = {
   AddPolicy: { when: 'signed in', getId: anew },
   CreditScore: { when: 'signed in' },
   CreditCard: { when: 'signed in' },
-  PaymentHandlerScreen: { feature: 'bill-payments', when: 'signed in', getId: idOfCheckout },
+  // Going back to the checkout of something else would close all pages above it. A second order for the same thing takes
+  // the place of the first, which would offer it again.
+  PaymentHandlerScreen: { feature: 'bill-payments', when: 'signed in', getId: idBy('pays') },
   CalculatorNavigator: { when: 'signed in' },
   BharatBillPayNavigator: { when: 'signed in' },
   Kinvara: { when: 'signed in' },

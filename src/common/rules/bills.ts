@@ -11,6 +11,13 @@ export function billAmount(amount: number | string | null | undefined) {
 /** The bills of all groups, one group after the other. */
 export const billsIn = (groups: UpcomingPayments['payments']) => groups?.flatMap(({ bills }) => bills ?? []) ?? [];
 
+/**
+ * Names a bill by its biller and number, because each list and each fetch may give it another id. The number is the same
+ * however it was typed.
+ */
+export const billName = ({ heading, subHeading, upcomingPaymentsId }: Partial<DueBill>) =>
+  [heading, subHeading || upcomingPaymentsId].join().replace(/\s/g, '').toLowerCase();
+
 /** The days until a bill is due, however long ago it was loaded. `today` comes from `useToday`. */
 export function daysLeft({ dueInDays, dueOn }: DueBill, today: number) {
   if (dueOn !== undefined) return dayjs(dueOn).diff(today, 'day');

@@ -28,8 +28,10 @@ export type BillPaymentsRoutes = {
   PaymentHandlerScreen: {
     order: NonNullable<PaymentOrder['paymentResponse']> & { fastag?: boolean };
     transactionId: Id;
-    /** The due bill that is gone once it is paid. */
-    upcomingPaymentsId?: Id | null;
+    /** Names what is paid, as `billName` does for a bill. Two orders with the same name would pay the same thing twice. */
+    pays: string;
+    /** Given if the order opens again: when a new one may take its place. */
+    endsAt?: number;
     /** Whose tag is paid. */
     vehicleId?: Id;
   };

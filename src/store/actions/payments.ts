@@ -5,7 +5,16 @@ import { now } from '@/common/clock';
 import { billAmount, isUnpaid } from '@/common/rules/bills';
 import { store } from '..';
 import { showFailure } from '../notices';
-import { type Checkouts, paymentHandlerAction } from '../slices/bills';
+import {
+  type Checkouts,
+  fetchUpcomingPayments,
+  getUpcomingInsurancePaymentsFamilyActions,
+  paymentHandlerAction,
+  paymentHistoryActions,
+  policyRenewStatusActions,
+} from '../slices/bills';
+import { initiateFastagRechargeActions } from '../slices/fastag';
+import { reloadVehicles } from './motor';
 import { dispatch } from './request';
 
 type Checkout = Checkouts[string]['checkout'];
@@ -14,19 +23,19 @@ const DAY = 86_400_000;
 /** In milliseconds: the bank takes no money for an older order. */
 const ORDER_AGE = 30 * 60_000;
 
-/** The checkouts of the last day whose result the user hasn't seen. */
+/** The orders of the last day whose result the user doesn't know. */
 const unheard = () =>
   Object.entries(store.getState().paymentHandlerState.checkouts).filter(([, { openedAt }]) => now() - openedAt < DAY);
 
-/** Keeps an order until its result is seen. `about` says what it pays. */
-export function noteOrder(about: string, checkout: Checkout) {
+/** Keeps an order until the user knows its result. */
+export function noteOrder(checkout: Checkout) {
   const order = { openedAt: now(), checkout };
-  const checkouts = { ...Object.fromEntries(unheard()), [`${about}${checkout.transactionId}`]: order };
+  const checkouts = { ...Object.fromEntries(unheard()), [checkout.transactionId]: order };
   dispatch(paymentHandlerAction.stateChange({ checkouts }));
 }
 
 /** No answer came, or the back-end was too busy for one. Any other failure says that it knows nothing of the order. */
-const isNoAnswer = ({ code, response }: ApiError) =>
+export const isNoAnswer = ({ code, response }: ApiError) =>
   response ? response.status >= 500 || [408, 429].includes(response.status) : Boolean(code);
 
 /** How a payment ended, or nothing while the back-end doesn't know. Rejects if it can't be asked. */
@@ -44,34 +53,49 @@ async function askResult({ transactionId }: Checkout) {
  * would take the money twice, while the bank takes the same order only once, however often its page opens. Shows a
  * failure and rejects with it if the back-end can't be asked.
  */
-export async function earlierOrder(about: string) {
+export async function earlierOrder(pays: string) {
   let open: { checkout: Checkout; result?: PaymentStatusRecord } | undefined;
-  for (const [key, { checkout, openedAt }] of unheard()) {
-    if (!key.startsWith(about)) continue;
+  for (const [id, { checkout, openedAt }] of unheard()) {
+    if (checkout.pays !== pays) continue;
     const result = await askResult(checkout).catch((failure: ApiError) => {
       showFailure(failure);
       throw failure;
     });
     if (result && !isUnpaid(result)) return { checkout, result };
-    if (result) dispatch(paymentHandlerAction.forgetCheckout(checkout.transactionId));
-    else if (now() - openedAt < ORDER_AGE) open = { checkout };
-    else dispatch(paymentHandlerAction.noteTold(key));
+    if (result) dispatch(paymentHandlerAction.forgetCheckout(id));
+    else if (now() - openedAt < ORDER_AGE) open = { checkout: { ...checkout, endsAt: openedAt + ORDER_AGE } };
+    else dispatch(paymentHandlerAction.noteReplaced(id));
   }
   return open;
 }
 
+/**
+ * Ends the copies of what is due, once something was paid or refused. Their screens load them again. After a payment that was
+ * only left (`isLeft`), a policy's page keeps its button meanwhile.
+ */
+export function renewDue({ vehicleId }: Pick<Checkout, 'vehicleId'>, isLeft = false) {
+  dispatch(getUpcomingInsurancePaymentsFamilyActions.reset());
+  dispatch(paymentHistoryActions.reset());
+  if (!isLeft) dispatch(policyRenewStatusActions.reset());
+  void store.dispatch(fetchUpcomingPayments());
+  if (vehicleId === undefined) return;
+  dispatch(initiateFastagRechargeActions.reset());
+  reloadVehicles();
+}
+
 /** Says how a payment ended whose result the app has missed: the phone has ended the app, or the bank took its time. */
 export async function tellMissedResult() {
-  for (const [key, { checkout, isTold }] of unheard()) {
-    const result = isTold ? undefined : await askResult(checkout).catch(() => undefined);
+  for (const [id, { checkout, isReplaced }] of unheard()) {
+    const result = isReplaced ? undefined : await askResult(checkout).catch(() => undefined);
     // The receipt may have opened meanwhile.
-    const held = store.getState().paymentHandlerState.checkouts[key];
-    if (!result || !held || held.isTold) continue;
+    const held = store.getState().paymentHandlerState.checkouts[id];
+    if (!result || !held || held.isReplaced) continue;
     const { amount, billerName, accountName } = result;
     const subject = [amount && billAmount(amount), billerName ?? accountName].filter(Boolean).join(' to ');
     if (isUnpaid(result)) appNotification('error', 'Your payment did not go through', subject);
     else appNotification('success', 'Your payment was made', subject);
-    dispatch(paymentHandlerAction.noteTold(key));
+    dispatch(paymentHandlerAction.forgetCheckout(id));
+    renewDue(checkout);
     // A second message would replace this one. It is said the next time.
     return;
   }

@@ -4,7 +4,6 @@ import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
-import { sameId } from '@/common/ids';
 import type { MemberId } from '@/common/members';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { body, bodyData, fetcher, messageOf, type Thunk, whole } from '../fetcher';
@@ -170,12 +169,12 @@ export interface PaymentDevice {
 
 interface OpenedCheckout {
   openedAt: number;
-  /** Nobody needs to say any more how the payment ended: it has been said, or a newer order took its place. */
-  isTold?: boolean;
+  /** A newer order took its place. Nobody needs to say how this one ended, unless it was paid all the same. */
+  isReplaced?: boolean;
   checkout: BillPaymentsRoutes['PaymentHandlerScreen'];
 }
 
-/** The opened checkouts whose result the user hasn't seen. A key begins with what is paid, and ends with the order's id. */
+/** The opened checkouts whose result the user doesn't know, by the order's id. */
 export type Checkouts = Record<string, OpenedCheckout>;
 
 interface PaymentHandlerState {
@@ -201,14 +200,12 @@ export const paymentHandlerSlice = createSlice({
   initialState: unknownDevice,
   reducers: {
     stateChange: merge<PaymentHandlerState>,
-    /** Removes a checkout whose result is known. */
-    forgetCheckout: ({ checkouts }, { payload: transactionId }: PayloadAction<Id | null | undefined>) => {
-      for (const [key, { checkout }] of Object.entries(checkouts)) {
-        if (sameId(checkout.transactionId, transactionId)) delete checkouts[key];
-      }
+    /** Removes a checkout whose result the user knows. */
+    forgetCheckout: ({ checkouts }, { payload: id }: PayloadAction<Id>) => {
+      delete checkouts[id];
     },
-    noteTold: ({ checkouts }, { payload: key }: PayloadAction<string>) => {
-      if (checkouts[key]) checkouts[key].isTold = true;
+    noteReplaced: ({ checkouts }, { payload: id }: PayloadAction<Id>) => {
+      if (checkouts[id]) checkouts[id].isReplaced = true;
     },
     reset: () => unknownDevice,
   },

@@ -15,6 +15,8 @@ interface NewpaymentModalProps {
   isModalVisible: boolean;
   /** Called to close the sheet. */
   setModalVisible: (isVisible: false) => void;
+  /** The bill's `billName`. */
+  pays: string;
   title: DueBill['heading'];
   subTitle: DueBill['subHeading'];
   url: DueBill['billerLogoUrl'];
@@ -70,6 +72,7 @@ export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: Ne
       {!bill.isPaymentDisabled && (
         <PaymentPlugin
           title={bill.catInsurance ? 'Pay premium' : 'Pay bill'}
+          pays={bill.pays}
           transactionId={transactionId}
           upcomingPaymentsId={bill.Billersjourney ? null : transactionId}
           onPress={closeAfterPaying}

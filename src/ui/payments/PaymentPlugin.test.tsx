@@ -5,9 +5,10 @@ import { appNotification } from '@/api/appNotification';
 import * as payments from '@/api/calls/payments';
 import { reply } from '@/api/testReply';
 import { moveClock } from '@/common/clock';
+import { billName } from '@/common/rules/bills';
 import { navigationRef } from '@/navigation/navigation';
 import { action, store } from '@/store';
-import { fetchUpcomingPayments } from '@/store/slices/bills';
+import { fetchUpcomingPayments, paymentHistoryActions } from '@/store/slices/bills';
 import { openRoutes, openStack } from '../testStack';
 import { NewpaymentModal } from './NewpaymentModal';
 import { PaymentPlugin } from './PaymentPlugin';
@@ -43,16 +44,16 @@ const bill = { title: 'Namma Power', subTitle: '447', url: undefined, amount: 10
 const plan = { accountName: 'Home', billerId: 851, planId: 1001, customerParameters: [] };
 
 const sheet = (more: object) => (
-  <NewpaymentModal isModalVisible setModalVisible={() => undefined} transactionId="B1" {...bill} {...more} />
+  <NewpaymentModal isModalVisible setModalVisible={() => undefined} pays="B1" transactionId="B1" {...bill} {...more} />
 );
 
 test.each<[what: string, button: () => React.JSX.Element, body: object]>([
   ['a due bill', () => sheet({}), { transactionId: 'B1', upcomingPaymentsId: 'B1' }],
   ['a fetched bill', () => sheet({ Billersjourney: true }), { transactionId: 'B1', upcomingPaymentsId: null }],
-  ['a plan', () => <PaymentPlugin title="Pay" transactionId={null} plan={plan} />, { transactionId: null }],
+  ['a plan', () => <PaymentPlugin title="Pay" pays="P" transactionId={null} plan={plan} />, { transactionId: null }],
   [
     'a tag',
-    () => <PaymentPlugin title="Pay" transactionId="T" amount={500} vehicleId={7} />,
+    () => <PaymentPlugin title="Pay" pays="T" transactionId="T" amount={500} vehicleId={7} />,
     { transactionId: 'T', amount: 500 },
   ],
 ])('the order for %s', async (what, button, body) => {
@@ -71,16 +72,18 @@ test.each([
 ])('an order that can’t be %s shows a message, and ends the attempt', async (_, data) => {
   initiate.mockResolvedValue(reply(data));
   const onPress = jest.fn();
-  await open(() => <PaymentPlugin title="Pay" transactionId="B1" onPress={onPress} />);
+  await open(() => <PaymentPlugin title="Pay" pays="B1" transactionId="B1" onPress={onPress} />);
   await press(/^Pay/);
   expect(openRoutes()).toEqual(['Dashboard']);
   expect(appNotification).toHaveBeenCalledWith('error', 'Something went wrong', 'Please try again later');
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-const Recharge = () => <PaymentPlugin title="Pay" transactionId="T" amount={500} vehicleId={7} />;
+const Recharge = () => <PaymentPlugin title="Pay" pays="T" transactionId="T" amount={500} vehicleId={7} />;
 
 async function openRecharge() {
+  // A recharge is in no list of bills, and doesn't wait for one.
+  loadBills.mockReturnValue(new Promise(() => undefined));
   const result = { MotorHome: () => null, FastagPaymentSuccess: () => null };
   await openStack({ Dashboard: Recharge, PaymentHandlerScreen: () => null, ...result }, [{ name: 'Dashboard' }]);
 }
@@ -132,13 +135,17 @@ test('an order that took another one’s place doesn’t hide that the first was
 
 test('a bill that was left here and paid on another phone doesn’t open the bank’s page again', async () => {
   const bills = (...ids: string[]) =>
-    reply({ payments: [{ category: 'Power', bills: ids.map((upcomingPaymentsId) => ({ upcomingPaymentsId })) }] });
+    reply({ payments: [{ category: 'Power', bills: ids.map((subHeading) => ({ heading: 'Power', subHeading })) }] });
   loadBills.mockResolvedValue(bills('B1', 'B2'));
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus: 'Pending' }));
   await store.dispatch(fetchUpcomingPayments());
-  await open(() => <PaymentPlugin title="Pay" transactionId="B1" upcomingPaymentsId="B1" />);
+  await open(() => (
+    <PaymentPlugin title="Pay" pays={billName({ heading: 'Power', subHeading: 'B1' })} transactionId="B1" />
+  ));
   await press(/^Pay/);
   await leaveFor(1);
+  // Without a list, nobody knows what is paid.
+  loadBills.mockResolvedValue(reply({ payments: null }));
   await press(/^Pay/);
   expect(openRoutes()).toEqual(['Dashboard', page]);
   await leaveFor(2);
@@ -149,11 +156,24 @@ test('a bill that was left here and paid on another phone doesn’t open the ban
   expect(initiate).toHaveBeenCalledTimes(1);
 });
 
+test('what the back-end refuses to take money for isn’t offered from a copy any more', async () => {
+  const copy = { accountPaymentHistoryList: [{ upcomingPaymentBill: { heading: 'Power' } }] };
+  const offered = () => store.getState().paymentHistory.data;
+  await open(() => <PaymentPlugin title="Pay" pays="power," transactionId="B1" />);
+  store.dispatch(paymentHistoryActions.paymentHistorySuccess(copy));
+  initiate.mockRejectedValueOnce({ code: 'ERR_NETWORK' });
+  await press(/^Pay/);
+  expect(offered()).toEqual(copy);
+  initiate.mockRejectedValueOnce({ response: { status: 400 } });
+  await press(/^Pay/);
+  expect(offered()).toBeNull();
+});
+
 function Bills() {
   const [id, setId] = useState('A');
   return (
     <>
-      <PaymentPlugin key={id} title={`Pay ${id}`} transactionId={id} />
+      <PaymentPlugin key={id} title={`Pay ${id}`} pays={id} transactionId={id} />
       <Button title="Next bill" onPress={() => setId('B')} />
     </>
   );
@@ -179,10 +199,10 @@ function Plans() {
   const [hasSheet, setHasSheet] = useState(false);
   return (
     <>
-      <PaymentPlugin title="Pay plan" transactionId={null} plan={{ ...plan, planId }} />
+      <PaymentPlugin title="Pay plan" pays={`${planId}`} transactionId={null} plan={{ ...plan, planId }} />
       <Button title="Next plan" onPress={() => setPlanId(1002)} />
       <Button title="Sheet" onPress={() => setHasSheet(!hasSheet)} />
-      {hasSheet && <PaymentPlugin title="Other" transactionId="B1" />}
+      {hasSheet && <PaymentPlugin title="Other" pays="B1" transactionId="B1" />}
     </>
   );
 }

@@ -1,81 +1,40 @@
-import type { PaymentStatusRecord } from '@/api/types/payments';
-import { billsIn, isUnpaid } from '@/common/rules/bills';
+import { getUpcomingPayments, type Outcome } from '@/api';
+import type { DueBill, PaymentStatusRecord, UpcomingPayments } from '@/api/types/payments';
+import { inTime } from '@/common/inTime';
+import { billName, isUnpaid } from '@/common/rules/bills';
 import { leaveScreen, navigate } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store } from '@/store';
-import { offerNotifications, reloadPolicies, reloadVehicles } from '@/store/actions';
-import {
-  fetchUpcomingPayments,
-  getUpcomingInsurancePaymentsFamilyActions,
-  getUpcomingPaymentsActions,
-  paymentHistoryActions,
-  policyJourneyActions,
-  policyRenewStatusActions,
-} from '@/store/slices/bills';
-import { initiateFastagRechargeActions } from '@/store/slices/fastag';
+import { offerNotifications, reloadPolicies, renewDue } from '@/store/actions';
+import { getUpcomingPaymentsActions, policyJourneyActions } from '@/store/slices/bills';
 
 type Checkout = BillPaymentsRoutes['PaymentHandlerScreen'];
 
 const PROMPT_AFTER = 1000;
 
 /** Takes a paid bill out of the store, so that no screen offers it again. */
-function takeOut(upcomingPaymentsId: Checkout['upcomingPaymentsId']) {
+function takeOut({ pays }: Checkout) {
   const held = store.getState().upcomingPayments.data;
   const payments = held?.data?.payments?.map((group) => ({
     ...group,
-    bills: group.bills?.filter((bill) => bill.upcomingPaymentsId !== upcomingPaymentsId),
+    bills: group.bills?.filter((bill) => billName(bill) !== pays),
   }));
   if (!held || !payments) return;
   const data = { ...held.data, payments };
   store.dispatch(getUpcomingPaymentsActions.fetchUpcomingPaymentsSuccess({ ...held, data }));
 }
 
-/** Drops the due premiums and the accounts. The screens load them again. */
-function forgetDueBills() {
-  store.dispatch(getUpcomingInsurancePaymentsFamilyActions.reset());
-  store.dispatch(paymentHistoryActions.reset());
-}
-
-function forgetTag({ order }: Checkout) {
-  if (!order.fastag) return;
-  store.dispatch(initiateFastagRechargeActions.reset());
-  reloadVehicles();
-}
-
-const isDue = ({ upcomingPaymentsId }: Checkout) =>
-  billsIn(store.getState().upcomingPayments.data?.data?.payments).some(
-    (bill) => bill.upcomingPaymentsId === upcomingPaymentsId,
-  );
-
-/** Loads the bills, and gives whether this one has gone from them: it was paid meanwhile, maybe on another phone. */
-export async function hasGone(checkout: Checkout) {
-  const wasDue = isDue(checkout);
-  const reply = await store.dispatch(fetchUpcomingPayments());
-  return reply?.status === 200 && wasDue && !isDue(checkout);
-}
-
-/** For a checkout that was left early: the bill may be paid by now, so bills and balance load again. */
-export async function checkDueBills(checkout: Checkout) {
-  forgetTag(checkout);
-  forgetDueBills();
-  // Otherwise the policy's page goes on offering its premium.
-  if (await hasGone(checkout)) store.dispatch(policyRenewStatusActions.reset());
-}
-
-/** Drops the stored bills, policies and tags that a payment has made old. The screens load them again. */
-function forget(checkout: Checkout, response: PaymentStatusRecord) {
-  const { dispatch } = store;
-  const { upcomingPaymentsId } = checkout;
-  forgetTag(checkout);
-  if (isUnpaid(response)) return;
-  dispatch(policyRenewStatusActions.reset());
-  forgetDueBills();
-  // The policy now runs longer.
-  if (response.isInsurance) reloadPolicies();
-  // A plan may have been the recharge that was due.
-  if (upcomingPaymentsId == null) void dispatch(fetchUpcomingPayments());
-  else takeOut(upcomingPaymentsId);
+/** Whether a bill has gone from the due ones since they were last loaded: it was paid meanwhile, maybe on another phone. */
+export async function hasGone({ pays }: Checkout) {
+  const isDue = (bill: DueBill) => billName(bill) === pays;
+  const held = store.getState().upcomingPayments.data?.data?.payments;
+  // A recharge is never among them, and needn't wait for them.
+  if (!held?.some(({ bills }) => bills?.some(isDue))) return false;
+  const reply = await inTime<Outcome<UpcomingPayments> | undefined>(getUpcomingPayments(), () => undefined);
+  const payments = reply?.status === 200 ? reply.data.data?.payments : undefined;
+  // A missing list doesn't say what is gone.
+  return !!payments?.every(({ bills }) => bills && !bills.some(isDue));
 }
 
 const offerReminders = () =>
@@ -93,7 +52,10 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
   });
   if (!isFailure) offerReminders();
   store.dispatch(action.paymentHandlerAction.forgetCheckout(checkout.transactionId));
-  forget(checkout, response);
+  if (!isUnpaid(response)) takeOut(checkout);
+  renewDue(checkout);
+  // The policy now runs longer.
+  if (!isUnpaid(response) && response.isInsurance) reloadPolicies();
 
   if (paymentStatus === 'Success' && policyJourneyDetails?.policyNumber) {
     // Its policy gets a form of its own, or one that is still being filled in for another payment would go on with this one.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { DueBill } from '@/api/types/payments';
-import { daysLeft } from '@/common/rules/bills';
+import { billName, daysLeft } from '@/common/rules/bills';
 import { useToday } from '../useToday';
 import { NewpaymentModal } from './NewpaymentModal';
 
@@ -17,6 +17,7 @@ export function useBillSheet(bills: DueBill[]) {
     <NewpaymentModal
       isModalVisible
       setModalVisible={() => setPickedId(undefined)}
+      pays={billName(bill)}
       title={bill.heading}
       subTitle={bill.subHeading}
       url={bill.billerLogoUrl}

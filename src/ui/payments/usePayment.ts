@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { callInitiatePaymentApi } from '@/api';
+import { type ApiError, callInitiatePaymentApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { PaymentOrderRequest } from '@/api/types/payments';
@@ -9,12 +9,13 @@ import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
 import { action, store } from '@/store';
-import { earlierOrder, noteOrder } from '@/store/actions';
-import { fetchUpcomingPayments } from '@/store/slices/bills';
+import { earlierOrder, isNoAnswer, noteOrder, renewDue } from '@/store/actions';
 import { useBusy } from '../useBusy';
 import { hasGone, showResult } from './checkoutResult';
 
 export interface Payment {
+  /** Names what is paid: `billName` of a bill, else also the plan or the amount. An open order for the same opens again. */
+  pays: string;
   /** Null for a prepaid plan. */
   transactionId: Id | null;
   /** The id of a due bill; null for a bill that was just fetched. */
@@ -43,6 +44,7 @@ async function noteDevice() {
  * closed, its screen has lost the focus, or the button stands for another amount or plan.
  */
 export function usePayment({
+  pays,
   transactionId,
   upcomingPaymentsId,
   amount,
@@ -52,10 +54,7 @@ export function usePayment({
   onPress,
 }: Payment): [isBusy: boolean, pay: () => void] {
   const navigation = useNavigation();
-  // A tag is known by its vehicle, because it gets a new transaction after each payment.
-  const due = vehicleId ?? transactionId;
-  const about = JSON.stringify([due, amount, plan?.billerId, plan?.planId, plan?.customerParameters]);
-  const [isBusy, run] = useBusy(about);
+  const [isBusy, run] = useBusy(pays);
 
   useEffect(() => void noteDevice(), []);
 
@@ -65,14 +64,15 @@ export function usePayment({
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
     const request = { transactionId, upcomingPaymentsId, amount, billDetails: { ...plan, deviceDetails } };
     try {
-      const earlier = await earlierOrder(about);
+      const earlier = await earlierOrder(pays);
       if (!earlier) return { reply: await callInitiatePaymentApi(request) };
       if (earlier.result || !(await hasGone(earlier.checkout))) return { earlier };
       appNotification('error', 'This bill isn’t due any more', 'It is paid, or the bank is still working on it');
+      renewDue({ vehicleId });
       return undefined;
-    } catch {
-      // The failure has been shown. The bill may have been paid on another phone, so the bills load again.
-      void store.dispatch(fetchUpcomingPayments());
+    } catch (failure) {
+      // The failure has been shown. What the back-end refuses was paid on another phone, and no screen may go on offering it.
+      if (!isNoAnswer(failure as ApiError)) renewDue({ vehicleId });
       return undefined;
     }
   };
@@ -98,10 +98,10 @@ export function usePayment({
     const checkout = {
       order: { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs, fastag: vehicleId !== undefined },
       transactionId: id,
-      upcomingPaymentsId: upcomingPaymentsId ?? transactionId,
+      pays,
       vehicleId,
     };
-    noteOrder(about, checkout);
+    noteOrder(checkout);
     navigation.navigate('PaymentHandlerScreen', checkout);
     return true;
   };

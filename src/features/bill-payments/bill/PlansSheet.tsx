@@ -94,6 +94,7 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
       <View style={styles.footer}>
         <PaymentPlugin
           title="Pay now"
+          pays={[biller.id, planId, ...customerParameters.map(({ fieldValue }) => fieldValue)].join()}
           transactionId={null}
           plan={{ accountName, billerId: biller.id, planId, customerParameters }}
           disabled={planId === null}

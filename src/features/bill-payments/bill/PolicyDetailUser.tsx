@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { DueBill } from '@/api/types/payments';
-import { daysLeft } from '@/common/rules/bills';
+import { billName, daysLeft } from '@/common/rules/bills';
 import { BillInput } from '@/forms/BillInput';
 import { ErrorText } from '@/forms/ErrorText';
 import { leaveScreen } from '@/navigation/navigation';
@@ -73,7 +73,8 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
       setValues(firstValues(fields));
       setTouched([]);
       account.clear();
-      setBill(found);
+      const typed = customerParameters.map(({ fieldValue }) => fieldValue).join();
+      setBill({ ...found, heading: found.heading || insurerName, subHeading: found.subHeading || typed });
       appNotification('success', 'Bill fetched successfully', 'success');
     });
   };
@@ -157,6 +158,7 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
         <NewpaymentModal
           isModalVisible
           setModalVisible={() => setBill(undefined)}
+          pays={billName(bill)}
           title={insurerName}
           subTitle="Bharat Billpay"
           url={billerId?.iconUrl}

@@ -1,17 +1,19 @@
+import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { callGetPaymentStatusApi } from '@/api';
+import { type ApiError, callGetPaymentStatusApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { PaymentStatusRecord } from '@/api/types/payments';
 import { sameSession } from '@/common/session';
 import { leaveScreen } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import type { WebPageHandle } from '@/platform/WebPage';
-import { showTryAgain } from '@/store';
+import { showFailure, showTryAgain } from '@/store';
+import { renewDue } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
-import { checkDueBills, showResult } from '@/ui/payments/checkoutResult';
+import { showResult } from '@/ui/payments/checkoutResult';
 import { TextComponent } from '@/ui/TextComponent';
 import { useScreenFocus } from '@/ui/useScreenFocus';
 import { Website } from '@/ui/Website';
@@ -32,7 +34,7 @@ export const PaymentHandlerScreen = ({ route: { params } }: { route: { params: C
  * result.
  */
 function GatewayPage({ checkout }: { checkout: Checkout }) {
-  const { order, transactionId } = checkout;
+  const { order, transactionId, endsAt } = checkout;
   const { top } = useSafeAreaInsets();
   const isFocused = useScreenFocus();
   const page = useRef<WebPageHandle>(null);
@@ -65,10 +67,17 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
     let hasEnded = false;
     let hasFailed = false;
     let timer: ReturnType<typeof setTimeout>;
-    const ask = async () => {
-      // Of several failures in a row only the first is shown, or its message would never leave the bank's page.
-      const reply = await callGetPaymentStatusApi(transactionId, hasFailed).catch(() => undefined);
-      if (isOver) return;
+    const ask = async (patience = LATE) => {
+      // While the user pays in another app, the phone may change its line, and what was asked gets no answer.
+      const next = setTimeout(() => ask(2 * patience), patience);
+      timer = next;
+      const reply = await callGetPaymentStatusApi(transactionId, true).catch((failure: ApiError) => {
+        // Of several failures in a row only the first is shown, or its message would never leave the bank's page. After
+        // the next question has gone out, a failure says nothing any more.
+        if (!isOver && !hasFailed && timer === next) showFailure(failure);
+      });
+      if (isOver || hasEnded || (!reply && timer !== next)) return;
+      clearTimeout(timer);
       hasFailed = !reply;
       const status = reply?.data?.data;
       hasEnded = !!status?.paymentStatus && status.paymentStatus !== 'Pending';
@@ -80,7 +89,7 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
     return () => {
       isOver = true;
       clearTimeout(timer);
-      if (!hasEnded && isCurrent()) void checkDueBills(checkout);
+      if (!hasEnded && isCurrent()) renewDue(checkout, true);
     };
   }, [isFocused, transactionId]);
 
@@ -120,6 +129,11 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
             onError={startAnew}
           />
           {!isPageReady && <WayOut text="The page of the bank is slow to open." />}
+          {endsAt && (
+            <TextComponent variant="DMSansMedium12" style={[styles.text, styles.note]}>
+              {`If the bank refuses this payment, you can start a new one at ${dayjs(endsAt).format('h:mm a')}.`}
+            </TextComponent>
+          )}
         </>
       ) : (
         <View style={styles.waiting}>
@@ -156,5 +170,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ink.onDark },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   text: { textAlign: 'center', color: ink.muted },
+  note: { padding: 16 },
   wayOut: { alignSelf: 'stretch', gap: 16, padding: 16 },
 });

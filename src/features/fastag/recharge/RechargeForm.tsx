@@ -39,7 +39,7 @@ interface RechargeFormProps {
   load: Tag;
 }
 
-export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, update] }: RechargeFormProps) {
+export function RechargeForm({ vehicle, isFromLink, load: [{ data: tag, reloadStatus }, update] }: RechargeFormProps) {
   // The terms name the tag that is paid, so another vehicle's terms must not be used.
   const {
     data: terms,
@@ -83,6 +83,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ reloadStatus }, upd
     closeSheet();
   };
   const [isPaying, pay] = usePayment({
+    pays: [tag?.billerId, vehicle.id, amount].join(),
     transactionId: terms?.bbpsTransactionId ?? null,
     amount: Number(amount),
     vehicleId: vehicle.id,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { callTrackEvent } from '@/platform/analytics';
-import { policyRenewStatusApi, useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
 import { Panel, PanelButton, PanelStrip } from './Panel';
 import { CategoryCard } from './policies/CategoryCard';
@@ -10,7 +10,6 @@ import { type PolicyItem, policyItemsOf } from './policies/texts';
 /** The user's own policies, and what they hold in each category. */
 export function SelfPortfolio() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const portfolio = useAppSelector(({ homeState }) => homeState.dashboardData?.selfPortfolio);
   const policies = policyItemsOf(portfolio);
   const categories = portfolio?.aggregationSummary?.categoryWiseYearlyPremium?.filter(({ category }) => category) ?? [];
@@ -26,7 +25,6 @@ export function SelfPortfolio() {
       goToPortfolio();
       return;
     }
-    dispatch(policyRenewStatusApi(policyId));
     navigation.navigate('InsuranceNavigator', {
       screen: 'PolicyDetails',
       params: { familyMemberId: null, policyId, categoryName, subCategoryName },

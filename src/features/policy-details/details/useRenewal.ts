@@ -1,26 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { dataFor, policyRenewStatusApi, useAppDispatch, useAppSelector } from '@/store';
-import { useScreenFocus } from '@/ui/useScreenFocus';
+import { policyRenewStatusApi } from '@/store';
+import { useFetched } from '@/ui/useFetched';
 import type { PolicyView } from '../rules';
 
 /**
- * Whether and when a premium is due. The screen that opens the page loads this. It is loaded again when the user comes
- * back to the page, because the policy may have been edited.
+ * Whether and when a premium is due. It is loaded again when the user comes back to the page, because the premium may
+ * have been paid, or the policy edited.
  */
 export function useRenewal({ policy: { policyId }, familyMemberId }: PolicyView) {
-  const dispatch = useAppDispatch();
-  const isFocused = useScreenFocus();
-  const renewal = useAppSelector(
-    ({ policyRenewalStatus }) => dataFor(policyRenewalStatus, policyId, familyMemberId)?.data,
-  );
-
-  const wasLeft = useRef(false);
-  const comeBack = useEffectEvent(() => {
-    if (renewal && policyId !== undefined) void dispatch(policyRenewStatusApi(policyId, familyMemberId));
-  });
-  useEffect(() => {
-    if (isFocused && wasLeft.current) comeBack();
-    wasLeft.current = !isFocused;
-  }, [isFocused]);
-  return renewal;
+  const rules = { load: policyRenewStatusApi, anew: 'focus', mayBeNull: true } as const;
+  return useFetched('policyRenewalStatus', rules, policyId ?? '', familyMemberId).data?.data;
 }

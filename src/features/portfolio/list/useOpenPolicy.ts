@@ -3,15 +3,13 @@ import type { Policy } from '@/api/types/policies';
 import { isUser } from '@/common/members';
 import type { InsuranceParamList } from '@/navigation/params/portfolio';
 import { logPolicy } from '@/platform/events';
-import { policyRenewStatusApi, useAppDispatch } from '@/store';
 
 /** Whose policies are listed. */
 export type ListOwner = Pick<NonNullable<InsuranceParamList['Policy']>, 'familyMemberId' | 'userDetails'>;
 
-/** Opens a listed policy, and asks whether it has to be paid. */
+/** Opens a listed policy. */
 export function useOpenPolicy({ familyMemberId, userDetails }: ListOwner) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const familyMemberLabel = userDetails?.familyMemberLabel;
 
   return (policy: Policy, { isButton = false } = {}) => {
@@ -19,7 +17,6 @@ export function useOpenPolicy({ familyMemberId, userDetails }: ListOwner) {
     if (!isButton || !isUser(familyMemberId)) {
       logPolicy({ categoryName, subCategoryName, planName, familyMemberId, familyMemberLabel });
     }
-    void dispatch(policyRenewStatusApi(policyId, familyMemberId));
     navigation.navigate('InsuranceNavigator', {
       screen: 'PolicyDetails',
       params: { Policy: policy, policyId, categoryName, subCategoryName, familyMemberId, familyMemberLabel, planName },
