@@ -316,3 +316,34 @@ test('a recharge whose result the app missed isn’t paid again', async ({ app, 
   await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('500');
   expect(await countPayments()).toBe(before + 1);
 });
+
+test('after a recharge that can still be taken, another sum is a question, and another bank gets its own order', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(farida);
+  await page.evaluate((id) => window.vantiro.link(`vantiro://fastagRecharge/${id}`), tarka);
+  const recharge = async (amount: string) => {
+    await page.getByRole('textbox', { name: 'Amount' }).fill(amount);
+    await app.press('Pay now');
+  };
+  await recharge('500');
+  await bank(app).getByRole('button', { name: 'Cancel payment' }).click();
+  await expect(page.getByText('You have left the payment')).toBeVisible();
+  await recharge('1000');
+  await expect(bank(app).getByRole('button', { name: 'Pay ₹1,000' })).toBeVisible();
+  await app.back();
+  await recharge('200');
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment of ₹ 1,000 may still go through');
+  await app.press('Cancel');
+
+  await expect.poll(async () => (await app.state()).motorState.lastAllMotorLoaded).toBeGreaterThan(0);
+  const { fastagDetailsResponse: tags } = (await app.state()).motorState;
+  const moved = tags?.map((tag) => (tag.vehicleId === tarka ? { ...tag, billerId: 869 } : tag));
+  await app.dispatch('motorReducer/stateChange', { fastagDetailsResponse: moved });
+  await recharge('1000');
+  await expect(bank(app).getByRole('button', { name: 'Pay ₹1,000' })).toBeVisible();
+  expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(3);
+  expect(app.errors).toEqual([]);
+});

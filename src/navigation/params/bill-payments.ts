@@ -28,8 +28,11 @@ export type BillPaymentsRoutes = {
   PaymentHandlerScreen: {
     order: NonNullable<PaymentOrder['paymentResponse']> & { fastag?: boolean };
     transactionId: Id;
-    /** Names what is paid, as `billName` does for a bill. Two orders with the same name would pay the same thing twice. */
+    /** Names the bill, the prepaid number or the tag. A second order for it may pay the same thing twice. */
     pays: string;
+    /** The plan or the sum that the user chose for it. A bill leaves no choice. */
+    choice?: string;
+    amount: number;
     /** Given if the order opens again: when a new one may take its place. */
     endsAt?: number;
     /** Whose tag is paid. */

@@ -11,7 +11,8 @@ test('each payment that has ended unseen is told once, one at a time, by what wa
     B: { paymentStatus: 'Success', amount: 1500, billerName: 'Kaveri Bank', accountName: 'MH12VF6120' },
     C: { paymentStatus: 'Refunded', amount: 1240.5, accountName: 'Raisina Power' },
   };
-  for (const transactionId of Object.keys(results)) noteOrder({ order: {} as never, transactionId, pays: 'B' });
+  for (const transactionId of Object.keys(results))
+    noteOrder({ order: {} as never, transactionId, pays: 'B', amount: 1 });
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockImplementation(async (id) => reply(results[id]));
   for (const _ of [1, 2, 3]) await tellMissedResult();
   expect(jest.mocked(appNotification).mock.calls).toEqual([

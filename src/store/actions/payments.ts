@@ -23,7 +23,7 @@ const DAY = 86_400_000;
 /** In milliseconds: the bank takes no money for an older order. */
 const ORDER_AGE = 30 * 60_000;
 
-/** The orders of the last day whose result the user doesn't know. */
+/** The orders of the last day whose result the user may not know. */
 const unheard = () =>
   Object.entries(store.getState().paymentHandlerState.checkouts).filter(([, { openedAt }]) => now() - openedAt < DAY);
 
@@ -44,29 +44,41 @@ async function askResult({ transactionId }: Checkout) {
     if (isNoAnswer(failure)) throw failure;
     return undefined;
   });
-  const result = reply?.data.data;
+  const result = reply?.data.data ?? undefined;
   return (result?.paymentStatus || 'Pending') === 'Pending' ? undefined : result;
 }
 
+/** An order after which a second one might take money that the user doesn't want to pay. */
+export interface EarlierOrder {
+  checkout: Checkout;
+  /** It was paid. Otherwise it can still be paid. */
+  result?: PaymentStatusRecord;
+  /** The new order is for the same, so that it isn't needed. Otherwise only the user knows whether he wants both. */
+  isSame: boolean;
+}
+
 /**
- * An earlier order for the same thing that was paid, which then has its result, or that can still be paid. A second one
- * would take the money twice, while the bank takes the same order only once, however often its page opens. Shows a
- * failure and rejects with it if the back-end can't be asked.
+ * Whether something was paid already, or is about to be. The bank takes the same order only once, however often its page
+ * opens. Shows a failure and rejects with it if the back-end can't be asked.
  */
-export async function earlierOrder(pays: string) {
-  let open: { checkout: Checkout; result?: PaymentStatusRecord } | undefined;
-  for (const [id, { checkout, openedAt }] of unheard()) {
+export async function earlierOrder({ pays, choice }: Pick<Checkout, 'pays' | 'choice'>) {
+  let found: EarlierOrder | undefined;
+  for (const [id, { checkout, openedAt, isGivenUp, isTold }] of unheard()) {
     if (checkout.pays !== pays) continue;
     const result = await askResult(checkout).catch((failure: ApiError) => {
       showFailure(failure);
       throw failure;
     });
-    if (result && !isUnpaid(result)) return { checkout, result };
-    if (result) dispatch(paymentHandlerAction.forgetCheckout(id));
-    else if (now() - openedAt < ORDER_AGE) open = { checkout: { ...checkout, endsAt: openedAt + ORDER_AGE } };
-    else dispatch(paymentHandlerAction.noteReplaced(id));
+    const isSame = checkout.choice === choice && !isTold;
+    const endsAt = openedAt + ORDER_AGE;
+    if (result && isUnpaid(result)) dispatch(paymentHandlerAction.forgetCheckout(id));
+    else if (!result && now() >= endsAt) dispatch(paymentHandlerAction.noteCheckout({ id, isGivenUp: true }));
+    else if (result && isSame) return { checkout, result, isSame };
+    else if (isSame) found = { checkout: { ...checkout, endsAt }, isSame };
+    // Whoever has cancelled a payment knows that he makes another one.
+    else if (result || !isGivenUp) found ??= { checkout, result, isSame };
   }
-  return open;
+  return found;
 }
 
 /**
@@ -85,16 +97,21 @@ export function renewDue({ vehicleId }: Pick<Checkout, 'vehicleId'>, isLeft = fa
 
 /** Says how a payment ended whose result the app has missed: the phone has ended the app, or the bank took its time. */
 export async function tellMissedResult() {
-  for (const [id, { checkout, isReplaced }] of unheard()) {
-    const result = isReplaced ? undefined : await askResult(checkout).catch(() => undefined);
+  for (const [id, { checkout, isTold }] of unheard()) {
+    const result = isTold ? undefined : await askResult(checkout).catch(() => undefined);
     // The receipt may have opened meanwhile.
     const held = store.getState().paymentHandlerState.checkouts[id];
-    if (!result || !held || held.isReplaced) continue;
+    if (!result || !held || held.isTold) continue;
     const { amount, billerName, accountName } = result;
     const subject = [amount && billAmount(amount), billerName ?? accountName].filter(Boolean).join(' to ');
-    if (isUnpaid(result)) appNotification('error', 'Your payment did not go through', subject);
-    else appNotification('success', 'Your payment was made', subject);
-    dispatch(paymentHandlerAction.forgetCheckout(id));
+    if (isUnpaid(result)) {
+      dispatch(paymentHandlerAction.forgetCheckout(id));
+      if (held.isGivenUp) continue;
+      appNotification('error', 'Your payment did not go through', subject);
+    } else {
+      dispatch(paymentHandlerAction.noteCheckout({ id, isTold: true }));
+      appNotification('success', 'Your payment was made', subject);
+    }
     renewDue(checkout);
     // A second message would replace this one. It is said the next time.
     return;

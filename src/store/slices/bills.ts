@@ -169,12 +169,14 @@ export interface PaymentDevice {
 
 interface OpenedCheckout {
   openedAt: number;
-  /** A newer order took its place. Nobody needs to say how this one ended, unless it was paid all the same. */
-  isReplaced?: boolean;
+  /** The user has cancelled it, or a newer order took its place. It needs no more words, unless it was paid all the same. */
+  isGivenUp?: boolean;
+  /** A short message has said that it was paid, which the user may have missed. */
+  isTold?: boolean;
   checkout: BillPaymentsRoutes['PaymentHandlerScreen'];
 }
 
-/** The opened checkouts whose result the user doesn't know, by the order's id. */
+/** The opened checkouts whose result the user may not know, by the order's id. */
 export type Checkouts = Record<string, OpenedCheckout>;
 
 interface PaymentHandlerState {
@@ -204,8 +206,11 @@ export const paymentHandlerSlice = createSlice({
     forgetCheckout: ({ checkouts }, { payload: id }: PayloadAction<Id>) => {
       delete checkouts[id];
     },
-    noteReplaced: ({ checkouts }, { payload: id }: PayloadAction<Id>) => {
-      if (checkouts[id]) checkouts[id].isReplaced = true;
+    noteCheckout: (
+      { checkouts },
+      { payload: { id, ...facts } }: PayloadAction<{ id: Id } & Partial<OpenedCheckout>>,
+    ) => {
+      if (checkouts[id]) Object.assign(checkouts[id], facts);
     },
     reset: () => unknownDevice,
   },

@@ -73,6 +73,7 @@ export function NewpaymentModal({ isModalVisible, setModalVisible, ...bill }: Ne
         <PaymentPlugin
           title={bill.catInsurance ? 'Pay premium' : 'Pay bill'}
           pays={bill.pays}
+          amount={amount}
           transactionId={transactionId}
           upcomingPaymentsId={bill.Billersjourney ? null : transactionId}
           onPress={closeAfterPaying}

@@ -1,13 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Button } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import * as payments from '@/api/calls/payments';
 import { reply } from '@/api/testReply';
+import type { PaymentState } from '@/api/types/payments';
 import { moveClock } from '@/common/clock';
 import { billName } from '@/common/rules/bills';
 import { navigationRef } from '@/navigation/navigation';
 import { action, store } from '@/store';
+import { tellMissedResult } from '@/store/actions';
 import { fetchUpcomingPayments, paymentHistoryActions } from '@/store/slices/bills';
 import { openRoutes, openStack } from '../testStack';
 import { NewpaymentModal } from './NewpaymentModal';
@@ -28,6 +30,11 @@ const order = (bdOrderId: string) =>
 
 const open = (screenOf: () => React.JSX.Element) =>
   openStack({ Dashboard: screenOf, MotorHome: () => null, PaymentHandlerScreen: () => null }, [{ name: 'Dashboard' }]);
+
+/** Its sum doesn't matter. */
+const Pay = (payment: Omit<ComponentProps<typeof PaymentPlugin>, 'title' | 'amount'> & { title?: string }) => (
+  <PaymentPlugin title="Pay" amount={10} {...payment} />
+);
 
 const press = async (name: RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -50,7 +57,7 @@ const sheet = (more: object) => (
 test.each<[what: string, button: () => React.JSX.Element, body: object]>([
   ['a due bill', () => sheet({}), { transactionId: 'B1', upcomingPaymentsId: 'B1' }],
   ['a fetched bill', () => sheet({ Billersjourney: true }), { transactionId: 'B1', upcomingPaymentsId: null }],
-  ['a plan', () => <PaymentPlugin title="Pay" pays="P" transactionId={null} plan={plan} />, { transactionId: null }],
+  ['a plan', () => <Pay pays="P" transactionId={null} plan={plan} />, { transactionId: null }],
   [
     'a tag',
     () => <PaymentPlugin title="Pay" pays="T" transactionId="T" amount={500} vehicleId={7} />,
@@ -72,7 +79,7 @@ test.each([
 ])('an order that can’t be %s shows a message, and ends the attempt', async (_, data) => {
   initiate.mockResolvedValue(reply(data));
   const onPress = jest.fn();
-  await open(() => <PaymentPlugin title="Pay" pays="B1" transactionId="B1" onPress={onPress} />);
+  await open(() => <Pay pays="B1" transactionId="B1" onPress={onPress} />);
   await press(/^Pay/);
   expect(openRoutes()).toEqual(['Dashboard']);
   expect(appNotification).toHaveBeenCalledWith('error', 'Something went wrong', 'Please try again later');
@@ -133,15 +140,45 @@ test('an order that took another one’s place doesn’t hide that the first was
   expect(initiate).toHaveBeenCalledTimes(2);
 });
 
+const Sums = () => {
+  const [amount, setAmount] = useState(500);
+  return (
+    <>
+      <PaymentPlugin title="Pay" pays="T" transactionId="T" amount={amount} vehicleId={7} />
+      <Button title="More" onPress={() => setAmount(1000)} />
+    </>
+  );
+};
+
+test.each<[what: string, first: PaymentState, more: boolean, question: RegExp]>([
+  ['another sum while the first may still be taken', 'Pending', true, /payment of ₹ 500 may still go through/],
+  ['another sum after one that was paid unseen', 'Success', true, /payment of ₹ 500 was made/],
+  ['the same sum after a short message said that it was paid', 'Success', false, /payment of ₹ 500 was made/],
+])('%s is ordered only after a question', async (_, paymentStatus, more, question) => {
+  jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus }));
+  await openStack({ Dashboard: Sums, PaymentHandlerScreen: () => null }, [{ name: 'Dashboard' }]);
+  await press(/^Pay/);
+  await leaveFor(1);
+  if (more) await press(/More/);
+  else await act(tellMissedResult);
+  initiate.mockResolvedValue(reply({ transactionId: 'PAY-2', paymentResponse }));
+  await press(/^Pay/);
+  expect(screen.getByText(question)).toBeVisible();
+  await press(/Cancel/);
+  expect(initiate).toHaveBeenCalledTimes(1);
+  await press(/^Pay/);
+  await press(/Yes, pay/);
+  expect(initiate).toHaveBeenCalledTimes(2);
+  expect(openRoutes()).toEqual(['Dashboard', page]);
+});
+
 test('a bill that was left here and paid on another phone doesn’t open the bank’s page again', async () => {
   const bills = (...ids: string[]) =>
     reply({ payments: [{ category: 'Power', bills: ids.map((subHeading) => ({ heading: 'Power', subHeading })) }] });
   loadBills.mockResolvedValue(bills('B1', 'B2'));
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus: 'Pending' }));
   await store.dispatch(fetchUpcomingPayments());
-  await open(() => (
-    <PaymentPlugin title="Pay" pays={billName({ heading: 'Power', subHeading: 'B1' })} transactionId="B1" />
-  ));
+  await open(() => <Pay pays={billName({ heading: 'Power', subHeading: 'B1' })} transactionId="B1" />);
   await press(/^Pay/);
   await leaveFor(1);
   // Without a list, nobody knows what is paid.
@@ -159,7 +196,7 @@ test('a bill that was left here and paid on another phone doesn’t open the ban
 test('what the back-end refuses to take money for isn’t offered from a copy any more', async () => {
   const copy = { accountPaymentHistoryList: [{ upcomingPaymentBill: { heading: 'Power' } }] };
   const offered = () => store.getState().paymentHistory.data;
-  await open(() => <PaymentPlugin title="Pay" pays="power," transactionId="B1" />);
+  await open(() => <Pay pays="power," transactionId="B1" />);
   store.dispatch(paymentHistoryActions.paymentHistorySuccess(copy));
   initiate.mockRejectedValueOnce({ code: 'ERR_NETWORK' });
   await press(/^Pay/);
@@ -173,7 +210,7 @@ function Bills() {
   const [id, setId] = useState('A');
   return (
     <>
-      <PaymentPlugin key={id} title={`Pay ${id}`} pays={id} transactionId={id} />
+      <Pay key={id} title={`Pay ${id}`} pays={id} transactionId={id} />
       <Button title="Next bill" onPress={() => setId('B')} />
     </>
   );
@@ -199,10 +236,10 @@ function Plans() {
   const [hasSheet, setHasSheet] = useState(false);
   return (
     <>
-      <PaymentPlugin title="Pay plan" pays={`${planId}`} transactionId={null} plan={{ ...plan, planId }} />
+      <Pay title="Pay plan" pays={`${planId}`} transactionId={null} plan={{ ...plan, planId }} />
       <Button title="Next plan" onPress={() => setPlanId(1002)} />
       <Button title="Sheet" onPress={() => setHasSheet(!hasSheet)} />
-      {hasSheet && <PaymentPlugin title="Other" pays="B1" transactionId="B1" />}
+      {hasSheet && <Pay title="Other" pays="B1" transactionId="B1" />}
     </>
   );
 }

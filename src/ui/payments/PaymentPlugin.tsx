@@ -13,16 +13,19 @@ const Arrow = drawing(arrowRight('#FFF'));
 
 /** The pay button, which opens the checkout and shows its own failures. */
 export function PaymentPlugin({ title, disabled, ...payment }: PaymentPluginProps) {
-  const [isBusy, pay] = usePayment(payment);
+  const [isBusy, pay, question] = usePayment(payment);
   return (
-    <ThemeButton
-      title={title || 'Pay Now'}
-      variant="blue-new"
-      loading={isBusy}
-      disabled={disabled}
-      SvgIconAfter={Arrow}
-      btnStyleProps={{ borderRadius: 12 }}
-      onPress={pay}
-    />
+    <>
+      <ThemeButton
+        title={title || 'Pay Now'}
+        variant="blue-new"
+        loading={isBusy}
+        disabled={disabled}
+        SvgIconAfter={Arrow}
+        btnStyleProps={{ borderRadius: 12 }}
+        onPress={pay}
+      />
+      {question}
+    </>
   );
 }

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { BillerRecord, FetchBillRequest } from '@/api/types/payments';
 import { sameId } from '@/common/ids';
+import { billName } from '@/common/rules/bills';
 import { SearchInputAlt } from '@/forms/SearchInput';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -37,7 +38,8 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
   const canChange = !!operators?.some(({ id }) => sameId(id, biller.id));
   const plans = plansWith(biller.plans, search);
   // A chosen plan that the search hides must not be paid.
-  const planId = plans.find(({ id }) => id === chosenId)?.id ?? null;
+  const chosen = plans.find(({ id }) => id === chosenId);
+  const planId = chosen?.id ?? null;
 
   if (!isOpen) return null;
   if (isChanging) {
@@ -94,7 +96,8 @@ export function PlansSheet({ isOpen, biller, accountName, customerParameters, on
       <View style={styles.footer}>
         <PaymentPlugin
           title="Pay now"
-          pays={[biller.id, planId, ...customerParameters.map(({ fieldValue }) => fieldValue)].join()}
+          pays={billName({ heading: biller.name, subHeading: customerParameters[0]?.fieldValue })}
+          amount={chosen?.amount ?? 0}
           transactionId={null}
           plan={{ accountName, billerId: biller.id, planId, customerParameters }}
           disabled={planId === null}

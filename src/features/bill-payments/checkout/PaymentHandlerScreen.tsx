@@ -9,8 +9,9 @@ import { sameSession } from '@/common/session';
 import { leaveScreen } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import type { WebPageHandle } from '@/platform/WebPage';
-import { showFailure, showTryAgain } from '@/store';
+import { showFailure, showTryAgain, useAppDispatch } from '@/store';
 import { renewDue } from '@/store/actions';
+import { paymentHandlerAction } from '@/store/slices/bills';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { showResult } from '@/ui/payments/checkoutResult';
@@ -36,6 +37,7 @@ export const PaymentHandlerScreen = ({ route: { params } }: { route: { params: C
 function GatewayPage({ checkout }: { checkout: Checkout }) {
   const { order, transactionId, endsAt } = checkout;
   const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
   const isFocused = useScreenFocus();
   const page = useRef<WebPageHandle>(null);
   /** The order is sent to the first page only: the pages of the banks must not get its token. */
@@ -112,6 +114,7 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
       setIsPageShown(false);
       if (data?.status === 200) return;
       leaveScreen();
+      dispatch(paymentHandlerAction.noteCheckout({ id: transactionId, isGivenUp: true }));
       appNotification('error', 'You have left the payment');
     }
   };

@@ -82,8 +82,8 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ data: tag, reloadSt
     logVehicleEvent(isLeaving ? 'MC_Fastag_popup_pay_now_' : 'MC_Fastag_pay_now_', vehicle, { Amount: amount });
     closeSheet();
   };
-  const [isPaying, pay] = usePayment({
-    pays: [tag?.billerId, vehicle.id, amount].join(),
+  const [isPaying, pay, question] = usePayment({
+    pays: [tag?.billerId, vehicle.id].join(),
     transactionId: terms?.bbpsTransactionId ?? null,
     amount: Number(amount),
     vehicleId: vehicle.id,
@@ -157,6 +157,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ data: tag, reloadSt
           onClose={closeSheet}
         />
       )}
+      {question}
     </View>
   );
 }

@@ -1,30 +1,31 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type ApiError, callInitiatePaymentApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { PaymentOrderRequest } from '@/api/types/payments';
+import { billAmount } from '@/common/rules/bills';
 import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
 import { action, store } from '@/store';
-import { earlierOrder, isNoAnswer, noteOrder, renewDue } from '@/store/actions';
+import { type EarlierOrder, earlierOrder, isNoAnswer, noteOrder, renewDue } from '@/store/actions';
+import { AlertModal } from '../AlertModal';
 import { useBusy } from '../useBusy';
 import { hasGone, showResult } from './checkoutResult';
 
 export interface Payment {
-  /** Names what is paid: `billName` of a bill, else also the plan or the amount. An open order for the same opens again. */
+  /** What is paid: `billName` of a bill or of a prepaid number, or a name of the tag. */
   pays: string;
+  amount: number;
   /** Null for a prepaid plan. */
   transactionId: Id | null;
   /** The id of a due bill; null for a bill that was just fetched. */
   upcomingPaymentsId?: Id | null;
-  /** Whole rupees, where the user chose them. */
-  amount?: number;
   /** The prepaid plan, and the number for which it is bought. */
   plan?: Omit<PaymentOrderRequest['billDetails'], 'deviceDetails'>;
-  /** The vehicle whose tag is recharged. The result then opens on "FastagPaymentSuccess". */
+  /** The vehicle whose tag is recharged, by an amount that the user chose. The result opens on "FastagPaymentSuccess". */
   vehicleId?: Id;
   /** Runs with each press that isn't ignored, before the order goes out. */
   onStart?: () => void;
@@ -41,7 +42,8 @@ async function noteDevice() {
 
 /**
  * Sends an order and opens its checkout; the first value is true meanwhile. A late order opens nothing if its sheet is
- * closed, its screen has lost the focus, or the button stands for another amount or plan.
+ * closed, its screen has lost the focus, or the button stands for another amount or plan. The caller draws the third
+ * value: a question, if the user may have forgotten that he has just paid.
  */
 export function usePayment({
   pays,
@@ -52,21 +54,25 @@ export function usePayment({
   vehicleId,
   onStart,
   onPress,
-}: Payment): [isBusy: boolean, pay: () => void] {
+}: Payment): [isBusy: boolean, pay: () => void, question: ReactNode] {
   const navigation = useNavigation();
-  const [isBusy, run] = useBusy(pays);
+  const chosenAmount = vehicleId === undefined ? undefined : amount;
+  const choice = plan ? JSON.stringify([plan.planId, plan.customerParameters]) : chosenAmount?.toString();
+  const [isBusy, run] = useBusy([pays, choice].join());
+  const [first, setFirst] = useState<EarlierOrder>();
 
   useEffect(() => void noteDevice(), []);
 
-  const sendOrder = async () => {
+  const sendOrder = async (isSure = false) => {
     onStart?.();
     callTrackEvent('Payment Initiated', {});
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
-    const request = { transactionId, upcomingPaymentsId, amount, billDetails: { ...plan, deviceDetails } };
+    const billDetails = { ...plan, deviceDetails };
+    const request = { transactionId, upcomingPaymentsId, amount: chosenAmount, billDetails };
     try {
-      const earlier = await earlierOrder(pays);
+      const earlier = isSure ? undefined : await earlierOrder({ pays, choice });
       if (!earlier) return { reply: await callInitiatePaymentApi(request) };
-      if (earlier.result || !(await hasGone(earlier.checkout))) return { earlier };
+      if (earlier.result || !earlier.isSame || !(await hasGone(earlier.checkout))) return { earlier };
       appNotification('error', 'This bill isn’t due any more', 'It is paid, or the bank is still working on it');
       renewDue({ vehicleId });
       return undefined;
@@ -85,6 +91,9 @@ export function usePayment({
       return true;
     }
     if (earlier) {
+      store.dispatch(
+        action.paymentHandlerAction.noteCheckout({ id: earlier.checkout.transactionId, isGivenUp: false }),
+      );
       navigation.navigate('PaymentHandlerScreen', earlier.checkout);
       return true;
     }
@@ -98,8 +107,7 @@ export function usePayment({
     const checkout = {
       order: { merchantId, bdOrderId, authToken, returnUrl, retryCount, prefs, fastag: vehicleId !== undefined },
       transactionId: id,
-      pays,
-      vehicleId,
+      ...{ pays, choice, amount, vehicleId },
     };
     noteOrder(checkout);
     navigation.navigate('PaymentHandlerScreen', checkout);
@@ -107,12 +115,29 @@ export function usePayment({
   };
 
   const end = (sent: Awaited<ReturnType<typeof sendOrder>>) => {
+    if (sent?.earlier?.isSame === false) return setFirst(sent.earlier);
     const isOpen = !!sent && open(sent);
     onPress?.(isOpen);
   };
   const pay = () => {
     // A second tap may come while the checkout slides in.
-    if (navigation.isFocused()) void run(sendOrder, { lead: end });
+    if (navigation.isFocused()) void run(() => sendOrder(), { lead: end });
   };
-  return [isBusy, pay];
+
+  const stopAsking = () => setFirst(undefined);
+  const payToo = ({ checkout, result }: EarlierOrder) => {
+    stopAsking();
+    if (result) store.dispatch(action.paymentHandlerAction.forgetCheckout(checkout.transactionId));
+    void run(() => sendOrder(true), { lead: end });
+  };
+  const question = first && (
+    <AlertModal
+      visible
+      title={`Your payment of ${billAmount(first.checkout.amount)} ${first.result ? 'was made' : 'may still go through'}`}
+      description={`Do you want to pay another ${billAmount(amount)}?`}
+      confirmButton={{ text: 'Yes, pay', variant: 'blue', onPress: () => payToo(first) }}
+      cancelButton={{ text: 'Cancel', onPress: stopAsking }}
+    />
+  );
+  return [isBusy, pay, question];
 }
