@@ -644,15 +644,16 @@ test('a policy screen shows, saves and deletes no other policy than its own', as
   // A save keeps what was typed before, and the changes of another phone.
   const save = '/policy/vantiro/addOrUpdate';
   const { authState, editCumViewPolicyState } = await app.state();
+  const corrected = { policyNumber: 'AH-2209831', premium: 77_000 };
   const elsewhere = await page.request.post(backend.url + save, {
     headers: { authorization: `Bearer ${authState.authToken}`, 'policy-state': 'Verified' },
-    data: { ...editCumViewPolicyState.policyDetails, premium: 77_000 },
+    data: { ...editCumViewPolicyState.policyDetails, ...corrected },
   });
   expect(elsewhere.status()).toBe(200);
   await press('Save');
   await expect(page.getByText('Changes saved')).toBeVisible();
   const [, sent] = await requestsTo(app, save);
-  expect(sent).toMatchObject({ policyId: 402, policyNumber: 'AH-2209813', addonOpted: '2500', premium: 77_000 });
+  expect(sent).toMatchObject({ policyId: 402, addonOpted: '2500', ...corrected });
 
   // After a change of the insured members, "Back" leads to the portfolio.
   await press('Edit policy');

@@ -62,6 +62,7 @@ test('signed out nothing runs; the sign-in starts it all, also before a screen i
   // Once more on the return to the app.
   for (const appState of ['background', 'active'] as const) act(() => void Object.assign(phone, { appState }));
   expect(actions.tellMissedResult).toHaveBeenCalledTimes(2);
+  expect(actions.loadSosDetails).toHaveBeenCalledTimes(2);
 });
 
 test('opening another screen loads an old summary again; without a connection, not each time', async () => {

@@ -25,12 +25,13 @@ export function useSessionWork(isStackShown: boolean) {
 
   useEffect(() => widgets.onAction((action) => setTap({ action, at: now() })), []);
 
+  const isInFront = useAppStatus() === 'active';
   useEffect(() => {
-    if (isSignedIn) loadSosDetails();
-  }, [isSignedIn, authToken, tap]);
+    // The emergency numbers may have changed on another phone while the app was left.
+    if (isSignedIn && isInFront) loadSosDetails();
+  }, [isSignedIn, authToken, tap, isInFront]);
 
   const isUnlocked = useAppSelector(({ authState }) => authState.phoneLoginAccess);
-  const isInFront = useAppStatus() === 'active';
   const isUndisturbed = useUndisturbed();
   // The bank's page shows its result itself.
   const tell = useEffectEvent(() => isUndisturbed && void tellMissedResult());

@@ -41,11 +41,12 @@ import { sameId } from '@/common/ids';
 import { latest } from '@/common/session';
 import { turns } from '@/common/turns';
 import { filterFoundVehicles } from '@/common/vehicles';
-import { action, fetchFamilyPolicy, type RootState, store } from '..';
+import { action, fetchFamilyPolicy, isGone, type RootState, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
 import { showTryAgain } from '../notices';
 import { motorAction } from '../slices/motor';
 import { createPoll } from './poll';
+import { recover } from './recover';
 import { dispatch, request } from './request';
 
 const { motorAddAction, fuelAction, dashboardDataAction, addPolicyAction } = action;
@@ -190,8 +191,13 @@ export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemb
 
 /** Returns whether it was the last vehicle. */
 export async function deleteVehicleAsyncAction(vehicleId: Id) {
-  await change(callDeleteVehicleApi({ vehicleId }), () => dispatch(motorAction.deleteVehicle(vehicleId)));
-  return !store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList?.length;
+  const left = () => store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList;
+  const sent = change(callDeleteVehicleApi({ vehicleId }), () => dispatch(motorAction.deleteVehicle(vehicleId)));
+  await recover(sent, async () => {
+    await getAllMotorDetailsAsyncAction();
+    return isGone(left(), ({ id }) => sameId(id, vehicleId));
+  });
+  return !left()?.length;
 }
 
 export const assignPolicyToVehicleAsyncAction = (link: { policyId: Id; vehiclePolicyMappingId: Id }) =>
@@ -311,7 +317,6 @@ export function initiateMotorPolicyAddEditAction(
     motor,
     isPrimaryInsured: true,
     ...known,
-    ...(movePolicyType && { coverType: movePolicyType }),
   };
   dispatch(addPolicyAction.initiateMotorPolicyDetail({ policyDetail, vehicalDetails: vehicle, movePolicyType }));
   return vehicle;

@@ -1,7 +1,7 @@
 import { callAddUpdatePolicyApi, callGetInsuredMemberDetailsApi, callPDMSFullSummaryApi } from '@/api';
 import { reply } from '@/api/testReply';
 import { action, store } from '..';
-import { getInsuredMembersAsyncAction, getPDMSSummaryAsyncAction, savePolicyAsyncAction } from './policies';
+import { getInsuredMembersAsyncAction, getPDMSSummaryAsyncAction, savePolicyAsyncAction, stillFound } from './policies';
 import { resetStore } from './resetStore';
 
 jest.mock('@/api', () => ({
@@ -15,6 +15,7 @@ const summaries = () => {
   return [dashboardData.data, familyDashboardData.data, familyReview.data];
 };
 
+beforeEach(() => void jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply({})));
 afterEach(() => resetStore());
 
 test.each([
@@ -86,8 +87,35 @@ describe('a policy that is held already', () => {
   });
 });
 
+const form = () => store.getState().addPolicyState.policyDetails;
+const listed = (...policyWiseData: object[]) => ({ categoryWiseData: [{ subCategoryWiseData: [{ policyWiseData }] }] });
+
+test('of a stored policy only the own changes are saved, also what was changed back after a lost answer', async () => {
+  const change = (planName: string) =>
+    store.dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { planName } }));
+  const found = { policyId: 401, policyNumber: 'HELD', planName: 'Gold', premium: 100 };
+  jest
+    .mocked(callGetInsuredMemberDetailsApi)
+    .mockResolvedValueOnce(reply({ policyWiseData: found, categoryId: 2, isNewPolicy: false }));
+  await getInsuredMembersAsyncAction('HELD');
+  // Another phone corrects the number and the premium, and the answer to the first save is lost.
+  const present = { ...found, policyNumber: 'RIGHT', planName: 'Silver', premium: 200 };
+  jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply(listed(present)));
+  jest.mocked(callAddUpdatePolicyApi).mockRejectedValueOnce({ message: 'Network Error' });
+  change('Silver');
+  await expect(savePolicyAsyncAction(form())).rejects.toBeDefined();
+  change('Gold');
+  jest.mocked(callAddUpdatePolicyApi).mockResolvedValueOnce(reply({ policyId: 401 }));
+  await savePolicyAsyncAction(form());
+  expect(jest.mocked(callAddUpdatePolicyApi).mock.lastCall![0]).toMatchObject({ ...present, planName: 'Gold' });
+});
+
+test('found policies that were added to the portfolio meanwhile are not deleted', async () => {
+  jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply([{ policyPending: listed({ policyId: 1 }) }]));
+  await expect(stillFound([1, 2], { landingType: 'needsReview' })).resolves.toEqual([1]);
+});
+
 test('a policy that was found, and not saved, is not overwritten by the next one', async () => {
-  const form = () => store.getState().addPolicyState.policyDetails;
   const found = { policyId: 401, policyNumber: 'HELD', insurerId: 104 };
   jest
     .mocked(callGetInsuredMemberDetailsApi)
@@ -128,7 +156,6 @@ test.each([
 
 describe('a number is looked up while the form goes on', () => {
   const { stateChange, savePolicyDetailsChange } = action.addPolicyAction;
-  const form = () => store.getState().addPolicyState.policyDetails;
   const type = (data: Record<string, unknown>) => store.dispatch(savePolicyDetailsChange({ data }));
   let answer = (_: never) => {};
   beforeEach(() => {

@@ -10,11 +10,15 @@ import {
   callPolicySyncCurrentSyncCountApi,
   callPolicySyncStatusApi,
 } from '@/api';
+import { appNotification } from '@/api/appNotification';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { KypData, KypQuestion, Policy, PolicyForm, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
+import { changesOf } from '@/common/changesOf';
 import { sameId } from '@/common/ids';
 import { isUser, type MemberId, sameMember } from '@/common/members';
+import type { Id } from '@/common/records/values';
+import { policiesOf } from '@/common/rules/review';
 import { latest } from '@/common/session';
 import { turns } from '@/common/turns';
 import { action, dashboardDataSlice, familyDashboardDataSlice, reloadHome, store } from '..';
@@ -48,14 +52,14 @@ export async function getInsurersAsyncAction() {
   );
 }
 
-/** Loads the portfolio summary of the user, of one family member, or of the family review. */
-export function getPDMSSummaryAsyncAction({
-  familyMemberId,
-  landingType,
-}: {
+/** Whose policies, and why their list was opened. */
+interface PolicyPlace {
   familyMemberId?: MemberId;
   landingType?: LandingType;
-}) {
+}
+
+/** Loads the portfolio summary of the user, of one family member, or of the family review. */
+export function getPDMSSummaryAsyncAction({ familyMemberId, landingType }: PolicyPlace) {
   // The kind of the reply depends on the landing type.
   const ask = <Summary = PolicySummary>() =>
     callPDMSFullSummaryApi({ familyMemberId, landingType }) as Promise<ApiResponse<Summary>>;
@@ -95,8 +99,12 @@ export function getPDMSSummaryAsyncAction({
   );
 }
 
-/** A form and a stored policy may be open at once. Each has its own look-up. */
-const policyLookup = { newPolicyFlow: latest(), viewPolicyFlow: latest() };
+/** A form for a new policy and a stored policy may be open at once. */
+const forms = {
+  newPolicyFlow: { ...addPolicyAction, lookup: latest(), read: () => store.getState().addPolicyState },
+  viewPolicyFlow: { ...editCumViewPolicyAction, lookup: latest(), read: () => store.getState().editCumViewPolicyState },
+};
+type Flow = keyof typeof forms;
 
 /** The fields that tie a form to a stored policy. With them, a save overwrites that policy. */
 const unstored = { policyId: undefined, endDate: undefined, policyUrl: undefined };
@@ -105,7 +113,7 @@ const unstored = { policyId: undefined, endDate: undefined, policyUrl: undefined
  * The server's record of a policy as answers of a form. The proposer stays as the form has it, and so does a list that
  * the record lacks: the next save would empty it.
  */
-export const asForm = (
+const asForm = (
   held: Policy,
   { proposerName, proposerDob, proposerGender, insuredDetails = [], nomineeDetails = [] }: PolicyDraft,
 ): PolicyDraft => ({
@@ -122,25 +130,21 @@ export const asForm = (
 export async function getInsuredMembersAsyncAction(
   policyNumber: string | null | undefined,
   policyState?: PolicyState,
-  flow: 'newPolicyFlow' | 'viewPolicyFlow' = 'newPolicyFlow',
+  flow: Flow = 'newPolicyFlow',
 ) {
   if (!policyNumber) return;
   const isNew = flow === 'newPolicyFlow';
-  const { stateChange, savePolicyDetailsChange } = isNew ? addPolicyAction : editCumViewPolicyAction;
-  const form = () => {
-    const { addPolicyState, editCumViewPolicyState } = store.getState();
-    return (isNew ? addPolicyState : editCumViewPolicyState).policyDetails;
-  };
+  const { stateChange, savePolicyDetailsChange, lookup, read } = forms[flow];
   type Named = Pick<PolicyDraft, 'policyId' | 'policyNumber'>;
   const isFor = (a: Named, b: Named) =>
     isNew ? a.policyNumber === b.policyNumber : String(a.policyId) === String(b.policyId);
 
   // Another number means another policy, even if the look-up fails.
-  if (isNew && form().policyId) dispatch(savePolicyDetailsChange({ data: unstored }));
-  const asked = form();
-  const isLast = policyLookup[flow]();
+  if (isNew && read().policyDetails.policyId) dispatch(savePolicyDetailsChange({ data: unstored }));
+  const asked = read().policyDetails;
+  const isLast = lookup();
   const reply = await request(callGetInsuredMemberDetailsApi({ policyNumber }, policyState));
-  const typed = form();
+  const typed = read().policyDetails;
   if (!isLast() || !isFor(typed, asked)) return reply;
   const found = reply.data?.data ?? {};
   const { insuredMemberDetailsList, policyWiseData, category, categoryId, subCategory, subCategoryId } = found;
@@ -163,11 +167,50 @@ export async function getInsuredMembersAsyncAction(
   // A policy that is found stays with its owner, even if the form was begun for somebody else. Some records name none.
   const { policyId, familyMemberId } = policyDetails;
   const owner = isNew && policyId && familyMemberId !== undefined ? { familyMemberId } : undefined;
-  const opened = isNew ? undefined : { backup: policyDetails, unsure: [] };
-  dispatch(
-    stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], policyDetails, ...owner, ...opened }),
-  );
+  const filled = { policyDetails, backup: policyDetails, ...owner };
+  dispatch(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], ...filled }));
   return reply;
+}
+
+/**
+ * The policies that the server lists now: in a portfolio or, with the landing types "verify" and "needsReview", among
+ * those that an import has found. Undefined if the reply doesn't say.
+ */
+export async function loadPolicies(place: PolicyPlace) {
+  const found = (await getPDMSSummaryAsyncAction(place)).data.data;
+  if (Array.isArray(found)) return found.flatMap(({ policyPending }) => policiesOf(policyPending));
+  if (place.landingType === 'verify') return policiesOf(found?.policyPending);
+  return found?.categoryWiseData ? policiesOf(found) : undefined;
+}
+
+/**
+ * What a form of a stored policy has to send: the server's present record, which another phone may have changed, with
+ * the answers that the user has changed. A list is one answer, because the shares in it belong together. Undefined if
+ * the policy isn't in this place any more.
+ */
+export async function overStored(flow: Flow, policy: PolicyDraft, place: PolicyPlace) {
+  const { stateChange, read } = forms[flow];
+  const { backup } = read();
+  const changes = changesOf(policy, backup);
+  const vehicle = changesOf(policy.motor, backup.motor);
+  // Without an answer to the save, the server may hold them. So they stay changes, even if the user changes them back.
+  const unsure = Object.fromEntries(Object.keys(changes).map((name) => [name, undefined]));
+  dispatch(stateChange({ backup: { ...backup, ...unsure } }));
+  const held = (await loadPolicies(place))?.find(({ policyId }) => sameId(policyId, policy.policyId));
+  if (!held) return undefined;
+  const motor = held.motor && { ...held.motor, ...vehicle };
+  return { ...policy, ...asForm(held, policy), ...changes, ...(motor && { motor }) };
+}
+
+/**
+ * Before found policies are deleted: gives those that still wait for the user, and shows a message if none does. What was
+ * added to the portfolio since, perhaps on another phone, would be deleted from there.
+ */
+export async function stillFound(ids: Id[], place: PolicyPlace) {
+  const found = await loadPolicies(place);
+  const left = ids.filter((id) => found?.some(({ policyId }) => sameId(policyId, id)));
+  if (!left.length) appNotification('error', 'Nothing to delete', 'You have added or deleted this already');
+  return left;
 }
 
 /** The id of a policy whose save got no answer, if the server has stored it. */
@@ -187,13 +230,23 @@ const inTurn = turns();
  * Saves the policy that is being typed in, and gives its id. The form keeps the id, so that a second save changes the
  * same policy. After a save without an answer, the next one first asks the server whether it has stored the policy.
  */
-export function savePolicyAsyncAction(policy: PolicyForm, familyMemberId?: MemberId) {
+export function savePolicyAsyncAction(
+  policy: PolicyDraft,
+  familyMemberId?: MemberId,
+  /** Turns the answers into what is sent. */
+  bodyOf = (answers: PolicyDraft): PolicyForm => answers,
+) {
   // The save before this one may still be under way, and be of the same policy.
   const underWay = store.getState().addPolicyState.sent;
-  return inTurn(() => savePolicy(policy, familyMemberId, underWay));
+  return inTurn(() => savePolicy(policy, familyMemberId, bodyOf, underWay));
 }
 
-async function savePolicy(policy: PolicyForm, familyMemberId?: MemberId, underWay?: SentPolicy) {
+async function savePolicy(
+  policy: PolicyDraft,
+  familyMemberId: MemberId,
+  bodyOf: (answers: PolicyDraft) => PolicyForm,
+  underWay?: SentPolicy,
+) {
   const { policyNumber, insurerId } = policy;
   const sent = underWay ?? store.getState().addPolicyState.sent;
   const isSent = sent && (!sent.isOver || sent.policyNumber === policyNumber);
@@ -202,7 +255,14 @@ async function savePolicy(policy: PolicyForm, familyMemberId?: MemberId, underWa
   if (!policy.policyId) {
     dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
   }
-  const reply = await callAddUpdatePolicyApi({ ...policy, policyId }, 'Verified', familyMemberId).finally(
+  // The user may be moving the policy to somebody else.
+  const { familyMemberId: owner = familyMemberId } = policy;
+  const stored = policy.policyId && (await overStored('newPolicyFlow', policy, { familyMemberId: owner }));
+  const reply = await callAddUpdatePolicyApi(
+    { ...bodyOf(stored || policy), policyId },
+    'Verified',
+    familyMemberId,
+  ).finally(
     // After a failure too: the policy may have been saved, and the lists then show it.
     () => reloadPolicies({ familyMemberId }),
   );
@@ -215,7 +275,8 @@ async function savePolicy(policy: PolicyForm, familyMemberId?: MemberId, underWa
   // Another form may have begun since.
   const form = store.getState().addPolicyState.policyDetails;
   if (form.policyNumber === policyNumber && form.insurerId === insurerId) {
-    dispatch(addPolicyAction.savePolicyDetailsChange({ data: { policyId: savedId } }));
+    const saved = { policyId: savedId };
+    dispatch(addPolicyAction.stateChange({ policyDetails: { ...form, ...saved }, backup: { ...policy, ...saved } }));
   }
   return savedId;
 }
@@ -225,7 +286,7 @@ async function savePolicy(policy: PolicyForm, familyMemberId?: MemberId, underWa
  * imports, the motor club and the home in the background. The user's own summary always loads, a member's only with
  * `whose`.
  */
-export function reloadPolicies(whose?: { familyMemberId?: MemberId; landingType?: LandingType }) {
+export function reloadPolicies(whose?: PolicyPlace) {
   if (whose && !isUser(whose.familyMemberId)) getPDMSSummaryAsyncAction(whose).catch(() => undefined);
   dispatch(action.dashboardDataAction.reloadDashboardData());
   dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));

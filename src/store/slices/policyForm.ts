@@ -26,6 +26,8 @@ export interface PolicyChange {
 
 interface FormState {
   policyDetails: PolicyDraft;
+  /** The stored policy as the form took it over. A field that differs from it is a change of the user's. */
+  backup: PolicyDraft;
 }
 
 const emptyForm: PolicyDraft = { nomineeDetails: [], insuredDetails: [] };
@@ -117,6 +119,7 @@ const noPolicy: AddPolicyState = {
   categoryResponseList: [],
   insurerResponseList: [],
   policyDetails: emptyForm,
+  backup: emptyForm,
   policyNumberDrawerVisible: false,
   insuredMemberDrawerVisible: false,
   policyHolderDrawerVisible: false,
@@ -155,6 +158,9 @@ export const addPolicySlice = createSlice({
         insuredDetails: policyDetail.insuredDetails ?? form.insuredDetails,
         nomineeDetails: policyDetail.nomineeDetails ?? form.nomineeDetails,
       };
+      state.backup = { ...state.policyDetails };
+      // The new type of cover is a change already.
+      if (movePolicyType) state.policyDetails.coverType = movePolicyType;
       state.insurerResponseList = [];
       state.vehicleDetails = vehicalDetails;
       if (state.sent) state.sent.isOver = true;
@@ -189,10 +195,6 @@ export type LandingType = 'normal' | 'confirm' | 'verify' | 'needsReview';
 export interface EditPolicyState extends FormState {
   landingType: LandingType;
   displayType: 'view' | 'edit';
-  /** The form as it was opened. */
-  backup: PolicyDraft;
-  /** The fields of a save that got no answer. The server may have stored them all the same. */
-  unsure: string[];
   categoryName?: string;
   subCategoryName?: string;
   insuredMemberDetailsList: PolicyPerson[];
@@ -204,7 +206,6 @@ const noEditedPolicy: EditPolicyState = {
   displayType: 'view',
   policyDetails: emptyForm,
   backup: emptyForm,
-  unsure: [],
   insuredMemberDetailsList: [],
 };
 

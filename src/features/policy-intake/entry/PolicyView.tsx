@@ -84,6 +84,15 @@ const Card = ({ title, rows }: { title: string; rows: Row[] }) => (
   </View>
 );
 
+const bodyOf = (policy: PolicyDraft): PolicyDraft => ({
+  ...policy,
+  status: policyStatusOf(policy),
+  insuredDetails: insuredToSend(policy.insuredDetails ?? []),
+  sumInsured: rupeesOf(policy.sumInsured) || 0,
+  policyTerm: yearsText(policy.policyTerm),
+  paymentTerm: yearsText(policy.paymentTerm),
+});
+
 type PolicyViewProps =
   | NativeStackScreenProps<AddPolicyParamList, 'PolicyView'>
   | NativeStackScreenProps<AddPolicyParamList, 'PolicyViewRouter'>;
@@ -102,15 +111,7 @@ export function PolicyView({ navigation, route }: PolicyViewProps) {
   const familyMemberId = isUser(given) ? null : given;
 
   const save = async () => {
-    const body = {
-      ...policy,
-      status: policyStatusOf(policy),
-      insuredDetails: insuredToSend(policy.insuredDetails ?? []),
-      sumInsured: rupeesOf(policy.sumInsured) || 0,
-      policyTerm: yearsText(policy.policyTerm),
-      paymentTerm: yearsText(policy.paymentTerm),
-    };
-    const policyId = await savePolicyAsyncAction(body, familyMemberId);
+    const policyId = await savePolicyAsyncAction(policy, familyMemberId, bodyOf);
     const { onboardingPro } = store.getState().authState;
     // Later policies are no part of the sign-up.
     dispatch(action.authAction.stateChange({ onboarding: false, onboardingPro: false }));

@@ -1,11 +1,6 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import {
-  callAddUpdatePolicyApi,
-  callDeletePolicyApi,
-  callGetInsuredMemberDetailsApi,
-  callVerifyPolicyApi,
-} from '@/api';
+import { callAddUpdatePolicyApi, callDeletePolicyApi, callVerifyPolicyApi } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { sameId } from '@/common/ids';
@@ -15,10 +10,10 @@ import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, isGone, type LandingType, type PolicyDraft, store } from '@/store';
-import { asForm, getPDMSSummaryAsyncAction, reloadPolicies } from '@/store/actions';
+import { getPDMSSummaryAsyncAction, loadPolicies, overStored, reloadPolicies, stillFound } from '@/store/actions';
 import { recover } from '@/store/actions/recover';
 import { useBusy } from '@/ui/useBusy';
-import { findPolicy, type ViewParams } from './findPolicy';
+import type { ViewParams } from './findPolicy';
 
 const { stateChange } = action.editCumViewPolicyAction;
 
@@ -38,29 +33,6 @@ const logUpdate = ({ category, subCategory, planName, policyNumber }: PolicyDraf
     Policy_number: policyNumber,
     Policy_status: status,
   });
-
-/** The server's latest record of the policy, with the fields that the user has changed. */
-async function withChanges(policy: PolicyDraft, policyState: PolicyState): Promise<PolicyDraft> {
-  const { backup, unsure } = store.getState().editCumViewPolicyState;
-  const { policyId, policyNumber } = backup;
-  // After a lost answer, a field that the user has changed back is a change too.
-  const changes = Object.entries(policy).filter(([name, value]) => value !== backup[name] || unsure.includes(name));
-  store.dispatch(stateChange({ unsure: changes.map(([name]) => name) }));
-  const reply = policyNumber ? await callGetInsuredMemberDetailsApi({ policyNumber }, policyState) : undefined;
-  const held = reply?.data.data?.policyWiseData;
-  // Two policies may have the same number.
-  if (!held || !sameId(held.policyId, policyId)) return policy;
-  return { ...policy, ...asForm(held, policy), ...Object.fromEntries(changes) };
-}
-
-/** Whether the policy was deleted although the answer was lost. */
-async function isLeftOut(params: ViewParams) {
-  const { familyMemberId, landingType } = params;
-  const reply = await getPDMSSummaryAsyncAction({ familyMemberId, landingType: landingType as LandingType });
-  const found = reply.data.data;
-  if (Array.isArray(found)) return isGone(found, ({ policyPending }) => !!findPolicy(policyPending, params));
-  return !!found?.categoryWiseData && !findPolicy(found, params) && !findPolicy(found.policyPending, params);
-}
 
 /** Opens the list of this person's policies, above the portfolio alone. */
 function openList(familyMemberId: ViewParams['familyMemberId']) {
@@ -83,6 +55,7 @@ const inTurn = turns();
 export function usePolicyActions({ params, policyState, navigation, leave }: PolicyActionsOptions) {
   const { policyId, familyMemberId } = params;
   const landingType = params.landingType as LandingType;
+  const place = { familyMemberId, landingType };
   const isReview = landingType === 'needsReview';
   /** A policy of the portfolio, not one that an import has found. */
   const isListed = landingType !== 'verify' && !isReview;
@@ -92,17 +65,22 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
   const act = (next: typeof kind, call: () => Promise<unknown>, then: Parameters<typeof run>[1]) => {
     if (!isActing) setKind(next);
     // After a failure too: the change may have been made all the same, or on another phone.
-    const reload = () => reloadPolicies({ familyMemberId, landingType });
+    const reload = () => reloadPolicies(place);
     return run(() => call().finally(reload), then);
   };
 
   const save = (policy: PolicyDraft) => {
     const call = async () => {
-      const policyDetails = await withChanges(policy, policyState);
+      const policyDetails = await overStored('viewPolicyFlow', policy, place);
+      if (!policyDetails) {
+        // Deleted or given to somebody else on another phone: the save would bring it back here.
+        appNotification('error', 'Something went wrong!', 'Policy Data not found');
+        return Promise.reject();
+      }
       await callAddUpdatePolicyApi(policyDetails, policyState, familyMemberId, isReview);
       // Another policy may be open by now.
       if (store.getState().editCumViewPolicyState.policyDetails === policy) {
-        store.dispatch(stateChange({ policyDetails, backup: policyDetails, unsure: [] }));
+        store.dispatch(stateChange({ policyDetails, backup: policyDetails }));
       }
       logUpdate(policy, policy.status);
       appNotification('success', 'Changes saved');
@@ -112,10 +90,11 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
 
   const remove = (policy: PolicyDraft) => {
     const call = async () => {
+      if (!isListed && !(await stillFound([policyId], place)).length) return;
       const sent = callDeletePolicyApi(policyId, policyState, familyMemberId, isReview);
-      await recover(sent, () => isLeftOut(params));
+      await recover(sent, async () => isGone(await loadPolicies(place), (each) => sameId(each.policyId, policyId)));
       // The next screen lists the policies without this one.
-      await getPDMSSummaryAsyncAction({ familyMemberId, landingType }).catch(() => undefined);
+      await getPDMSSummaryAsyncAction(place).catch(() => undefined);
       appNotification('success', 'Policy Deleted Successfully', '');
       if (isListed) logUpdate(policy, 'Deleted');
     };

@@ -94,7 +94,6 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
         displayType: displayType === 'edit' ? 'edit' : 'view',
         policyDetails: policy,
         backup: policy,
-        unsure: [],
         categoryName: policy.category,
         subCategoryName: policy.subCategory,
         // The server knows who else may be insured, but only for a policy with a number.

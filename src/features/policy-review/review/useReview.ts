@@ -5,7 +5,7 @@ import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { Id } from '@/common/records/values';
 import { leaveScreen } from '@/navigation/navigation';
 import { familyReviewApi, isGone, isMade, showRefusal, useAppDispatch } from '@/store';
-import { reloadPolicies } from '@/store/actions';
+import { reloadPolicies, stillFound } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { useBusy } from '@/ui/useBusy';
 import { useLeadOn } from '@/ui/useLeadOn';
@@ -39,7 +39,9 @@ export function useReview(name: string | undefined) {
     setPicked((before = []) => (before.includes(id) ? before.filter((each) => each !== id) : [...before, id]));
 
   async function deleteSelected() {
-    const reply = await getdeleteBulkPolicy({ policyIds: selection });
+    const policyIds = await stillFound(selection, { landingType: 'needsReview' });
+    if (!policyIds.length) return void reloadPolicies();
+    const reply = await getdeleteBulkPolicy({ policyIds });
     // Also after a failure: the policies may have been deleted all the same, or on another phone.
     reloadPolicies();
     const load = dispatch(familyReviewApi());

@@ -9,7 +9,7 @@ import { policyFigures } from '@/common/rules/figures';
 import { frequencyMapping } from '@/common/rules/formatting';
 import { callTrackEvent } from '@/platform/analytics';
 import { familyReviewApi, useAppDispatch } from '@/store';
-import { reloadPolicies } from '@/store/actions';
+import { reloadPolicies, stillFound } from '@/store/actions';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
@@ -93,7 +93,10 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
   };
   // Also after a failure: the policy may have been added all the same, or on another phone.
   const add = () => verify().finally(refresh);
-  const remove = () => callDeletePolicyApi(policyId, 'PendingVerification', null, false).finally(refresh);
+  const remove = async () => {
+    const [id] = await stillFound([policyId], { landingType: 'verify' });
+    if (id) await callDeletePolicyApi(id, 'PendingVerification', null, false);
+  };
   const view = () =>
     navigation.navigate('AddPolicy', {
       screen: 'PolicyViewRouter',
@@ -133,7 +136,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
             SvgIcon={Bin}
             loading={isDeleting}
             disabled={isAdding}
-            onPress={() => runDelete(remove)}
+            onPress={() => runDelete(() => remove().finally(refresh))}
           />
         )}
         <ThemeButton title="View" size="m" variant="blue-light" onPress={view} />

@@ -1,0 +1,102 @@
+import { type App, expect, people, test } from './app';
+
+const [farida, gurpreet] = ['9000000004', '9000000005'];
+
+interface Policy {
+  policyId: number;
+  policyNumber?: string;
+  motor?: object;
+}
+type Tree = { categoryWiseData: { subCategoryWiseData: { policyWiseData: Policy[] }[] }[] };
+
+/** Another phone of the same person: sends requests, and shows nothing. */
+async function otherPhone({ backend }: App, mobileNumber: string) {
+  const { authToken } = await backend.signIn(mobileNumber);
+  const ask = async <Data>(path: string, body?: object, headers?: Record<string, string>): Promise<Data> => {
+    const reply = await fetch(backend.url + path, {
+      method: body ? 'POST' : 'GET',
+      headers: { 'content-type': 'application/json', authorization: `Bearer ${authToken}`, ...headers },
+      body: body && JSON.stringify(body),
+    });
+    expect(reply.status, path).toBe(200);
+    return (await reply.json()).data;
+  };
+  /** The portfolio of a member, or the user's own. */
+  const policies = async (familymemberid = '') => {
+    const path = `/policy/vantiro/${familymemberid && 'family/'}pdmsFullSummary`;
+    const { categoryWiseData } = await ask<Tree>(path, undefined, { familymemberid });
+    return categoryWiseData.flatMap((each) => each.subCategoryWiseData.flatMap(({ policyWiseData }) => policyWiseData));
+  };
+  const policy = async (id: number) => (await policies()).find(({ policyId }) => policyId === id);
+  const correct = async (id: number, changes: object) => {
+    const verified = { 'policy-state': 'Verified' };
+    return ask(save, { ...(await policy(id)), ...changes }, verified);
+  };
+  return { ask, policies, policy, correct };
+}
+
+const save = '/policy/vantiro/addOrUpdate';
+const fill = ({ page }: App, name: string, value: string) => page.getByRole('textbox', { name }).last().fill(value);
+const openFindings = (app: App) =>
+  app.open('DashboardNavigator', {
+    screen: 'ConfirmFetched',
+    params: { syncType: 'Email', syncId: 'gurpreet.gill@mail.example', eventId: 'SYNC-1581' },
+  });
+
+test("the figures for a vehicle's new cover leave the rest as the other phone has it", async ({ app, backend }) => {
+  await app.startAs(farida);
+  const other = await otherPhone(app, farida);
+  await app.open('MotorHome', { vehicleId: 2001, type: 'misMatch' });
+  await app.press('Update as Comprehensive');
+  await fill(app, 'Premium Amount', '18500');
+  await fill(app, 'Insured Declared Value', '640000');
+  const nomineeDetails = [{ name: 'Zaid Shaikh', relation: 'Son', share: 100 }];
+  const motor = { ...(await other.policy(1404))?.motor, ncbDiscount: '50' };
+  await other.correct(1404, { nomineeDetails, motor });
+  await backend.answer({ path: save, status: 500 });
+  await app.press('Proceed');
+  await expect(app.page.getByRole('alert').first()).toBeVisible();
+  await app.press('Proceed');
+  await expect.poll(app.route).toBe('MotorHome');
+  expect(await other.policy(1404)).toMatchObject({
+    premium: 18_500,
+    nomineeDetails,
+    motor: { ncbDiscount: '50', insuredDeclaredValue: 640_000 },
+  });
+});
+
+test('found policies that the other phone has given to a member are neither deleted nor taken back', async ({
+  app,
+  page,
+}) => {
+  await app.startAs(gurpreet);
+  const other = await otherPhone(app, gurpreet);
+  await openFindings(app);
+  await page.getByRole('button', { name: /confirmation Gurpreet Gill/ }).click();
+  const harleen = { familymemberid: '321' };
+  const give = (...policyIds: number[]) => other.ask('/policy/vantiro/family/bulkVerify', { policyIds }, harleen);
+  await app.press('Edit PH-8121440');
+  await expect(page.getByRole('button', { name: 'Save' })).toBeVisible();
+  await give(1511);
+  await app.press('Save');
+  await expect(page.getByText('Policy Data not found')).toBeVisible();
+  await app.press('Back');
+  await expect(page.getByText('Total 2 policies')).toBeVisible();
+  await give(1512, 1513);
+  await app.press('Delete');
+  await expect(page.getByText('Nothing to delete')).toBeVisible();
+  const hers = (await other.policies(harleen.familymemberid)).map(({ policyId }) => policyId);
+  expect(hers).toEqual(expect.arrayContaining([1511, 1512, 1513]));
+});
+
+test('a vehicle that the other phone has deleted goes here too', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const other = await otherPhone(app, people.full);
+  await app.open('MotorHome', { vehicleId: 502 });
+  await app.press('Vehicle menu');
+  await page.getByRole('menuitem', { name: 'Delete Vehicle' }).click();
+  await other.ask('/policy/vantiro/motorclub/deleteVehicle?vehicleId=502', {});
+  await app.press('Yes, Delete');
+  await expect(page.getByText('Vehicle deleted')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
