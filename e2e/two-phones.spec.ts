@@ -65,6 +65,31 @@ test("the figures for a vehicle's new cover leave the rest as the other phone ha
   });
 });
 
+test('a policy known by its number is stored anew once, if the other phone has deleted it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(people.full);
+  const other = await otherPhone(app, people.full);
+  const ids = { category: 'Health', categoryId: 2, subCategory: 'Health', subCategoryId: 9, insurerId: 103 };
+  await app.open('AddPolicy', { screen: 'ManualEntry', params: { step: '2', ...ids } });
+  await fill(app, 'Policy number', 'AH-2209813');
+  await app.press('Add policy');
+  await expect(page.getByRole('button', { name: 'Confirm policy details' })).toBeVisible();
+  await other.ask('/policy/vantiro/delete/402');
+  await app.press('Confirm policy details');
+  await expect(page.getByText('This policy does not exist.')).toBeVisible();
+  await backend.answer({ path: save, dropAfter: true, times: 2 });
+  await app.press('Confirm policy details');
+  await expect(async () => {
+    if ((await app.route()) === 'AddPolicy/PolicyView') await app.press('Confirm policy details');
+    await expect.poll(app.route, { timeout: 3000 }).toBe('InsuranceNavigator/PolicyDetails');
+  }).toPass();
+  const same = (await other.policies()).filter(({ policyNumber }) => policyNumber === 'AH-2209813');
+  expect(same).toMatchObject([{ planName: 'Arogya Family Floater', premium: 27_650, sumInsured: 1_000_000 }]);
+});
+
 test('found policies that the other phone has given to a member are neither deleted nor taken back', async ({
   app,
   page,

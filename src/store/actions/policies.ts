@@ -1,4 +1,5 @@
 import {
+  type ApiError,
   type ApiResponse,
   callAddUpdatePolicyApi,
   callFetchKYPDataApi,
@@ -255,29 +256,33 @@ async function savePolicy(
   if (!policy.policyId) {
     dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
   }
+  /** The next save changes the policy with this id, or stores a new one. */
+  const keepId = (id: Id | undefined) => {
+    const form = store.getState().addPolicyState.policyDetails;
+    // Another form may have begun since.
+    if (form.policyNumber !== policyNumber || form.insurerId !== insurerId) return;
+    const ids = { policyId: id };
+    dispatch(addPolicyAction.stateChange({ policyDetails: { ...form, ...ids }, backup: { ...policy, ...ids } }));
+  };
   // The user may be moving the policy to somebody else.
   const { familyMemberId: owner = familyMemberId } = policy;
   const stored = policy.policyId && (await overStored('newPolicyFlow', policy, { familyMemberId: owner }));
-  const reply = await callAddUpdatePolicyApi(
-    { ...bodyOf(stored || policy), policyId },
-    'Verified',
-    familyMemberId,
-  ).finally(
+  const reply = await callAddUpdatePolicyApi({ ...bodyOf(stored || policy), policyId }, 'Verified', familyMemberId)
+    .catch((failure: ApiError) => {
+      // The policy was deleted on another phone.
+      const { status = 500 } = failure.response ?? {};
+      if (policy.policyId && !stored && status < 500) keepId(undefined);
+      throw failure;
+    })
     // After a failure too: the policy may have been saved, and the lists then show it.
-    () => reloadPolicies({ familyMemberId }),
-  );
+    .finally(() => reloadPolicies({ familyMemberId }));
   const savedId = reply.data.data?.policyId;
   if (!savedId) {
     showTryAgain();
     return Promise.reject(reply);
   }
   dispatch(addPolicyAction.stateChange({ sent: undefined }));
-  // Another form may have begun since.
-  const form = store.getState().addPolicyState.policyDetails;
-  if (form.policyNumber === policyNumber && form.insurerId === insurerId) {
-    const saved = { policyId: savedId };
-    dispatch(addPolicyAction.stateChange({ policyDetails: { ...form, ...saved }, backup: { ...policy, ...saved } }));
-  }
+  keepId(savedId);
   return savedId;
 }
 
