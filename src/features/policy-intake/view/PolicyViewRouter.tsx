@@ -16,7 +16,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import type { FormHandle } from '@/ui/FormScroll';
 import { useScreenFocus } from '@/ui/useScreenFocus';
-import { useNoSwipeBack } from '@/ui/useStayWhile';
+import { useHold, useNoSwipeBack } from '@/ui/useStayWhile';
 import { PolicyView } from '../entry/PolicyView';
 import { PolicyForm } from './PolicyForm';
 import { usePolicyActions } from './usePolicyActions';
@@ -62,8 +62,9 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
 
   const leave = useWayOut(isReady);
   const { running, save, remove, verify } = usePolicyActions({ params, policyState, navigation, leave });
+  const { hold } = useHold(!!running && running !== 'remove');
   const goBack = () => {
-    if (!running || running === 'remove') leave();
+    if (!hold()) leave();
   };
   useNoSwipeBack();
   useBackPress(() => {
