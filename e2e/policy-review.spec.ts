@@ -66,7 +66,8 @@ test('somebody found a minute ago is added with their policies, and nothing is l
   await press('Assign to a profile');
   await press('Add and assign');
   await press('Proceed');
-  // She has joined the family while the form is still there.
+  // She has joined the family while the form is still there. Before that, the family is asked for her.
+  await backend.answer({ path: '/user/vantiro/family/all', delay: 1 });
   await backend.answer({ path: '/user/vantiro/family/all', delay: 2000 });
   await press('Done');
   await expect(page.getByText('not added')).toBeHidden();

@@ -125,3 +125,21 @@ test('a vehicle that the other phone has deleted goes here too', async ({ app, p
   await expect(page.getByText('Vehicle deleted')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
+
+test('a person whom the other phone has added, and renamed, is in the family once', async ({ app, page }) => {
+  await app.startAs(gurpreet);
+  const other = await otherPhone(app, gurpreet);
+  await openFindings(app);
+  await page.getByRole('tab', { name: 'Family members' }).click();
+  await app.press('Add to family Simran Gill');
+  await page.getByRole('radio', { name: 'Avatar 4' }).click();
+  const simran = { name: 'Simran Kaur Gill', dob: '19/06/2002', relation: 'Daughter' };
+  await other.ask('/user/vantiro/family/addOrUpdate', { ...simran, suggestedFMId: 323, insuredStatus: true });
+  await app.press('Go to Kinvara');
+  await expect.poll(app.route).toBe('Dashboard/Portfolio');
+  const { familyMemberList } = await other.ask<{ familyMemberList: object[] }>('/user/vantiro/family/all');
+  expect(familyMemberList).toMatchObject([
+    { name: 'Harleen Gill' },
+    { ...simran, insuredStatus: true, photoLink: expect.stringContaining('4.svg') },
+  ]);
+});

@@ -27,3 +27,13 @@ test('a member who is saved again before the first answer is not added twice', a
   answers[2]!(reply(stored) as never);
   await second;
 });
+
+test('a found person who is still suggested joins the family beside a twin', async () => {
+  const twin = { name: 'Asha', dob: '05/03/2015', relation: 'Daughter' };
+  const found = { ...twin, name: 'Usha' };
+  const family = { familyMemberList: [{ ...twin, familyMemberId: 8 }], suggestedFamilyMemberList: [found] };
+  jest.mocked(getFamilyData).mockResolvedValue(reply(family) as never);
+  jest.mocked(familyAddOrUpdate).mockResolvedValue(reply({ ...found, familyMemberId: 9 }) as never);
+  await saveMember(found as never, {}, found);
+  expect(familyAddOrUpdate).toHaveBeenLastCalledWith(expect.objectContaining({ ...found, familyMemberId: undefined }));
+});

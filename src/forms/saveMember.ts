@@ -1,9 +1,10 @@
 import type { Id } from '@/api/types/common';
-import type { FamilyMemberForm } from '@/api/types/familyMembers';
+import type { FamilyMember, FamilyMemberForm } from '@/api/types/familyMembers';
+import { changesOf } from '@/common/changesOf';
 import { memberIdOf, sameMember } from '@/common/members';
 import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
-import { addOrUpdateFamily, fetchFamilyData, reloadHome, showFailure, showTryAgain, store } from '@/store';
+import { addOrUpdateFamily, fetchFamilyData, isGone, reloadHome, showFailure, showTryAgain, store } from '@/store';
 
 /** The family as the server has it now. After a failure it shows the message and gives undefined. */
 export async function loadFamily() {
@@ -49,19 +50,36 @@ async function send(member: FamilyMemberForm, attempt?: Unanswered) {
 }
 
 /**
+ * The member whom another phone has made of a found person since: the person is suggested no more, and two of the three
+ * facts agree, because one may have been corrected.
+ */
+function addedSince(found: Person, member: Person, family: FamilyMember[]) {
+  const suggested = store.getState().familyData.data?.suggestedFamilyMemberList;
+  if (!isGone(suggested, ({ name }) => name === found.name)) return undefined;
+  const facts = (each: Person) => [nameOf(each), each.dob, each.relation];
+  return family.find((each) => facts(each).filter((fact, at) => fact === facts(member)[at]).length > 1);
+}
+
+/**
  * Adds or changes a member. Returns the saved record, or nothing after a failure, whose message has been shown. `form`
  * is any object that stays the same while the form is open: after a lost answer, a corrected name is the same person.
+ * `found` is the person in the user's policies with whom the form began.
  */
-export async function saveMember(member: FamilyMemberForm, form: object) {
+export async function saveMember(member: FamilyMemberForm, form: object, found?: Person) {
   if (member.familyMemberId) return send(member);
   const { last } = unanswered();
   const isKnown = last?.form === form || last?.sent.some((each) => isSame(each, member));
   const sent = (isKnown && last?.sent) || [];
   // The user may have left the form while it was saved.
   if (isKnown) await last?.end;
-  const family = sent.length ? await loadFamily() : [];
+  const family = sent.length || found ? await loadFamily() : [];
   if (!family) return undefined;
   const stored = family.find((each) => sent.some((one) => isSame(each, one)))?.familyMemberId;
+  const added = found && !stored && addedSince(found, member, family);
+  if (added) {
+    const { name, dob, relation, photoLink } = member;
+    return changeMember(added, changesOf({ name, dob, relation, photoLink }, found));
+  }
   return send({ ...member, familyMemberId: stored }, { form, sent: [...sent, member] });
 }
 

@@ -36,6 +36,7 @@ export function SelectedMemberDetails({
     relation,
     busy,
     start: { name: motorClubName || prefillData?.name, dob: prefillData?.dob },
+    found: prefillData,
     face: { gender: prefillData?.gender },
     onTried: (typed) =>
       callTrackEvent(`FM_${label}_profile_initiated`, {

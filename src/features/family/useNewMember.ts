@@ -4,7 +4,7 @@ import { usePicture } from '@/forms/usePicture';
 import { callTrackEvent } from '@/platform/analytics';
 import { fetchFamilyData, useAppDispatch } from '@/store';
 import type { useBusy } from '@/ui/useBusy';
-import type { SavedMember } from './props';
+import type { DashBoardModalProps, SavedMember } from './props';
 import { useMemberForm } from './useMemberForm';
 
 interface NewMember {
@@ -12,6 +12,8 @@ interface NewMember {
   /** Belongs to the sheet, which stays open longer than the form. */
   busy: ReturnType<typeof useBusy>;
   start?: { name?: string; dob?: string };
+  /** The person in the user's policies who is added. */
+  found?: DashBoardModalProps['prefillData'];
   /** With this, an avatar is chosen from the start. The gender counts where the relation doesn't imply one. */
   face?: { gender?: string };
   /** Called after every save, also a failed one. */
@@ -19,7 +21,7 @@ interface NewMember {
 }
 
 /** The state of both forms for a new member, and their save. */
-export function useNewMember({ relation, busy: [isSaving, run], start = {}, face, onTried }: NewMember) {
+export function useNewMember({ relation, busy: [isSaving, run], start = {}, found, face, onTried }: NewMember) {
   const dispatch = useAppDispatch();
   const form = useMemberForm(start, relation);
   const [picture, setPicture] = useState<string | null>(null);
@@ -31,7 +33,7 @@ export function useNewMember({ relation, busy: [isSaving, run], start = {}, face
   async function save() {
     const { name, dob } = form;
     const member = { name, dob, relation, insuredStatus: isInsured, photoLink: picture, avatarId: 1 };
-    const saved = await saveMember(member, opening);
+    const saved = await saveMember(member, opening, found);
     if (saved) {
       callTrackEvent(`FM_${saved.familyMemberLabel}_profile_initiated`, {
         FM_relation: saved.familyMemberLabel,

@@ -72,7 +72,7 @@ export function useMemberToConfirm(memberIndex = 0) {
       photoLink: picture,
       avatarId: 1,
     };
-    const saved = await saveMember(sent, opening);
+    const saved = await saveMember(sent, opening, member);
     const id = saved && memberIdOf(saved);
     if (!id) return Promise.reject(saved);
     settle(id);
