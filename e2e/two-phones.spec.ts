@@ -143,3 +143,15 @@ test('a person whom the other phone has added, and renamed, is in the family onc
     { ...simran, insuredStatus: true, photoLink: expect.stringContaining('4.svg') },
   ]);
 });
+
+test('a link to a card that the other phone has deleted opens no other card', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const other = await otherPhone(app, people.full);
+  await app.open('CardListHome');
+  await expect.poll(async () => (await app.state()).creditCardState.addedCards.length).toBe(3);
+  await app.back();
+  await other.ask('/user/vantiro/creditcard/deleteCreditCard/701');
+  await page.evaluate(() => window.vantiro.link('vantiro://credit-card/701'));
+  await expect(page.getByText('This card isn’t there')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'More' })).toBeHidden();
+});

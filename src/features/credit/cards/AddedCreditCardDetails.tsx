@@ -32,7 +32,7 @@ export function AddedCreditCardDetails({
   route: { params?: CreditCardParamList['AddedCreditCardDetails'] };
 }) {
   const { cards, dataStatus, retry } = useOwnCards();
-  const { selected, card, isUnknown, select } = useSelectedCard(cards, params);
+  const { selected, card, isUnknown, select, passOn } = useSelectedCard(cards, params);
   const change = (index: number) => {
     logExplored(card);
     select(cards[index]?.cardId);
@@ -52,6 +52,7 @@ export function AddedCreditCardDetails({
         <DeleteCard
           menu="below"
           card={card}
+          onDelete={passOn}
           onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : leaveForHome())}
         />
       </PageHeader>

@@ -40,7 +40,7 @@ const Benefits = ({ card }: { card?: CreditCardRecord }) =>
 /** The user's cards, and what the selected one insures. */
 export function CreditCardHome({ route: { params } }: { route: { params?: CreditCardParamList['CreditCardHome'] } }) {
   const { cards, dataStatus, retry } = useOwnCards();
-  const { selected, card, isUnknown, select } = useSelectedCard(cards, params);
+  const { selected, card, isUnknown, select, passOn } = useSelectedCard(cards, params);
   const [isClaiming, setIsClaiming] = useState(false);
   const { bottom } = useSafeAreaInsets();
   useBackPress(leaveForHome);
@@ -61,7 +61,7 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   return (
     <View style={styles.page}>
       <PageHeader title="Benefit Details">
-        {isReady && <DeleteCard menu="beside" card={card} onDeleted={afterDelete} />}
+        {isReady && <DeleteCard menu="beside" card={card} onDelete={passOn} onDeleted={afterDelete} />}
       </PageHeader>
       {!isMissing && (
         <CardContainer

@@ -17,6 +17,8 @@ interface DeleteCardProps {
    * Without a card nothing is shown. Mount the component all the same: the last card goes before `onDeleted` is called.
    */
   card: CreditCardRecord | undefined;
+  /** Called before the card goes. */
+  onDelete: () => void;
   /** Called after the deletion, if the user is still on this screen. */
   onDeleted: () => void;
   /** Where the menu opens: at the left of its button, or below it. */
@@ -26,7 +28,7 @@ interface DeleteCardProps {
 const DARK_RED = '#B21212';
 
 /** The menu at the right end of the header, and the question before the card goes. */
-export function DeleteCard({ card, onDeleted, menu }: DeleteCardProps) {
+export function DeleteCard({ card, onDelete, onDeleted, menu }: DeleteCardProps) {
   const [open, setOpen] = useState<'menu' | 'question'>();
   const [asked, setAsked] = useState<CreditCardRecord['cardId']>();
   const top = useTopSpace();
@@ -41,6 +43,7 @@ export function DeleteCard({ card, onDeleted, menu }: DeleteCardProps) {
     setOpen('menu');
   };
   const remove = async () => {
+    onDelete();
     await deleteCreditCardAsyncActions(card.cardId);
     appNotification('success', 'Card deleted succesfully', '');
     callTrackEvent('Creditcard_delete', { 'Card name': card.cardName, 'bank name': card.bankName });
