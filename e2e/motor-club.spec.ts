@@ -180,7 +180,7 @@ test('a link leads to its vehicle, or to the first one', async ({ app, page, bac
     ['/motorhome/word/misMatch', 'MotorHome', 501],
     ['/g/mc?screen=vh&vid=502', 'MotorHome', 502],
     ['/g/mc?screen=fth&vid=999', 'MotorHome', 501],
-    ['/g/unknown', 'Dashboard/DashboardHome', 501],
+    ['/g/unknown', 'MotorHome', 501],
     ['/vehicleHome/502', 'VehicleHome', 502],
   ] as const) {
     await page.evaluate((url) => window.vantiro.link(url), `vantiro:/${link}`);

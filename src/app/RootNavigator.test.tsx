@@ -1,10 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { reply } from '@/api/testReply';
 import { moveClock, now } from '@/common/clock';
-import { leaveForHome, navigationRef } from '@/navigation/navigation';
+import { navigate, navigationRef, openHome, replaceStack } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 import { splash } from '@/platform/splash';
 import { action, StoreProvider, store } from '@/store';
@@ -164,18 +164,32 @@ test('links that arrive later open their screen, but only what is there for this
   expect(route()?.name).toBe('InitialCarouselScreen');
 });
 
-test('a link closes no page, and the way home from its page leads back to what lies beneath', async () => {
+test('a link closes no page, and whichever way its page is left, the one beneath is back', async () => {
   signIn();
   await start();
+  act(() => void openHome());
   const open = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
-  const before = open();
-  const links = ['addVehicle', 'profile', 'profile', 'motorhome/1', 'motorhome/2'];
-  for (const path of links) act(() => void openLink(`vantiro://${path}`));
+  const follow = (path: string) => act(() => void openLink(`vantiro://${path}`));
+  for (const path of ['addVehicle', 'calculator', 'profile', 'profile', 'motorhome/1', 'motorhome/2']) follow(path);
   // The club changes to the other vehicle in its place.
-  const typing = [...before, 'MotorAddVehical', 'ProfileNavigator'];
+  const typing = ['Dashboard', 'MotorAddVehical', 'NivoraScreen', 'ProfileNavigator'];
   expect(open()).toEqual([...typing, 'MotorHome']);
-  act(() => void leaveForHome());
-  expect(open()).toEqual(typing);
+  const waysOut = [
+    openHome,
+    () => navigate('Dashboard', { screen: 'DashboardHome' }),
+    () => replaceStack('Dashboard', { screen: 'HotLeadsHome' }),
+  ];
+  for (const leave of waysOut) {
+    follow('motorhome/1');
+    // What takes the place of the link's page, and what is opened from there, belongs to it.
+    act(() => navigationRef.dispatch(StackActions.replace('FastagHome')));
+    act(() => navigate('VehicleHome'));
+    act(() => void leave());
+    expect(open()).toEqual(typing);
+  }
+  follow('motorhome/1');
+  act(() => navigate('Dashboard', { screen: 'Portfolio' }));
+  expect(open()).toEqual(['Dashboard']);
 });
 
 test('a sign-in adds the routes and moves nobody; a logout takes the user back to the intro', async () => {

@@ -4,7 +4,10 @@ import { action, store } from '@/store';
 import { firstRoute } from './firstRoute';
 
 jest.mock('@/navigation/navigation');
-jest.mocked(openHome).mockImplementation(() => replaceStack('Dashboard'));
+jest.mocked(openHome).mockImplementation(() => {
+  replaceStack('Dashboard');
+  return true;
+});
 
 test.each([
   // The page saved last, the route after a sign-in, and the route at the next start.

@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 import type { ReachableParamList, RootParamList } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ReachableParamList>();
@@ -13,33 +13,31 @@ export function navigate<Name extends keyof ReachableParamList>(
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
+function resetTo(route: { name: keyof RootParamList; params?: object }) {
+  const root = navigationRef.isReady() && navigationRef.getRootState();
+  if (!root) return;
+  // Without its target the reset would go to the innermost navigator, which may hold a route of the same name.
+  navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [route] }), target: root.key });
+}
+
 /**
  * Replaces the whole root stack by one route. During the sign-in this waits until the routes of signed-in users are
  * declared.
  */
-export function replaceStack<Name extends keyof RootParamList>(
+export const replaceStack = <Name extends keyof RootParamList>(
   name: Name,
   ...[params]: Arguments<RootParamList[Name]>
-) {
-  const root = navigationRef.isReady() && navigationRef.getRootState();
-  if (!root) return;
-  // Without its target the reset would go to the innermost navigator, which may hold a route of the same name.
-  navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target: root.key });
-}
-
-/** Opens the home, with nothing beneath it. */
-export const openHome = () => replaceStack('Dashboard', { screen: 'DashboardHome' });
+) => resetTo({ name, params });
 
 /**
- * The way out of a feature's first page: to the home, wherever it was opened from. If a link has opened it above another
- * page, it leads back to that, where something may be typed. As a `BackHandler`, it has handled the press.
+ * The way home, and the way out of a feature's first page. From a page that a link has opened, `rootRouter` leads back to
+ * what lies beneath. As a `BackHandler`, it has handled the press.
  */
-export function leaveForHome() {
+export function openHome() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const beneath = root?.routes.at(-2);
-  if (root?.routes.at(-1)?.path && beneath && beneath.name !== 'Dashboard') {
-    navigationRef.dispatch({ ...StackActions.pop(), target: root.key });
-  } else navigate('Dashboard', { screen: 'DashboardHome' });
+  // If it is open, it stays as the user has left it.
+  const open = root?.routes.find(({ name }) => name === 'Dashboard');
+  resetTo({ ...open, name: 'Dashboard', params: { screen: 'DashboardHome' } });
   return true;
 }
 

@@ -18,7 +18,7 @@ export function openAbove({ name, params, path, state }: LinkTarget['routes'][0]
     payload: {
       name,
       params: screen ? { screen: screen.name, params: screen.params } : params,
-      // `leaveForHome` leads back from a page that has one.
+      // `openHome` leads back from a page that has one.
       path: isInFront ? undefined : (screen?.path ?? path),
       pop: true,
     },

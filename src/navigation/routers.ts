@@ -61,12 +61,13 @@ export const stackRouter = <State extends NavigationState, Action extends Naviga
       return open && !isSame ? changeFront(next as State, { key: open.key + ANEW, state: undefined }) : next;
     }
     const next = original.getStateForAction(state, action, options);
-    // Of a page that a link has opened. React Navigation would drop it.
-    const path = action.type === 'PUSH' && (action.payload as { path?: string }).path;
-    if (next && path) return changeFront(next as State, { path });
     if (action.type === 'SET_PARAMS') {
       for (const [at, { params }] of next?.routes.entries() ?? []) keepOpening(state.routes[at]?.params, params);
     }
+    const place = (next?.routes.length ?? 0) - 1;
+    // Only a link's page has a path. React Navigation would drop it, here and when another page takes its place.
+    const path = action.type === 'PUSH' ? (action.payload as { path?: string }).path : state.routes[place]?.path;
+    if (next && path && path !== next.routes[place]?.path) return changeFront(next as State, { path });
     return next;
   },
 });
@@ -78,13 +79,27 @@ type RootRouterOptions = {
   launchTarget?: LinkTarget;
   /** The root route of each nested screen that `navigate` finds by its own name. */
   navigatorOf: ReadonlyMap<string, RouteName>;
-  /** During the sign-up there is no home: from a screen that a link has opened above it, the ways home lead back to it. */
+  /** Whether a route is a page of the sign-up that is under way. */
   isSignUp: (route: { name: string; params?: object }) => boolean;
 };
+
+const isHome = ({ name }: { name: string }) => name === 'Dashboard';
+
+/** Whether a step leads 'out' of a page to the home, or to a 'tab' that the user asks for, as "Go to portfolio" does. */
+function wayHome(action: NavigationAction): 'out' | 'tab' | undefined {
+  if (isReset(action)) return action.payload?.routes.slice(-1).some(isHome) ? 'out' : undefined;
+  // A link to the home says `pop`, and does lead there.
+  if (!isNavigate(action) || !isHome(action.payload) || action.payload.pop !== undefined) return undefined;
+  const { screen = 'DashboardHome' } = (action.payload.params ?? {}) as { screen?: string };
+  return screen === 'DashboardHome' ? 'out' : 'tab';
+}
 
 /**
  * The root stack's router. `navigate` also takes the name of a nested screen. A reset to routes that aren't declared yet
  * waits for them: during the sign-in they are declared with the next render.
+ *
+ * The ways home don't close what lies beneath: a page that a link has covered, where something may be typed, the bank's
+ * page, or the sign-up, during which there is no home. They lead back to it.
  */
 export const rootRouter =
   ({ firstRoute, launchTarget, navigatorOf, isSignUp }: RootRouterOptions) =>
@@ -109,14 +124,13 @@ export const rootRouter =
         const isDeclared = (name: string) => state.routeNames.includes(name);
         waiting = undefined;
 
-        const isHome = ({ name }: { name: string }) => name === 'Dashboard';
-        // A link to the home says `pop`, and does lead there.
-        const leadsHome = isNavigate(action)
-          ? isHome(action.payload) && action.payload.pop === undefined
-          : isReset(action) && action.payload?.routes.some(isHome);
-        const kept = state.routes.findLastIndex((route) => isSignUp(route) || route.name === PAYMENT);
-        if (leadsHome && kept >= 0 && kept < state.index && !state.routes.slice(kept).some(isHome)) {
-          return { ...state, index: kept, routes: state.routes.slice(0, kept + 1) };
+        const { routes, index } = state;
+        const way = wayHome(action);
+        const kept = routes.findLastIndex(
+          (route, at) => isSignUp(route) || route.name === PAYMENT || (way === 'out' && routes[at + 1]?.path),
+        );
+        if (way && kept < index && kept > routes.findLastIndex(isHome)) {
+          return { ...state, index: kept, routes: routes.slice(0, kept + 1) };
         }
 
         if (isReset(action) && action.payload?.routes.some(({ name }) => !isDeclared(name))) {

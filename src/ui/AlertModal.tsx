@@ -15,11 +15,10 @@ export type AlertModalProps = {
   title: string;
   description?: string;
   /** The button is busy for as long as its promise takes. */
-  confirmButton?: AlertButton<unknown>;
+  confirmButton: AlertButton<unknown>;
+  /** A tap beside the buttons, the back button and Escape do the same. Without it, they do what the other button does. */
   cancelButton?: AlertButton;
   visible: boolean;
-  /** For a tap on anything but the two buttons. Without a cancel button, the back button and Escape call it too. */
-  onClose?: () => void;
 };
 
 /** Asks the user to confirm a step. */
@@ -27,19 +26,20 @@ export function AlertModal({ visible, ...props }: AlertModalProps) {
   return visible && <AlertSheet {...props} />;
 }
 
-function AlertSheet({ title, description, confirmButton, cancelButton, onClose }: Omit<AlertModalProps, 'visible'>) {
+function AlertSheet({ title, description, confirmButton, cancelButton }: Omit<AlertModalProps, 'visible'>) {
   const [isBusy, run] = useBusy();
   // The action shows its own failures. The caller decides whether the sheet closes.
-  const confirm = () => run(async () => confirmButton?.onPress()).catch(() => undefined);
+  const confirm = () => run(async () => confirmButton.onPress()).catch(() => undefined);
+  const leave = cancelButton?.onPress ?? confirm;
 
   // An answer may take minutes. "Cancel" rests, as it can't call anything back, but the user can leave. A phone hands the
   // taps on resting buttons to the page, where only those beside the sheet are meant so.
   const tap = (event?: GestureResponderEvent) => {
-    if (!isBusy || event?.target === event?.currentTarget) onClose?.();
+    if (!isBusy || event?.target === event?.currentTarget) leave();
   };
 
   return (
-    <SheetLayer onClose={cancelButton?.onPress ?? onClose}>
+    <SheetLayer onClose={leave}>
       {/* Screen readers would take a control, with all its content, for a single button. */}
       <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={tap}>
         <View role="alertdialog" aria-label={title} style={styles.sheet}>
@@ -55,15 +55,13 @@ function AlertSheet({ title, description, confirmButton, cancelButton, onClose }
                 onPress={cancelButton.onPress}
               />
             )}
-            {confirmButton && (
-              <ThemeButton
-                title={confirmButton.text}
-                variant={confirmButton.variant || 'red-solid'}
-                size="m"
-                loading={isBusy}
-                onPress={confirm}
-              />
-            )}
+            <ThemeButton
+              title={confirmButton.text}
+              variant={confirmButton.variant || 'red-solid'}
+              size="m"
+              loading={isBusy}
+              onPress={confirm}
+            />
           </View>
         </View>
       </Pressable>

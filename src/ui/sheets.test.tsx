@@ -50,7 +50,6 @@ test('a confirmation runs once, keeps nobody in the sheet meanwhile, and survive
       title="Delete?"
       confirmButton={{ text: 'Delete', onPress: confirm }}
       cancelButton={{ text: 'Keep', onPress: close }}
-      onClose={close}
     />,
   );
   press('Delete');

@@ -30,7 +30,6 @@ export function useNotice() {
       title={message?.title ?? ''}
       description={message?.description}
       confirmButton={{ text: 'OK', variant: 'black', onPress: close }}
-      onClose={close}
     />
   );
   return { dial, showNotice, notice };

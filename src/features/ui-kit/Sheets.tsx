@@ -58,7 +58,6 @@ const sheets: Record<string, (close: () => void) => ReactNode> = {
       description="Its bills and reminders go with it."
       cancelButton={{ text: 'Cancel', onPress: close }}
       confirmButton={{ text: 'Delete', onPress: () => twoSeconds().then(close) }}
-      onClose={close}
     />
   ),
   'DataFetchingModal after a failure': (close) => <DataFetchingModal dataStatus={failed} retryCall={close} />,

@@ -30,7 +30,6 @@ export function PositionDialog({ outcome, onClose }: PositionDialogProps) {
             return permissions.openSettings();
           },
         }}
-        onClose={onClose}
       />
     );
   }
@@ -40,7 +39,6 @@ export function PositionDialog({ outcome, onClose }: PositionDialogProps) {
       title="Error"
       description="Unable to fetch location"
       confirmButton={{ text: 'OK', variant: 'black', onPress: onClose }}
-      onClose={onClose}
     />
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBGImage1, getNoMemberImage, shareOrnament } from '@/assets/accessKey/pictures';
 import { help } from '@/assets/icons';
 import { useBackPress } from '@/navigation/back';
-import { leaveForHome } from '@/navigation/navigation';
+import { openHome } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -33,7 +33,7 @@ export function ShareAccesskey() {
   const { bottom } = useSafeAreaInsets();
   const isHelpSeen = useAppSelector(({ authState }) => authState.accessKeyHelpSeen);
   const { members, status } = useSharedMembers();
-  useBackPress(leaveForHome);
+  useBackPress(openHome);
 
   const openHelp = () => navigation.navigate('AKHelpSlides', { step: 0, from: 'ShareAccesskey' });
 
@@ -54,7 +54,7 @@ export function ShareAccesskey() {
     <View style={styles.page}>
       <View style={styles.upper}>
         <SvgImage source={{ uri: ground }} style={styles.ground} />
-        <Touchable aria-label="Back" hitSlop={8} onPress={leaveForHome} style={[styles.back, { top }]}>
+        <Touchable aria-label="Back" hitSlop={8} onPress={openHome} style={[styles.back, { top }]}>
           <SvgImage source={{ uri: BackArrow(ink.text) }} style={styles.arrow} />
         </Touchable>
         <View style={[styles.help, { top }]}>

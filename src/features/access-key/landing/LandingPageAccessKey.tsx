@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { AccessKeyMember } from '@/api/types/accessKey';
 import { help, userPlus } from '@/assets/icons';
 import { useBackPress } from '@/navigation/back';
-import { leaveForHome } from '@/navigation/navigation';
+import { openHome } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
@@ -36,7 +36,7 @@ export function LandingPageAccessKey() {
   const { members, status, retry } = useSharedMembers();
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('shared');
   const [opened, setOpened] = useState<AccessKeyMember>();
-  useBackPress(leaveForHome);
+  useBackPress(openHome);
   useEffect(() => callTrackEvent('Access_key_intent'), []);
 
   const isNobody = !status.loading && !status.hasError && !members.length;
@@ -64,7 +64,7 @@ export function LandingPageAccessKey() {
   return (
     <View style={styles.page}>
       <Top>
-        <PageHeader title="Policy share" onBack={leaveForHome}>
+        <PageHeader title="Policy share" onBack={openHome}>
           <ThemeButtonNew
             title="Help"
             variant="outline"

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { plusRing } from '@/assets/icons';
-import { leaveForHome, navigate } from '@/navigation/navigation';
+import { navigate, openHome } from '@/navigation/navigation';
 import type { CreditCardParamList } from '@/navigation/params/credit';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
@@ -53,7 +53,7 @@ export function AddedCreditCardDetails({
           menu="below"
           card={card}
           onDelete={passOn}
-          onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : leaveForHome())}
+          onDeleted={() => (cards.length > 1 ? navigate('CreditCardHome') : openHome())}
         />
       </PageHeader>
       <ScrollView contentContainerStyle={styles.content}>

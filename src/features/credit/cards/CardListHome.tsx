@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { noInsurance } from '@/assets/credit/pictures';
 import { useBackPress } from '@/navigation/back';
-import { leaveForHome } from '@/navigation/navigation';
+import { openHome } from '@/navigation/navigation';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
@@ -21,12 +21,12 @@ const Plus = drawing(plus(ink.onDark));
 export function CardListHome() {
   const { cards, dataStatus, retry } = useOwnCards();
   const { bottom } = useSafeAreaInsets();
-  useBackPress(leaveForHome);
+  useBackPress(openHome);
   const isReady = !dataStatus.loading && !dataStatus.hasError;
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Insurance on Cards" onBack={leaveForHome} style={styles.header} />
+      <PageHeader title="Insurance on Cards" onBack={openHome} style={styles.header} />
       {isReady ? (
         <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 88 }]}>
           {!cards.length && (

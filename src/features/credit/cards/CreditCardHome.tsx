@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CreditCardRecord } from '@/api/types/creditCards';
 import { useBackPress } from '@/navigation/back';
-import { leaveForHome } from '@/navigation/navigation';
+import { openHome } from '@/navigation/navigation';
 import type { CreditCardParamList } from '@/navigation/params/credit';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -43,7 +43,7 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   const { selected, card, isUnknown, select, passOn } = useSelectedCard(cards, params);
   const [isClaiming, setIsClaiming] = useState(false);
   const { bottom } = useSafeAreaInsets();
-  useBackPress(leaveForHome);
+  useBackPress(openHome);
 
   const isNamed = params?.cardId != null;
   const logCard = useEffectEvent(() => logExplored(card));
@@ -55,7 +55,7 @@ export function CreditCardHome({ route: { params } }: { route: { params?: Credit
   const isMissing = isReady && isUnknown && cards.length > 0;
 
   const afterDelete = () => {
-    if (cards.length < 2) leaveForHome();
+    if (cards.length < 2) openHome();
   };
 
   return (

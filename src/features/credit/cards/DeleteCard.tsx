@@ -78,7 +78,6 @@ export function DeleteCard({ card, onDelete, onDeleted, menu }: DeleteCardProps)
           onPress: () => run(remove, { show: close, lead: onDeleted }),
         }}
         cancelButton={{ text: 'Cancel', variant: 'black', onPress: close }}
-        onClose={close}
       />
     </>
   );

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackPress } from '@/navigation/back';
-import { leaveForHome, navigate } from '@/navigation/navigation';
+import { navigate, openHome } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { getCreditScoreMainAsyncAction } from '@/store/actions';
@@ -23,7 +23,7 @@ export function CreditScoreHome() {
   const [isRefreshing, run] = useBusy();
   const [isScrolled, setIsScrolled] = useState(false);
   const { bottom } = useSafeAreaInsets();
-  useBackPress(leaveForHome);
+  useBackPress(openHome);
 
   const creditScore = creditData?.creditScore;
   const logScore = useEffectEvent(() => callTrackEvent('CS_report_details', reportAttributes(creditData)));
@@ -55,7 +55,7 @@ export function CreditScoreHome() {
   );
 
   return (
-    <ScorePage title="Credit score" goBack={leaveForHome} alertIcon={!!creditScore} isBorderVisible={isScrolled}>
+    <ScorePage title="Credit score" goBack={openHome} alertIcon={!!creditScore} isBorderVisible={isScrolled}>
       <ScrollView
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 10)}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { onSubmitValidateUtil } from '@/common/rules/validation';
 import { CheckBox } from '@/forms/CheckBox';
 import { TextInputComponent } from '@/forms/TextInputComponent';
-import { leaveForHome, navigate } from '@/navigation/navigation';
+import { navigate, openHome } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { getCreditScoreTriggerOtpAsyncAction } from '@/store/actions';
@@ -56,7 +56,7 @@ export function Pan() {
   };
 
   return (
-    <ScorePage title="Fetch credit score" goBack={leaveForHome}>
+    <ScorePage title="Fetch credit score" goBack={openHome}>
       <FormScroll ref={form} contentContainerStyle={styles.content}>
         <TextInputComponent
           name="pan"

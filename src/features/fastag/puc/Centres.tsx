@@ -71,7 +71,6 @@ export function Centres() {
         visible={Boolean(failure)}
         title={failure ?? ''}
         confirmButton={{ text: 'OK', variant: 'black', onPress: () => setFailure(undefined) }}
-        onClose={() => setFailure(undefined)}
       />
     </View>
   );

@@ -31,11 +31,7 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
     return reply;
   });
 
-  const leave = () => {
-    openHome();
-    return true;
-  };
-  useBackPress(leave);
+  useBackPress(openHome);
 
   useLeadOn(!dataStatus.loading && !dataStatus.hasError, () => {
     const isOffered = store.getState().hotLeadState.categories.some(({ name }) => name === category);
@@ -53,7 +49,7 @@ export function HotLeadDeeplink({ navigation, route }: NativeStackScreenProps<Ro
 
   return (
     <View style={styles.page}>
-      <PageHeader onBack={leave} />
+      <PageHeader onBack={openHome} />
       <DataFetchingCard
         dataStatus={{ loading: !dataStatus.hasError, hasError: dataStatus.hasError }}
         retryCall={retry}

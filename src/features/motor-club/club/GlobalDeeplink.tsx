@@ -37,11 +37,7 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
   const [loading, run] = useBusy(opening);
   const [hasError, setHasError] = useState(false);
 
-  const leave = () => {
-    openHome();
-    return true;
-  };
-  useBackPress(leave);
+  useBackPress(openHome);
 
   /** Leaves this page first, so that the next one is found if it is open already. */
   const open = (...[name, params]: Parameters<typeof replaceStack>) => {
@@ -82,7 +78,7 @@ export function GlobalDeeplink({ navigation, route }: NativeStackScreenProps<Roo
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Motor club" onBack={leave} />
+      <PageHeader title="Motor club" onBack={openHome} />
       {loading || hasError ? (
         <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={load} loadingColor={blue} textColor={blue} />
       ) : (

@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { brickWall, elipse36, mcText3 } from '@/assets/motorClub/pictures';
 import { sameId } from '@/common/ids';
 import { useBackPress } from '@/navigation/back';
-import { leaveForHome } from '@/navigation/navigation';
+import { openHome } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { logVisit } from '@/platform/events';
 import { action, getfastagBillersDetails, useAppDispatch, useAppSelector } from '@/store';
@@ -52,7 +52,7 @@ export function MotorHome() {
     if (!hasBillers) void dispatch(getfastagBillersDetails());
   }, []);
 
-  useBackPress(leaveForHome);
+  useBackPress(openHome);
 
   const addVehicle = () => {
     callTrackEvent('MC_add_vehicle_intent');
@@ -67,7 +67,7 @@ export function MotorHome() {
         hasSoS
         hasAdd
         vehicle={vehicle}
-        onBack={leaveForHome}
+        onBack={openHome}
         handleAddVehical={addVehicle}
         pendingVehicles={pendingVehicles}
         epsilonMark={pendingVehicles > 0}

@@ -75,7 +75,6 @@ export function VehicleMenu({ vehicleId, isOpen, onClose, pendingVehicles }: Veh
         description="Once deleted, this vehical won't be available in your portfolio"
         confirmButton={{ text: 'Yes, Delete', variant: 'red-solid', onPress: remove }}
         cancelButton={{ text: 'Cancel', variant: 'black', onPress: stopAsking }}
-        onClose={stopAsking}
       />
     </>
   );

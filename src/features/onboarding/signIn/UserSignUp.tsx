@@ -86,7 +86,6 @@ export function UserSignUp() {
         visible={hasHintFailed}
         title="Failed to fetch phone number hint. Make sure Google Play Services are available."
         confirmButton={{ text: 'OK', variant: 'black', onPress: () => setHasHintFailed(false) }}
-        onClose={() => setHasHintFailed(false)}
       />
     </SignUpPage>
   );

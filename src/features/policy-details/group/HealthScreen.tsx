@@ -101,7 +101,6 @@ export function HealthScreen({ route: { params = {} } }: { route: { params?: Par
         visible={isRefused}
         title="Storage Permission not Granted"
         confirmButton={{ text: 'OK', variant: 'blue', onPress: () => setIsRefused(false) }}
-        onClose={() => setIsRefused(false)}
       />
     </View>
   );

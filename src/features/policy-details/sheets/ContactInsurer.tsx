@@ -67,7 +67,6 @@ export function ContactInsurer({ insurer, policy, onClose }: ContactInsurerProps
         visible={isMissingApp}
         title="Make sure WhatsApp installed on your device"
         confirmButton={{ text: 'OK', variant: 'blue', onPress: () => setIsMissingApp(false) }}
-        onClose={() => setIsMissingApp(false)}
       />
     </SheetBody>
   );

@@ -178,7 +178,6 @@ export function MemberSelectionModal({
         description="Once deleted, this family member won't be considered as part of this policy anymore"
         confirmButton={{ text: 'Ok, got it', variant: 'green-solid', onPress: () => leaving && remove(leaving) }}
         cancelButton={{ text: 'Cancel', onPress: () => setLeaving(undefined) }}
-        onClose={() => setLeaving(undefined)}
       />
     </>
   );

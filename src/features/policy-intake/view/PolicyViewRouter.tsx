@@ -125,7 +125,6 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
         description="Once deleted, this policy won't be available in your portfolio"
         confirmButton={{ text: 'Yes, Delete', onPress: () => remove(policy) }}
         cancelButton={{ text: 'Cancel', onPress: () => setIsAsking(false) }}
-        onClose={() => setIsAsking(false)}
       />
     </View>
   );

@@ -5,7 +5,7 @@ import { callUpdateSyncStatusApi } from '@/api';
 import type { SyncEntry } from '@/api/types/policyImports';
 import { UploadDocuments } from '@/features/policy-intake';
 import { useBackPress } from '@/navigation/back';
-import { leaveForHome, leaveScreen } from '@/navigation/navigation';
+import { leaveScreen, openHome } from '@/navigation/navigation';
 import { ink } from '@/theme/ink';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { refresh } from '@/ui/icons/line';
@@ -35,7 +35,7 @@ export function FetchPolicyStatus({ route }: FetchPolicyStatusProps) {
   const leave = () => {
     const isInPayment = route.params?.navigationKey === 'transactionId';
     if (isInPayment || !navigation.canGoBack()) leaveScreen();
-    else leaveForHome();
+    else openHome();
   };
   useBackPress(() => {
     leave();

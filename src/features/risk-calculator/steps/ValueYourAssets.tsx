@@ -23,7 +23,6 @@ export function ValueYourAssets({ route, navigation }: NativeStackScreenProps<Ca
         title="Error"
         description={failure}
         confirmButton={{ text: 'OK', variant: 'blue', onPress: forgetFailure }}
-        onClose={forgetFailure}
       />
     </>
   );

@@ -128,7 +128,6 @@ function Confirmation({ activation }: { activation: SosActivation }) {
         title={receipt.notice?.title ?? ''}
         description={receipt.notice?.description}
         confirmButton={{ text: 'OK', variant: 'black', onPress: receipt.closeNotice }}
-        onClose={receipt.closeNotice}
       />
     </ScrollView>
   );
