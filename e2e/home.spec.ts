@@ -120,10 +120,15 @@ test('the Tab key stays out of a tab that is not shown', async ({ app }) => {
 test('after a sign-in without a reply, the home comes as soon as the line is back', async ({ app }) => {
   const { page } = app;
   let isConnected = false;
-  await page.route(/\/vantiro\//, (route) => void (isConnected && route.continue()));
+  const lost: string[] = [];
+  await page.route(/\/vantiro\//, (route) =>
+    isConnected ? route.continue() : void lost.push(new URL(route.request().url()).pathname),
+  );
   await page.clock.install();
   await app.startAs(people.full);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  // The spinner shows before the request is on its way.
+  await expect.poll(() => lost).toContain(homeModel);
   isConnected = true;
   await page.clock.fastForward(30_000);
   await app.press('Retry');
