@@ -22,7 +22,7 @@ export function LeadGenSuccess() {
 
   const finish = () => {
     logClick(BUTTON, SCREEN, '-');
-    return run(endSignUp, { lead: (isOver) => isOver && openHome() });
+    return run(endSignUp, { leave: (isOver) => isOver && openHome() });
   };
 
   return (

@@ -91,7 +91,7 @@ export function LeadReport({ navigation, route }: Props) {
   };
 
   const skip = () => {
-    if (!isFromHome) return runLeave(endSignUp, { lead: (isOver) => isOver && openHome() });
+    if (!isFromHome) return runLeave(endSignUp, { leave: (isOver) => isOver && openHome() });
     navigation.navigate('Dashboard', { screen: 'DashboardHome' });
     logClick('Skip to Homepage', screenName, optionsText(chosen));
   };

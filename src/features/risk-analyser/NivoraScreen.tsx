@@ -144,7 +144,7 @@ function Questionnaire({ navigation, route }: Props) {
       open: () => navigation.replace('LeadReport'),
     });
 
-  const leave = () => runLeave(() => savePage('HomePage'), { lead: openHome });
+  const leave = () => runLeave(() => savePage('HomePage'), { leave: openHome });
 
   const press = (button: string, action: () => unknown) => () => {
     void action();

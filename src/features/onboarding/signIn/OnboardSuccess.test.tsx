@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SaveOnboardData } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { reply } from '@/api/testReply';
+import { leaveScreen, navigate } from '@/navigation/navigation';
 import { events } from '@/platform/services';
 import { action, store } from '@/store';
 import { openRoutes, openStack } from '@/ui/testStack';
@@ -39,6 +40,16 @@ test('leaves for the home by itself after 3.5 seconds', async () => {
   expect(save.mock.calls).toEqual([[{ mobileNumber: '9876543210', dropPage: 'HomePage', question: null }]]);
   expect(openRoutes()).toEqual(['Dashboard']);
   expect(events.at(-1)?.attributes.Screen_Name).toBe('Onboarding_uploaded PDF_fetchinprogress');
+});
+
+test('a user who comes back from a link’s page after that goes on to the home', async () => {
+  save.mockResolvedValue(saved);
+  await start();
+  act(() => navigate('NewPolicyUpload'));
+  await pass(3500);
+  expect(openRoutes()).toEqual(['OnboardSuccess', 'NewPolicyUpload']);
+  await act(async () => leaveScreen());
+  expect(openRoutes()).toEqual(['Dashboard']);
 });
 
 test('saves once at a time; a failure is shown after a press, and only a press tries again', async () => {

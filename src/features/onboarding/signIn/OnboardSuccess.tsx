@@ -36,7 +36,7 @@ export function OnboardSuccess({ route }: NativeStackScreenProps<RootParamList, 
   const finish = ({ isTapped }: { isTapped: boolean }) =>
     run(save, {
       show: ({ data }) => data?.status !== 1 && isTapped && showTryAgain(),
-      lead: ({ data }) => data?.status === 1 && openHome(),
+      leave: ({ data }) => data?.status === 1 && openHome(),
     });
 
   const leave = useEffectEvent(() => finish({ isTapped: false }));

@@ -131,7 +131,7 @@ export function NewPolicyUpload({ navigation, route }: NativeStackScreenProps<Ro
   const handleSaveOnboardDetails = () =>
     run(save, {
       show: ({ data }) => data?.status !== 1 && showTryAgain(),
-      lead: ({ data }) => data?.status === 1 && openHome(),
+      leave: ({ data }) => data?.status === 1 && openHome(),
     });
 
   const isStarting = (source = '') =>
