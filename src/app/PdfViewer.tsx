@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Suspense, useCallback, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
 import { leaveScreen } from '@/navigation/navigation';
@@ -17,6 +17,7 @@ import { drawing } from '@/ui/drawing';
 import { download as downloadIcon, share as shareIcon } from '@/ui/icons/line';
 import { BackArrow } from '@/ui/icons/pictures';
 import { SvgImage } from '@/ui/SvgImage';
+import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { latePrompt } from './latePrompt';
@@ -125,9 +126,9 @@ export function PdfViewer({ route }: PdfViewerProps) {
   return (
     <View style={styles.page}>
       <View style={styles.header}>
-        <Pressable role="button" aria-label="Back" hitSlop={12} onPress={leaveScreen}>
+        <Touchable aria-label="Back" hitSlop={12} onPress={leaveScreen}>
           <SvgImage source={{ uri: BackArrow() }} style={styles.arrow} />
-        </Pressable>
+        </Touchable>
         <Text role="heading" numberOfLines={1} onPress={leaveScreen} style={styles.title}>
           {fileName}
         </Text>

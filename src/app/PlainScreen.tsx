@@ -1,13 +1,14 @@
 import { type Route, useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { replaceStack } from '@/navigation/navigation';
 import { useAppSelector } from '@/store';
 import { resetStore } from '@/store/actions';
+import { Touchable } from '@/ui/Touchable';
 
 const Button = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={styles.button}>
+  <Touchable onPress={onPress} style={styles.button}>
     <Text style={styles.label}>{title}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 /** Stands in for a route that no feature draws yet: its name, and the ways on. */

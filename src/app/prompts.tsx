@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, PanResponder, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, PanResponder, ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   clockCheck,
   locationPicture,
@@ -21,6 +21,7 @@ import { getCrossIconXml } from '@/ui/icons/pictures';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 
 // The app's own prompts, in a file that loads when the first of them is needed.
 
@@ -29,9 +30,9 @@ export type LatestVersions = { latestVersionAndroid?: string; latestVersionIos?:
 const DIM = '#010918b5';
 
 const Pill = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={styles.pill}>
+  <Touchable onPress={onPress} style={styles.pill}>
     <Text style={styles.pillText}>{title}</Text>
-  </Pressable>
+  </Touchable>
 );
 
 type CardProps = { picture?: string; title: string; text?: string; error?: string; children: ReactNode };
@@ -141,11 +142,11 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
     </TextComponent>
   );
   const update = (
-    <Pressable role="button" onPress={() => openStore(versions).catch(() => undefined)} style={styles.updateButton}>
+    <Touchable onPress={() => openStore(versions).catch(() => undefined)} style={styles.updateButton}>
       <TextComponent variant="DMSansSemiBold14" style={styles.updateLabel}>
         Update App
       </TextComponent>
-    </Pressable>
+    </Touchable>
   );
 
   if (isForced) {
@@ -177,11 +178,11 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
         </View>
         <View style={styles.buttons}>
           {update}
-          <Pressable role="button" onPress={dismiss} hitSlop={8}>
+          <Touchable onPress={dismiss} hitSlop={8}>
             <TextComponent variant="DMSansSemiBold14" style={styles.link}>
               Not now
             </TextComponent>
-          </Pressable>
+          </Touchable>
         </View>
       </View>
     </SheetLayer>
@@ -189,9 +190,9 @@ export function UpdatePrompt({ isChecking, isForced, versions, onDismiss }: Upda
 }
 
 export const CrossIcon = ({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) => (
-  <Pressable role="button" aria-label="Close" onPress={onPress} disabled={disabled} style={styles.cross}>
+  <Touchable aria-label="Close" onPress={onPress} disabled={disabled} style={styles.cross}>
     <SvgImage source={{ uri: getCrossIconXml() }} style={styles.crossPicture} />
-  </Pressable>
+  </Touchable>
 );
 
 export const BookedLeadPrompt = ({ onClose }: { onClose: () => void }) => (

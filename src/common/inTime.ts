@@ -4,13 +4,19 @@ import { sameSession } from './session';
 export const PATIENCE = 30_000;
 
 /**
- * Gives the answer, or after half a minute without one what `giveUp` gives. The call goes on: what its late answer still
- * changes belongs into `answer`.
+ * Ends a load: `end` gets its answer, or nothing after a failure or half a minute. If the answer comes later, `end` gets
+ * that too. The result is what the first `end` gives; without an `end` it is the answer, or nothing.
  */
-export function inTime<Answer>(answer: Promise<Answer>, giveUp: () => Answer): Promise<Answer> {
+export function inTime<Answer, Result = Answer | undefined>(
+  load: Promise<Answer | undefined>,
+  end = (answer?: Answer) => answer as Result,
+): Promise<Result> {
   const isCurrent = sameSession();
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => isCurrent() && resolve(giveUp()), PATIENCE);
-    answer.finally(() => clearTimeout(timer)).then(resolve, reject);
+    const timer = setTimeout(() => isCurrent() && resolve(end()), PATIENCE);
+    load
+      .then(end, () => end())
+      .finally(() => clearTimeout(timer))
+      .then(resolve, reject);
   });
 }

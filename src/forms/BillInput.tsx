@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Animated, type KeyboardTypeOptions, Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+import { Animated, type KeyboardTypeOptions, StyleSheet, type TextInputInstance } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { COLORS, FONTS } from '@/theme/theme';
+import { PressArea } from '@/ui/PressArea';
 import { ErrorText } from './ErrorText';
 import { BareInput } from './shared/BareInput';
 import { PrefixIcon } from './shared/PrefixIcon';
@@ -52,7 +53,7 @@ export function BillInput({
   const blend = useBlend(isFocused && !error);
   return (
     <WithMessage message={error}>
-      <Pressable accessible={false} tabIndex={-1} style={styles.field} onPress={() => field.current?.focus()}>
+      <PressArea style={styles.field} onPress={() => field.current?.focus()}>
         {!!fieldName && (
           <BlendingText variant="DMSansMedium14" numberOfLines={1} style={{ color: blend(COLORS.primaryText, FOCUS) }}>
             {fieldName}
@@ -91,7 +92,7 @@ export function BillInput({
           />
         </Animated.View>
         <ErrorText hasError message={error} />
-      </Pressable>
+      </PressArea>
     </WithMessage>
   );
 }

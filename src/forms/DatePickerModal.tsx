@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/common/rules/dates';
 import { COLORS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -7,6 +7,7 @@ import { cross } from '@/ui/icons/kit';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import {
   DAY_ROWS,
   dateWheels,
@@ -93,9 +94,9 @@ function Picker<Context>({
         <TextComponent variant="DMSansBold16" style={[styles.title, { color: headerColor }]}>
           {calendarHeader}
         </TextComponent>
-        <Pressable ref={first} role="button" aria-label="Close" hitSlop={10} onPress={() => setShow(false)}>
+        <Touchable ref={first} aria-label="Close" hitSlop={10} onPress={() => setShow(false)}>
           <SvgImage source={{ uri: cross(headerColor) }} style={styles.cross} />
-        </Pressable>
+        </Touchable>
       </View>
       <View style={styles.wheels}>
         <View style={styles.band} />

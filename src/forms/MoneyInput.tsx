@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
+import { PressArea } from '@/ui/PressArea';
 import { TextComponent } from '@/ui/TextComponent';
 import { amountInWords } from './shared/amountInWords';
 import { BareInput } from './shared/BareInput';
@@ -23,7 +24,7 @@ export function MoneyInput({ label, value, onChange, validations, ...props }: Mo
   });
   return (
     <View>
-      <Pressable style={styles.box} accessible={false} tabIndex={-1} onPress={focus}>
+      <PressArea style={styles.box} onPress={focus}>
         <TextComponent style={styles.amount}>₹</TextComponent>
         <BareInput
           {...inputProps}
@@ -34,7 +35,7 @@ export function MoneyInput({ label, value, onChange, validations, ...props }: Mo
           cursorColor="#FDFDFD"
           selectionColor="#FDFDFD"
         />
-      </Pressable>
+      </PressArea>
       <TextComponent variant="ManropBold14" style={styles.words}>
         (₹ {amountInWords(value)})
       </TextComponent>

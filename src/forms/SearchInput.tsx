@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextInputInstance, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInputInstance, type ViewStyle } from 'react-native';
 import { COLORS, FONTS } from '@/theme/theme';
 import { cross } from '@/ui/icons/kit';
 import { search } from '@/ui/icons/line';
+import { PressArea } from '@/ui/PressArea';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
 import { BareInput } from './shared/BareInput';
@@ -46,12 +47,7 @@ function SearchField({
   const change = (text: string) => onChange?.({ name, value: text });
 
   return (
-    <Pressable
-      style={[styles.box, box, isFocused && focused]}
-      tabIndex={-1}
-      accessible={false}
-      onPress={() => input.current?.focus()}
-    >
+    <PressArea style={[styles.box, box, isFocused && focused]} onPress={() => input.current?.focus()}>
       <SvgImage source={{ uri: search() }} style={styles.icon} />
       <BareInput
         ref={input}
@@ -77,7 +73,7 @@ function SearchField({
           <SvgImage source={{ uri: cross() }} style={styles.clear} />
         </Touchable>
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 

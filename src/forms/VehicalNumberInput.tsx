@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { picture } from '@/assets/svg';
 import { COLORS_NEW, FONTS } from '@/theme/theme';
+import { PressArea } from '@/ui/PressArea';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { ErrorText } from './ErrorText';
@@ -40,12 +41,7 @@ export function VehicalNumberInput({
 
   return (
     <WithMessage hasError={hasError} message={message}>
-      <Pressable
-        style={[styles.box, look.box, hasError && styles.error]}
-        accessible={false}
-        tabIndex={-1}
-        onPress={focus}
-      >
+      <PressArea style={[styles.box, look.box, hasError && styles.error]} onPress={focus}>
         <View style={[styles.badge, look.badge]}>
           <SvgImage source={{ uri: emblem }} style={styles.emblem} />
           <TextComponent style={styles.country}>IND</TextComponent>
@@ -62,7 +58,7 @@ export function VehicalNumberInput({
           autoCorrect={false}
           blurOnSubmit={blurOnSubmit}
         />
-      </Pressable>
+      </PressArea>
       <ErrorText hasError={hasError} message={message} />
     </WithMessage>
   );

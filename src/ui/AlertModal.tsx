@@ -1,7 +1,8 @@
-import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { FONTS, SIZES } from '@/theme/theme';
 import { ThemeButton, type ThemeButtonProps } from './buttons/ThemeButton';
+import { PressArea } from './PressArea';
 import { SheetLayer } from './SheetLayer';
 import { useBusy } from './useBusy';
 
@@ -41,7 +42,7 @@ function AlertSheet({ title, description, confirmButton, cancelButton }: Omit<Al
   return (
     <SheetLayer onClose={leave}>
       {/* Screen readers would take a control, with all its content, for a single button. */}
-      <Pressable accessible={false} tabIndex={-1} style={styles.page} onPress={tap}>
+      <PressArea style={styles.page} onPress={tap}>
         <View role="alertdialog" aria-label={title} style={styles.sheet}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.description}>{description}</Text>
@@ -64,7 +65,7 @@ function AlertSheet({ title, description, confirmButton, cancelButton }: Omit<Al
             />
           </View>
         </View>
-      </Pressable>
+      </PressArea>
     </SheetLayer>
   );
 }

@@ -1,8 +1,9 @@
 import type { ReactNode, RefObject } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, SIZES } from '@/theme/theme';
 import { type FormHandle, FormScroll } from './FormScroll';
+import { PressArea } from './PressArea';
 import { SheetLayer } from './SheetLayer';
 
 interface BottomSheetProps {
@@ -25,9 +26,9 @@ export function BottomSheet({ onClose, tapCloses = true, isCovered, form, childr
       color={isCovered ? 'transparent' : undefined}
       style={isCovered && styles.covered}
     >
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.top}>
+      <PressArea onPress={onClose} style={styles.top}>
         <View style={styles.handle} />
-      </Pressable>
+      </PressArea>
       <View style={styles.sheet}>
         <FormScroll ref={form} contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
           {children}

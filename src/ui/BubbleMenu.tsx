@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ink } from '@/theme/ink';
 import { Overlay } from './Overlay';
 import { SvgImage } from './SvgImage';
@@ -19,7 +19,7 @@ interface BubbleMenuProps {
 /** A menu in a bubble, below the button at the right that opened it. */
 export const BubbleMenu = ({ top, rows, onClose, isBeside, color: backgroundColor = '#FFF' }: BubbleMenuProps) => (
   <Overlay onClose={onClose}>
-    <Pressable role="button" aria-label="Close menu" onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Touchable activeOpacity={1} aria-label="Close menu" onPress={onClose} style={StyleSheet.absoluteFill} />
     <View role="menu" style={[styles.bubble, isBeside && styles.beside, { top, backgroundColor }]}>
       {!isBeside && <View style={[styles.arrow, { backgroundColor }]} />}
       {rows.map(({ text, icon, onPress, color = ink.text }) => (

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS, SIZES } from '@/theme/theme';
 import { Modal, type ModalProps } from './Modal';
+import { PressArea } from './PressArea';
 import { SheetLayer } from './SheetLayer';
 
 interface DialogProps extends ModalProps {
@@ -13,11 +14,11 @@ interface DialogProps extends ModalProps {
 export const Dialog = ({ onPress, ...body }: DialogProps) => (
   <SheetLayer onClose={body.onClose ?? onPress}>
     {/* Screen readers would take a control, with all its content, for a single button. */}
-    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.page}>
+    <PressArea onPress={onPress} style={styles.page}>
       <View role="alertdialog" aria-label={body.title} style={styles.card}>
         <Modal {...body} />
       </View>
-    </Pressable>
+    </PressArea>
   </SheetLayer>
 );
 

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { clipboard } from '@/platform/clipboard';
 import { ink } from '@/theme/ink';
 import { Overlay } from './Overlay';
+import { PressArea } from './PressArea';
 import { TextComponent } from './TextComponent';
 
 /** Copies a text, and says so for a moment if it arrived. The caller draws `hint`, anywhere. */
@@ -25,13 +26,13 @@ export function useCopyHint(look: 'dark' | 'white' = 'dark') {
 
   const hint = isShown && (
     <Overlay onClose={hide}>
-      <Pressable accessible={false} tabIndex={-1} onPress={hide} style={[styles.page, page]}>
+      <PressArea onPress={hide} style={[styles.page, page]}>
         <Animated.View style={[box, { opacity }]}>
           <TextComponent role="status" variant={variant} style={[styles.text, face]}>
             Copied to clipboard!
           </TextComponent>
         </Animated.View>
-      </Pressable>
+      </PressArea>
     </Overlay>
   );
   return { copy: (text: string) => void copy(text), hint };

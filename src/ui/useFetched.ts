@@ -125,8 +125,7 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
       else note(arrived());
       return isSuccess;
     };
-    const answer = share(key, send, { about: owner, mayJoin }).then(end, () => end());
-    return inTime(answer, end);
+    return inTime(share(key, send, { about: owner, mayJoin }), end);
   }
 
   /** The outcome of a load whose reply had data. */

@@ -42,8 +42,7 @@ export function useLoad<Reply extends Outcome<unknown> | undefined>(load: () => 
       if (isLatest()) setLast({ key, dataStatus: { loading: false, hasError: !reply }, reply, replyKey: key });
       return reply;
     };
-    const answer = load().then(end, () => end());
-    return inTime(answer, end);
+    return inTime(load(), end);
   };
 
   const start = useEffectEvent(() => {

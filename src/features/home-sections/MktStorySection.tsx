@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { callTrackEvent } from '@/platform/analytics';
 import { useStoryDataHook } from '@/store/hooks';
 import { SIZES } from '@/theme/theme';
 import { Skeleton } from '@/ui/Skeleton';
 import { StoryBars } from '@/ui/stories/StoryBars';
 import { useStoryPlayer } from '@/ui/stories/useStoryPlayer';
+import { Touchable } from '@/ui/Touchable';
 
 /** Pictures that follow one another, by time and by taps. */
 export function MktStorySection() {
@@ -24,18 +25,12 @@ export function MktStorySection() {
     <View style={styles.player}>
       <View style={styles.picture}>
         {!!uri && <Image source={{ uri }} resizeMode="contain" style={StyleSheet.absoluteFill} />}
-        <Pressable
-          role="button"
+        <Touchable
           aria-label="Previous story"
           onPress={() => player.move(player.current - 1)}
           style={[styles.zone, styles.left]}
         />
-        <Pressable
-          role="button"
-          aria-label="Next story"
-          onPress={() => player.move()}
-          style={[styles.zone, styles.right]}
-        />
+        <Touchable aria-label="Next story" onPress={() => player.move()} style={[styles.zone, styles.right]} />
       </View>
       {!!uri && (
         <View style={styles.bars}>

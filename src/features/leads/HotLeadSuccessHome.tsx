@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { afternoon, evening, morning } from '@/assets/icons';
 import { divider, doneImageXml, getCarouselPlaceHolder, sectionTitle } from '@/assets/leads/pictures';
@@ -167,13 +167,13 @@ function Banners({ navigation }: Pick<Props, 'navigation'>) {
   return (
     <View style={styles.banners}>
       <SvgImage source={{ uri: sectionTitle }} style={styles.sectionTitle} />
-      <Pressable role="button" aria-label={banner.name} onPress={() => ways[banner.name]?.()} style={styles.banner}>
+      <Touchable aria-label={banner.name} onPress={() => ways[banner.name]?.()} style={styles.banner}>
         <SvgImage
           source={{ uri: banner.link || getCarouselPlaceHolder() }}
           {...player.pictureProps}
           style={StyleSheet.absoluteFill}
         />
-      </Pressable>
+      </Touchable>
       <View style={styles.bars}>
         <StoryBars player={player} isOnPicture />
       </View>

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { BareInput } from '@/forms/shared/BareInput';
 import { BlendingText, useBlend } from '@/forms/shared/useBlend';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
+import { PressArea } from '@/ui/PressArea';
 
 /** A box that keeps its text to itself. Its label glides up while it is used or filled. */
 export function GlidingInput({ label }: { label: string }) {
@@ -13,7 +14,7 @@ export function GlidingInput({ label }: { label: string }) {
   const glide = useBlend(isFocused || text !== '');
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.box}>
+    <PressArea onPress={() => input.current?.focus()} style={styles.box}>
       <BlendingText numberOfLines={1} style={[styles.label, { top: glide(16, 4), fontSize: glide(14, 12) }]}>
         {label}
       </BlendingText>
@@ -26,7 +27,7 @@ export function GlidingInput({ label }: { label: string }) {
         onBlur={() => setIsFocused(false)}
         style={styles.text}
       />
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Pressable, type TextInputProps } from 'react-native';
+import type { TextInputProps } from 'react-native';
+import { PressArea } from '@/ui/PressArea';
 import { ErrorText } from '../ErrorText';
 import { BareInput } from './BareInput';
 import { cardBox, FOCUS, PLACEHOLDER } from './cardBox';
@@ -13,15 +14,13 @@ type CardInputProps = TextInputProps &
 /** The text field of a caption card, with its message. */
 export const CardInput = ({ field, label, hasError, message, disabled, prefixIconType, ...props }: CardInputProps) => (
   <WithMessage hasError={hasError} message={message}>
-    <Pressable
+    <PressArea
       style={[
         cardBox.box,
         field.isFocused && { borderColor: FOCUS },
         hasError && cardBox.error,
         disabled && cardBox.disabled,
       ]}
-      accessible={false}
-      tabIndex={-1}
       onPress={field.focus}
     >
       <PrefixIcon type={prefixIconType} />
@@ -34,7 +33,7 @@ export const CardInput = ({ field, label, hasError, message, disabled, prefixIco
         placeholder={label}
         placeholderTextColor={PLACEHOLDER}
       />
-    </Pressable>
+    </PressArea>
     <ErrorText hasError={hasError} message={message} />
   </WithMessage>
 );

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, FlatList, StyleSheet, View } from 'react-native';
 import { COLORS, SIZES } from '@/theme/theme';
 import { DataFetchingCard, type DataStatus } from '@/ui/DataFetchingCard';
 import { cross } from '@/ui/icons/kit';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { ErrorText } from '../ErrorText';
 import { SearchInputAlt } from '../SearchInput';
 import { Choice } from './Choice';
@@ -86,16 +87,15 @@ function OptionList({
         <TextComponent variant="DMSansBold16" style={styles.title}>
           {label}
         </TextComponent>
-        <Pressable
+        <Touchable
           ref={first}
-          role="button"
           aria-label="Close"
           hitSlop={6}
           onPress={toggleModal}
           style={[styles.close, { backgroundColor: closeColor }]}
         >
           <SvgImage source={{ uri: cross() }} style={styles.icon} />
-        </Pressable>
+        </Touchable>
       </View>
       {searchEnabled && (
         <SearchInputAlt

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { FONTS } from '@/theme/theme';
+import { PressArea } from '@/ui/PressArea';
 import { TextComponent } from '@/ui/TextComponent';
 
 export const WHEEL_ROW = 48;
@@ -124,11 +125,11 @@ export function Wheel({ label, length, textOf, row, onTurn, color }: WheelProps)
         onTouchEnd={release}
         onTouchCancel={release}
         renderItem={({ item }) => (
-          <Pressable style={styles.row} accessible={false} tabIndex={-1} onPress={() => moveTo(item)}>
+          <PressArea style={styles.row} onPress={() => moveTo(item)}>
             <TextComponent style={[styles.text, { color, opacity: item === row ? 1 : 0.3 }]}>
               {textOf(item)}
             </TextComponent>
-          </Pressable>
+          </PressArea>
         )}
       />
     </View>

@@ -13,6 +13,7 @@ export type SelectFieldProps = InputProps & {
 
 const none = {};
 const idle = { loading: false, hasError: false };
+const failed = { loading: false, hasError: true };
 /** All loaded options lie in one place of the store, so the next field's options replace them. */
 const begin = latest();
 
@@ -43,11 +44,8 @@ export function useSelectField(
     isLatest.current = begin();
     setDataStatus({ loading: true, hasError: false });
     if (!asyncCall) return;
-    const fail = () => setDataStatus({ loading: false, hasError: true });
-    void inTime(
-      asyncCall().then(() => setDataStatus(idle), fail),
-      fail,
-    );
+    const loaded = asyncCall().then(() => idle);
+    void inTime(loaded, (outcome = failed) => setDataStatus(outcome));
   };
   // One load at a time. After a change in between, the options load again.
   useEffect(() => {

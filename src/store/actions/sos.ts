@@ -16,18 +16,17 @@ const hasLists = (details: SosHomeDetails) => Object.values(details).some(Array.
 export async function loadSosDetails(onFailure?: (reply: Outcome<unknown> | undefined) => void) {
   const isLast = sosRecord();
   type Answer = { reply?: Outcome<unknown>; details?: SosHomeDetails };
-  const answer = getSosHomeDetails().then((reply): Answer => {
-    const found = reply.data?.data;
+  const { reply, details } = await inTime(getSosHomeDetails(), (reply): Answer => {
+    const found = reply?.data?.data;
     const held = store.getState().sosHomePageState.sosHomePageDetails;
     // The reply says that there are contacts, and lacks them all.
     const isBroken = found?.sosContactsAdded && hasLists(held) && !hasLists(found);
-    if (reply.status !== 200 || !reply.data?.status || isBroken) return { reply };
+    if (reply?.status !== 200 || !reply.data.status || isBroken) return { reply };
     // A user without a record gets a reply without data. A stored record stays.
     const details = found ?? held;
     if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
     return { details };
   });
-  const { reply, details } = await inTime<Answer>(answer, () => ({}));
   if (!details) onFailure?.(reply);
   return details;
 }

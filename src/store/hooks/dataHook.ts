@@ -48,15 +48,11 @@ export function useLoadStatus(isHeld: boolean, isOutdated = false) {
     async track(load: () => Promise<unknown>) {
       const isLatest = begin();
       setStatus(busy);
-      // If two loads overlap, the later one decides.
-      const end = (outcome: typeof idle) => {
+      const loaded = load().then(() => idle);
+      await inTime(loaded, (outcome = failed) => {
+        // If two loads overlap, the later one decides.
         if (isLatest()) setStatus(outcome);
-      };
-      const answer = load().then(
-        () => end(idle),
-        () => end(failed),
-      );
-      await inTime(answer, () => end(failed));
+      });
     },
   };
 }

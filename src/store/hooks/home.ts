@@ -107,7 +107,7 @@ interface BillerStatus {
 }
 
 const noBiller: BillerStatus = { loading: false, hasError: false, data: undefined, paymentHistory: false };
-const failed = (): BillerStatus => ({ ...noBiller, hasError: true });
+const failed: BillerStatus = { ...noBiller, hasError: true };
 
 async function loadBiller(): Promise<BillerStatus> {
   const reply = await callGetLICBillerDetailsApi();
@@ -123,11 +123,10 @@ export function useGetLICBillerDataHook() {
 
   function load() {
     setStatus((before) => ({ ...before, loading: true, hasError: false }));
-    const show = (next: BillerStatus) => {
+    return inTime(loadBiller(), (next = failed) => {
       setStatus(next);
       return next;
-    };
-    return inTime(loadBiller().catch(failed).then(show), () => show(failed()));
+    });
   }
 
   useEffect(() => {

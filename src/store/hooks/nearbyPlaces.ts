@@ -49,11 +49,9 @@ export function useNearbyPlaces(kind: PlaceKind) {
     const isLatest = begin();
     setHasError(false);
     if (!isKnown) return;
-    const end = (isFound: boolean) => {
-      if (isLatest()) setHasError(!isFound);
-    };
-    const answer = loadPlaces(latitude, longitude, kind).then((reply) => end(!!reply?.data?.data));
-    await inTime(answer, () => end(false));
+    await inTime(loadPlaces(latitude, longitude, kind), (reply) => {
+      if (isLatest()) setHasError(!reply?.data?.data);
+    });
   };
   const start = useEffectEvent(() => void retry());
   useEffect(() => start(), [latitude, longitude, kind]);

@@ -11,7 +11,6 @@ import {
   callGetOnboardingLatestStatusApi,
   createUserDetails,
   getOtpDetails,
-  type Outcome,
 } from '@/api';
 import type { OnboardingAnswers, OnboardingStatus } from '@/api/types/onboarding';
 import type { NewUser, OtpCheck, UserDetails } from '@/api/types/signIn';
@@ -159,8 +158,7 @@ export const resetNextPage = (nextPage: string) => (dispatch: Dispatch) => {
 };
 
 /** Asks for a one-time password. Half a minute without an answer gives nothing, and the user may ask again. */
-export const getOtpValue = (mobileNumber: string) => () =>
-  inTime<Outcome<unknown> | undefined>(getOtpDetails(mobileNumber), () => undefined);
+export const getOtpValue = (mobileNumber: string) => () => inTime(getOtpDetails(mobileNumber));
 
 interface SignUpState {
   authState: AuthState;

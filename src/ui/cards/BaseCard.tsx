@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { type DimensionValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { platformName } from '@/platform/platformName';
 import { Touchable } from '../Touchable';
 import { type BaseCardVariantName, cardVariant } from './baseCardVariants';
@@ -57,11 +57,16 @@ export function BaseCard({
   const shape: ViewStyle = Object.fromEntries(corners.map((corner) => [corner, flat?.[corner]]));
   const isPlain = hasSvg && platformName() === 'android';
 
-  const Face = ring ? Touchable : Pressable;
   const content = onPress ? (
-    <Face role="button" aria-label={label} disabled={disabled} onPress={() => onPress()} style={face}>
+    <Touchable
+      activeOpacity={ring ? undefined : 1}
+      aria-label={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={face}
+    >
       {children}
-    </Face>
+    </Touchable>
   ) : (
     <View style={face}>{children}</View>
   );

@@ -1,5 +1,5 @@
-import { getUpcomingPayments, type Outcome } from '@/api';
-import type { DueBill, PaymentStatusRecord, UpcomingPayments } from '@/api/types/payments';
+import { getUpcomingPayments } from '@/api';
+import type { DueBill, PaymentStatusRecord } from '@/api/types/payments';
 import { inTime } from '@/common/inTime';
 import { billName, isUnpaid } from '@/common/rules/bills';
 import { leaveScreen, navigate } from '@/navigation/navigation';
@@ -31,7 +31,7 @@ export async function hasGone({ pays }: Checkout) {
   const held = store.getState().upcomingPayments.data?.data?.payments;
   // A recharge is never among them, and needn't wait for them.
   if (!held?.some(({ bills }) => bills?.some(isDue))) return false;
-  const reply = await inTime<Outcome<UpcomingPayments> | undefined>(getUpcomingPayments(), () => undefined);
+  const reply = await inTime(getUpcomingPayments());
   const payments = reply?.status === 200 ? reply.data.data?.payments : undefined;
   // A missing list doesn't say what is gone.
   return !!payments?.every(({ bills }) => bills && !bills.some(isDue));

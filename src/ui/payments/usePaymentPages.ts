@@ -49,8 +49,7 @@ export function usePaymentPages<Payment>(
       const hasEnded = !months?.length || !cursor;
       setHeld({ query, months: [...from.months, ...(months ?? [])], cursor, hasEnded, dataStatus: idle });
     };
-    const answer = load(from.cursor).then(end, () => end());
-    return inTime(answer, end);
+    return inTime(load(from.cursor), end);
   };
 
   const start = useEffectEvent(() => void fetch(none(query)));

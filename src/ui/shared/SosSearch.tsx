@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, type TextInputInstance } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
 import { cross } from '../icons/kit';
 import { search } from '../icons/line';
+import { PressArea } from '../PressArea';
 import { SvgImage } from '../SvgImage';
 import { TextComponent } from '../TextComponent';
 import { Touchable } from '../Touchable';
@@ -39,12 +40,7 @@ export function SosSearch({
     );
   }
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => input.current?.focus()}
-      style={[styles.box, isFocused && styles.focused]}
-    >
+    <PressArea onPress={() => input.current?.focus()} style={[styles.box, isFocused && styles.focused]}>
       <SvgImage source={{ uri: search(ink.muted) }} style={styles.icon} />
       <TextInput
         ref={input}
@@ -64,7 +60,7 @@ export function SosSearch({
           <SvgImage source={{ uri: cross(ink.muted) }} style={styles.icon} />
         </Touchable>
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 

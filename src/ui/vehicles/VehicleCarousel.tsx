@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/types/common';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { restructureRCNumber } from '@/common/rules/registration';
 import { clipped } from '@/platform/clipped';
 import { SIZES } from '@/theme/theme';
+import { PressArea } from '../PressArea';
 import { Touchable } from '../Touchable';
 import { useVehiclePlaces } from './useVehiclePlaces';
 import { VEHICLE_RATIO, VehicleImage } from './VehicleImage';
@@ -79,9 +80,8 @@ export function VehicleCarousel({ onPressSelected, ownerRow, ...vehicles }: Vehi
           >
             {ownerRow && !isCentred && (
               // At the side the whole card selects its vehicle.
-              <Pressable
+              <PressArea
                 aria-hidden
-                focusable={false}
                 style={StyleSheet.absoluteFill}
                 onPress={() => tap(() => vehicles.onSelect(vehicle))}
               />

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
 import { ink } from '@/theme/ink';
 import { COLORS, FONTS } from '@/theme/theme';
+import { PressArea } from '@/ui/PressArea';
 import { TextComponent } from '@/ui/TextComponent';
 
 interface MobileInputProps {
@@ -16,12 +17,7 @@ interface MobileInputProps {
 export function MobileInput({ placeHolderName, value, onChangeText }: MobileInputProps) {
   const field = useRef<TextInputInstance>(null);
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => field.current?.focus()}
-      style={[styles.box, !!value && styles.filled]}
-    >
+    <PressArea onPress={() => field.current?.focus()} style={[styles.box, !!value && styles.filled]}>
       <TextComponent variant="DMSansMedium12" style={styles.label}>
         {placeHolderName}
       </TextComponent>
@@ -42,7 +38,7 @@ export function MobileInput({ placeHolderName, value, onChangeText }: MobileInpu
           style={styles.field}
         />
       </View>
-    </Pressable>
+    </PressArea>
   );
 }
 

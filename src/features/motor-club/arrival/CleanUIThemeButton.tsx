@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ink } from '@/theme/ink';
+import { ShrinkingButton } from '@/ui/buttons/ShrinkingButton';
 import { arrowRight } from '@/ui/icons/kit';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { ShrinkingButton } from '../ShrinkingButton';
 
 interface CleanUIThemeButtonProps {
   title: string;

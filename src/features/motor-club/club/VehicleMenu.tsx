@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
@@ -51,7 +51,7 @@ export function VehicleMenu({ vehicleId, isOpen, onClose, pendingVehicles }: Veh
     <>
       {isOpen && (
         <Overlay onClose={onClose}>
-          <Pressable role="button" aria-label="Close menu" onPress={onClose} style={styles.dim} />
+          <Touchable activeOpacity={1} aria-label="Close menu" onPress={onClose} style={styles.dim} />
           <View role="menu" style={[styles.menu, { top: top + 52 }]}>
             {pendingVehicles > 0 && (
               <Touchable role="menuitem" onPress={review} style={styles.row}>

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import borderGlow from '@/assets/motor/borderGlow.json';
 import { ink } from '@/theme/ink';
+import { ShrinkingButton } from '@/ui/buttons/ShrinkingButton';
 import { arrowRight } from '@/ui/icons/kit';
 import { SeenAnimation } from '@/ui/SeenAnimation';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
-import { ShrinkingButton } from '../ShrinkingButton';
 
 interface BorderAnimatedButtonProps {
   title: string;

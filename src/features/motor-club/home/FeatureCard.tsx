@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FeatureCardItem, VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { arrowUpRight } from '@/assets/icons';
 import { action, useAppDispatch } from '@/store';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { openAddPolicy } from '../policies/addFlow';
 import { CARD_STATUS_MAP, looksOf } from './featureCardLooks';
 import { LeadBanner } from './LeadBanner';
@@ -44,8 +45,8 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
 
   return (
     <View style={styles.card}>
-      <Pressable
-        role={ctaText ? 'button' : undefined}
+      <Touchable
+        role={ctaText ? 'button' : 'none'}
         disabled={!ctaText}
         onPress={open}
         style={[styles.body, !ctaText && styles.untouched]}
@@ -90,7 +91,7 @@ export function FeatureCard({ card, vehicle, policy }: FeatureCardProps) {
             </View>
           )}
         </View>
-      </Pressable>
+      </Touchable>
       {hasBanner && <LeadBanner card={card} vehicle={vehicle} policy={policy} />}
     </View>
   );

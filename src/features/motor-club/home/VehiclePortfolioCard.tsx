@@ -6,12 +6,12 @@ import { getVehicleDisplayName } from '@/common/rules/formatting';
 import { vehicalPolicyActions } from '@/common/vehicles';
 import { useAppSelector } from '@/store';
 import { BriefDisabledPressable } from '@/ui/buttons/BriefDisabledPressable';
+import { ShrinkingButton } from '@/ui/buttons/ShrinkingButton';
 import { arrowRight } from '@/ui/icons/kit';
 import { warning } from '@/ui/icons/line';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { VehicleImageNameNumberComponentAlt } from '@/ui/vehicles/VehicleImageNameNumberComponentAlt';
-import { ShrinkingButton } from '../ShrinkingButton';
 import { FeatureCard } from './FeatureCard';
 
 interface VehiclePortfolioCardProps {

@@ -6,9 +6,9 @@ import { addMoreVehicleText, brickWall, elipse36, mcText2 } from '@/assets/motor
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { asyncMotorSyncCallerIntervalAction } from '@/store/actions';
 import { SIZES } from '@/theme/theme';
+import { ShrinkingButton } from '@/ui/buttons/ShrinkingButton';
 import { CardStrip } from '@/ui/CardStrip';
 import { SvgImage } from '@/ui/SvgImage';
-import { ShrinkingButton } from '../ShrinkingButton';
 import { useAddNow } from './useAddNow';
 import { VehiclePortfolioCard } from './VehiclePortfolioCard';
 

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { VehiclePolicyRecord, VehicleRecord } from '@/api/types/motorClub';
 import { policyArrow } from '@/assets/motorClub/pictures';
 import { logVehicleEvent } from '@/platform/events';
 import { ink } from '@/theme/ink';
+import { PressArea } from '@/ui/PressArea';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -55,7 +56,7 @@ export function MotorPolicyCard({ vehicle, policies, modalType }: MotorPolicyCar
       isRed={isPolicyExpired || isToRenew}
       expiryDate={isMulti ? undefined : topExpiryDate}
       // Hidden from screen readers, which get the rows.
-      ground={<Pressable aria-hidden focusable={false} style={StyleSheet.absoluteFill} onPress={() => open()} />}
+      ground={<PressArea aria-hidden style={StyleSheet.absoluteFill} onPress={() => open()} />}
     >
       {rows.map(({ main, isMismatch }, at) => (
         <View

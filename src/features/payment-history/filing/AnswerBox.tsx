@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { inputFormatter, inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
 import { keepCaret } from '@/forms/shared/keepCaret';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
+import { PressArea } from '@/ui/PressArea';
 import { TextComponent } from '@/ui/TextComponent';
 
 interface AnswerBoxProps extends Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'autoCapitalize'> {
@@ -21,7 +22,7 @@ interface AnswerBoxProps extends Pick<TextInputProps, 'placeholder' | 'keyboardT
 export function AnswerBox({ label, value, onChange, prefix, unit, ...input }: AnswerBoxProps) {
   const field = useRef<TextInputInstance>(null);
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.box}>
+    <PressArea onPress={() => field.current?.focus()} style={styles.box}>
       <View style={styles.line}>
         {prefix && <TextComponent style={styles.answer}>{prefix}</TextComponent>}
         <BareInput
@@ -42,7 +43,7 @@ export function AnswerBox({ label, value, onChange, prefix, unit, ...input }: An
           {unit}
         </TextComponent>
       )}
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sourceSign } from '@/assets/common/pictures';
 import { digiLockerCard, uploadCard } from '@/assets/intake/pictures';
 import { navigate } from '@/navigation/navigation';
@@ -8,6 +8,7 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { Button } from '@/ui/buttons/Button';
 import { arrowRight } from '@/ui/icons/kit';
 import { chevronDown } from '@/ui/icons/line';
+import { PressArea } from '@/ui/PressArea';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
@@ -59,7 +60,7 @@ export function AddInsurancePolicy({
         </Touchable>
       </View>
       {/* A finger may press the whole card. Keyboards and screen readers find the arrow. */}
-      <Pressable accessible={false} tabIndex={-1} onPress={then(onDigiLocker)} style={styles.card}>
+      <PressArea onPress={then(onDigiLocker)} style={styles.card}>
         <View style={styles.texts}>
           <View style={styles.source}>
             <TextComponent variant="DMSansSemiBold16" style={styles.title}>
@@ -78,7 +79,7 @@ export function AddInsurancePolicy({
           </Touchable>
         </View>
         <SvgImage source={{ uri: digiLockerCard }} style={styles.picture} />
-      </Pressable>
+      </PressArea>
       <View style={styles.column}>
         <View style={styles.row}>
           <View style={styles.texts}>

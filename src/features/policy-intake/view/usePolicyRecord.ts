@@ -70,14 +70,9 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
     const { policyNumber } = store.getState().editCumViewPolicyState.policyDetails;
     if (!policyNumber) return setMembers(idle);
     setMembers(busy);
-    const end = (hasError: boolean) => {
-      if (isLatest()) setMembers({ loading: false, hasError });
-    };
-    const answer = getInsuredMembersAsyncAction(policyNumber, policyState, 'viewPolicyFlow').then(
-      () => end(false),
-      () => end(true),
-    );
-    await inTime(answer, () => end(true));
+    await inTime(getInsuredMembersAsyncAction(policyNumber, policyState, 'viewPolicyFlow'), (reply) => {
+      if (isLatest()) setMembers({ loading: false, hasError: !reply });
+    });
   };
 
   const take = useEffectEvent(() => {

@@ -12,8 +12,6 @@ const PERIOD = 45;
 /** In milliseconds, after a load. */
 const REST = 15_000;
 
-const idle: DataStatus = { loading: false, hasError: false };
-
 const periodNow = () => givenPeriod(store.getState().getPolicyStatus.data?.refreshFrequency, PERIOD);
 
 /** The status of the imports. It is loaded when the screen comes to the front, and again a period after each reply. */
@@ -30,13 +28,12 @@ export function useImportStatus() {
     if (!isTimed) setDataStatus({ loading: true, hasError: false });
     if (isRunning.current) return;
     isRunning.current = true;
-    const fail = () => setDataStatus({ loading: false, hasError: true });
-    const answer = policySyncStatusAsyncAction().then(() => {
-      setDataStatus(idle);
+    await inTime(policySyncStatusAsyncAction(), (reply) => {
+      setDataStatus({ loading: false, hasError: !reply });
+      if (!reply) return;
       setIsResting(true);
       setTimeout(() => setIsResting(false), REST);
-    }, fail);
-    await inTime(answer, fail);
+    });
     isRunning.current = false;
     restart(periodNow());
   }

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { inputFormatter, inputValidator } from '@/common/rules/formatting';
 import { BareInput } from '@/forms/shared/BareInput';
 import { keepCaret } from '@/forms/shared/keepCaret';
 import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import { ink } from '@/theme/ink';
 import { FONTS } from '@/theme/theme';
+import { PressArea } from '@/ui/PressArea';
 import { TextComponent } from '@/ui/TextComponent';
 import { type NumberQuestion, numbers } from './steps';
 
@@ -59,9 +60,7 @@ export function NumberField({ question, value, onChange, error, isLocked, opensK
   const shown = isAmount ? inputFormatter({ displayFormatType: 'LOCAL_NUMBER', value }, 'display') : value;
   return (
     <WithMessage message={error} style={styles.field}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
+      <PressArea
         onPress={() => input.current?.focus()}
         style={[styles.box, isFocused && styles.focused, !!error && styles.invalid]}
       >
@@ -85,7 +84,7 @@ export function NumberField({ question, value, onChange, error, isLocked, opensK
             {shortAmount(Number(value))}
           </TextComponent>
         )}
-      </Pressable>
+      </PressArea>
       {!!error && (
         <MessageText variant="DMSansMedium14" role="alert" style={{ color: ink.dangerText }}>
           {error}

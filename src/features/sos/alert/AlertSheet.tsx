@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { receiver } from '@/assets/icons';
 import { useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
@@ -7,6 +7,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { dial } from '@/ui/dial';
 import { drawing } from '@/ui/drawing';
 import { warning } from '@/ui/icons/line';
+import { PressArea } from '@/ui/PressArea';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
@@ -23,7 +24,7 @@ export function AlertSheet({ title, text, onClose }: AlertNotice & { onClose: ()
   );
   return (
     <SheetLayer layer="alert" color="rgba(0, 0, 0, 0.5)" onClose={onClose}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.page}>
+      <PressArea onPress={onClose} style={styles.page}>
         <View role="alertdialog" aria-label={title} style={styles.card}>
           <View style={styles.head}>
             <SvgImage source={{ uri: warning() }} style={styles.icon} />
@@ -53,7 +54,7 @@ export function AlertSheet({ title, text, onClose }: AlertNotice & { onClose: ()
             />
           </View>
         </View>
-      </Pressable>
+      </PressArea>
     </SheetLayer>
   );
 }

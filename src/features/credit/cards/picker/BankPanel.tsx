@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { CardIssuerGroup } from '@/api/types/creditCards';
 import { ink } from '@/theme/ink';
 import { Overlay } from '@/ui/Overlay';
@@ -42,7 +42,7 @@ export function BankPanel({ banks, selected, onSelect, onClose }: BankPanelProps
 
   return (
     <Overlay onClose={onClose}>
-      <Pressable role="button" aria-label="Close banks" onPress={onClose} style={styles.outside} />
+      <Touchable activeOpacity={1} aria-label="Close banks" onPress={onClose} style={styles.outside} />
       <View role="radiogroup" aria-label="Bank" style={styles.panel}>
         <ScrollView
           ref={column}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, Easing, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { usePress } from '../touches';
 
 interface ShrinkingButtonProps extends Omit<PressableProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut'> {
   style?: StyleProp<ViewStyle>;
@@ -23,6 +24,8 @@ export function ShrinkingButton({
   accessible = true,
   ...props
 }: ShrinkingButtonProps) {
+  const isResting = Boolean(disabled || loading);
+  const press = usePress(onPress, isResting);
   const [scale] = useState(() => new Animated.Value(1));
   const scaleTo = (toValue: number) =>
     Animated.timing(scale, { toValue, duration: 150, easing: Easing.ease, useNativeDriver: true }).start();
@@ -34,8 +37,8 @@ export function ShrinkingButton({
       aria-busy={loading}
       hitSlop={5}
       {...props}
-      disabled={disabled || loading}
-      onPress={() => onPress?.()}
+      disabled={isResting}
+      onPress={press}
       onPressIn={() => scaleTo(heldScale)}
       onPressOut={() => scaleTo(1)}
       style={[style, { transform: [{ scale }] }]}
