@@ -167,6 +167,16 @@ test('the history comes page by page, and a failure doesn’t end it', async ({ 
   await expect(page.getByText('failed')).toHaveCount(1);
 });
 
+test('of two payments the receipt of the one tapped last opens', async ({ app, page, backend }) => {
+  await app.startAs(farida);
+  await app.open('FastagHistory', { vehicleId: tarka });
+  await backend.answer({ path: '/third-party/vantiro/bbps/getPaymentStatusSimple', delay: 1500, times: 2 });
+  for (const amount of ['₹1,000', '₹300']) await page.getByRole('button', { name: amount }).first().click();
+  await expect(page.getByRole('heading', { name: 'FASTag receipt' })).toBeVisible();
+  await expect(page.getByText('₹300').last()).toBeVisible();
+  await expect(page.getByText('Completed')).toBeVisible();
+});
+
 test('a fine is marked in all its places, and stays so for the next sign-in', async ({
   app,
   page,

@@ -134,6 +134,15 @@ test('the lead of an own car says nothing of a new one that was looked at before
   expect(slots?.query.forMotor).toBe('true');
 });
 
+test('of two own cars the call is about the one tapped last', async ({ app, page, backend }) => {
+  await app.startAs('9000000004'); // Farida
+  await app.open('HotLeadDeeplink', { category: 'Car' });
+  await backend.answer({ path: '/lead/vantiro/saveInsuranceLeads', delay: 1500 });
+  await app.press('Insure Tarka Oro');
+  await app.press('Insure Samrat Yatri');
+  await expect(page.getByText('Your open request').locator('..')).toContainText('MH12VF6120');
+});
+
 test('an open request is named where its call is chosen, and can be answered anew', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   await openTab(app);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BillerRecord } from '@/api/types/payments';
 import { paymentHistoryApi, useAppDispatch } from '@/store';
-import { useLastTap } from '@/ui/payments/useLastTap';
+import { useLastTap } from '@/ui/useLastTap';
 
 /** Opens the user's accounts at a biller, or the form for a first one. */
 export function useBillerChoice(categoryName: string) {

@@ -15,8 +15,8 @@ import { PaymentFilterSheet } from '@/ui/payments/PaymentFilterSheet';
 import { PaymentMonths } from '@/ui/payments/PaymentMonths';
 import { usePaymentPages } from '@/ui/payments/usePaymentPages';
 import { TextComponent } from '@/ui/TextComponent';
-import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
+import { useLastTap } from '@/ui/useLastTap';
 import { FastagHeader } from '@/ui/vehicles/FastagHeader';
 import { NoVehicle } from '@/ui/vehicles/NoVehicle';
 import { useVehicleChoice } from '@/ui/vehicles/useVehicleChoice';
@@ -90,8 +90,6 @@ interface PaymentsProps {
 function Payments({ vehicle, filters, options }: PaymentsProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [isOpening, run] = useBusy();
-  const [openedId, setOpenedId] = useState<FastagPaymentRecord['bbpsTransactionId']>();
 
   const chosen = {
     paymentStatusFilterIds: idsOf(filters.statuses),
@@ -106,13 +104,11 @@ function Payments({ vehicle, filters, options }: PaymentsProps) {
     return dispatch(fastagPaymentHistoryApi({ ...chosen, paymentFilters, lastPaymentDateTime }, vehicle.id));
   });
 
-  const open = (data: FastagPaymentRecord) => {
-    setOpenedId(data.bbpsTransactionId);
-    void run(() => callGetTransactionPaymentStatusApi(data.bbpsTransactionId), {
-      lead: ({ data: { data: response } }) =>
-        response && navigation.navigate('FastagReceipt', { response, paymentSuccess: false, data }),
-    });
-  };
+  const [opened, open] = useLastTap(
+    ({ bbpsTransactionId }: FastagPaymentRecord) => callGetTransactionPaymentStatusApi(bbpsTransactionId),
+    ({ data: { data: response } }, data) =>
+      response && navigation.navigate('FastagReceipt', { response, paymentSuccess: false, data }),
+  );
 
   return (
     <PaymentMonths
@@ -134,7 +130,7 @@ function Payments({ vehicle, filters, options }: PaymentsProps) {
           key={payment.bbpsTransactionId}
           payment={payment}
           isLast={isLast}
-          isBusy={isOpening && openedId === payment.bbpsTransactionId}
+          isBusy={opened === payment}
           onPress={() => open(payment)}
         />
       )}

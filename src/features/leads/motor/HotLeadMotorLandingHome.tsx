@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HotLeadCategory, LeadMotorPolicy } from '@/api/types/leads';
 import { registrationNumberValidator, withoutSpaces } from '@/common/rules/registration';
+import { turns } from '@/common/turns';
 import { firstAnswers, store } from '@/store';
 import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
@@ -12,7 +13,7 @@ import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { PageHeader } from '@/ui/PageHeader';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
-import { useBusy } from '@/ui/useBusy';
+import { useLastTap } from '@/ui/useLastTap';
 import { Chevron } from '../Chevron';
 import { openRequest, titleOf } from '../entry/category';
 import { useLeadCategory } from '../entry/useLeadCategory';
@@ -22,6 +23,9 @@ import { NoCategory } from '../NoCategory';
 import { OwnVehicles } from './OwnVehicles';
 import { PlateInput } from './PlateInput';
 import { VehicleNumberSheet } from './VehicleNumberSheet';
+
+/** The server keeps one request for each category: it has to be about the vehicle that was chosen last. */
+const inTurn = turns();
 
 /** The user picks the vehicle to insure: by its number, from their own vehicles, or as a new vehicle. */
 export function HotLeadMotorLandingHome() {
@@ -47,31 +51,26 @@ function MotorLanding({ category }: { category: HotLeadCategory }) {
   });
   const [error, setError] = useState('');
   const [unnumbered, setUnnumbered] = useState<LeadMotorPolicy>();
-  const [saving, setSaving] = useState<LeadMotorPolicy>();
-  // If the user closes the sheet of a vehicle, nothing follows its request.
-  const [isBusy, run] = useBusy(!!unnumbered);
   const word = category.name === 'Bike' ? 'bike' : 'car';
 
-  const close = () => {
-    setUnnumbered(undefined);
-    setTyped('');
+  const [saving, save] = useLastTap((registrationNumber: string) => {
+    // The answers in the store are about a new vehicle, which has no number yet.
+    const known = firstAnswers(store.getState().hotLeadState, category.name);
+    return inTurn(() => saveHotLeadsAsyncAction({ ...known, registrationNumber }));
+  }, openCallTimes);
+
+  /** Opens the sheet of a vehicle without a number, or closes it. Nothing follows the last request then. */
+  const askNumber = (vehicle?: LeadMotorPolicy) => {
+    save();
+    setUnnumbered(vehicle);
     setError('');
   };
 
   const insure = (number: string, vehicle?: LeadMotorPolicy) => {
     const registrationNumber = withoutSpaces(number);
-    if (!registrationNumberValidator(registrationNumber)) {
-      if (vehicle) setUnnumbered(vehicle);
-      setError(vehicle ? '' : 'Please enter a valid vehicle number');
-      return;
-    }
-    setSaving(vehicle);
-    // The answers in the store are about a new vehicle, which has no number yet.
-    const known = firstAnswers(store.getState().hotLeadState, category.name);
-    void run(() => saveHotLeadsAsyncAction({ ...known, registrationNumber }), {
-      show: () => unnumbered && close(),
-      lead: openCallTimes,
-    });
+    if (registrationNumberValidator(registrationNumber)) save(registrationNumber);
+    else if (vehicle) askNumber(vehicle);
+    else setError('Please enter a valid vehicle number');
   };
 
   return (
@@ -99,7 +98,7 @@ function MotorLanding({ category }: { category: HotLeadCategory }) {
               variant="BLUE_BUTTON2"
               title="Get quote"
               iconComponent={<Chevron color="#FFF" />}
-              loading={isBusy && !saving}
+              loading={saving === withoutSpaces(typed)}
               onPress={() => insure(typed)}
             />
             <TextComponent variant="DMSansMedium14" style={styles.or}>
@@ -114,18 +113,18 @@ function MotorLanding({ category }: { category: HotLeadCategory }) {
           </View>
         }
       >
-        <OwnVehicles
-          busy={isBusy ? saving : undefined}
-          onChoose={(vehicle) => insure(vehicle.vehicleNumber ?? '', vehicle)}
-        />
+        <OwnVehicles busy={saving} onChoose={(vehicle) => insure(vehicle.vehicleNumber ?? '', vehicle)} />
       </LeadPage>
       {unnumbered && (
         <VehicleNumberSheet
           vehicle={unnumbered}
           error={error}
-          isBusy={isBusy}
+          isBusy={saving !== undefined}
           onType={() => setError('')}
-          onClose={close}
+          onClose={() => {
+            askNumber();
+            setTyped('');
+          }}
           onContinue={(number) => insure(number)}
         />
       )}

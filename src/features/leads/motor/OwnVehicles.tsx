@@ -14,8 +14,8 @@ import { VehicleImage } from '@/ui/vehicles/VehicleImage';
 import { Chevron } from '../Chevron';
 
 interface OwnVehiclesProps {
-  /** The vehicle whose lead is being saved. */
-  busy: LeadMotorPolicy | undefined;
+  /** The number of the vehicle whose lead is being saved. */
+  busy: string | undefined;
   onChoose: (vehicle: LeadMotorPolicy) => void;
 }
 
@@ -36,7 +36,7 @@ export function OwnVehicles({ busy, onChoose }: OwnVehiclesProps) {
     <VehicleCard
       vehicle={vehicle}
       isWide={isAlone}
-      isBusy={!!busy && busy.vehicleNumber === vehicle.vehicleNumber}
+      isBusy={busy === withoutSpaces(vehicle.vehicleNumber ?? '')}
       onPress={() => onChoose(vehicle)}
     />
   );

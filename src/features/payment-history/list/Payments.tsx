@@ -7,10 +7,10 @@ import { paymentAndTransApi, useAppDispatch } from '@/store';
 import { ink } from '@/theme/ink';
 import { Nothing } from '@/ui/Nothing';
 import { PaymentMonths } from '@/ui/payments/PaymentMonths';
-import { useLastTap } from '@/ui/payments/useLastTap';
 import { usePaymentPages } from '@/ui/payments/usePaymentPages';
 import { SectionHead } from '@/ui/SectionHead';
 import { TextComponent } from '@/ui/TextComponent';
+import { useLastTap } from '@/ui/useLastTap';
 import { PaymentRow } from './PaymentRow';
 
 interface PaymentsProps {
