@@ -250,7 +250,9 @@ test('the first page explains itself once, and never after a failure or over ano
 
   await app.back();
   await expect(page.getByText('What is policy share?')).toBeVisible();
-  await app.press('Next');
+  // A double tap skips no slide.
+  await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
+  await expect(page.getByText('Why it is important?')).toBeVisible();
   await app.press('Next');
   await app.press('Finish');
   await expect(page.getByText('Policy share with family')).toBeVisible();

@@ -498,6 +498,12 @@ test('an address is verified, and its first mail becomes a policy', async ({ app
   await expect(page.getByRole('dialog', { name: 'Verified Successful' })).toContainText(email);
   await press('Close');
   await expect(page.getByText(email)).toBeVisible();
+
+  await press('How it works?');
+  // A double tap skips no step.
+  await page.getByRole('button', { name: 'Next step' }).dblclick();
+  await expect(page.getByRole('button', { name: 'Step 2' })).toHaveAttribute('aria-current', 'step');
+  await press('Close');
   await press('Copy policies@vantiro.example');
   await expect(page.getByText('Copied to clipboard!')).toBeVisible();
 

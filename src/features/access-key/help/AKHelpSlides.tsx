@@ -11,6 +11,7 @@ import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { Touchable } from '@/ui/Touchable';
+import { holdTouches } from '@/ui/touches';
 import { useTopSpace } from '@/ui/useTopSpace';
 
 const titles = ['What is policy share?', 'Why it is important?', 'How to share with family?'];
@@ -34,7 +35,11 @@ export function AKHelpSlides({ route }: AKHelpSlidesProps) {
     else navigation.navigate('AccessKey', { screen: from as 'ShareAccesskey' });
   };
   // The slides share one route, so that going back from the page doesn't lead through all of them.
-  const goTo = (next: number) => (next < titles.length ? navigation.setParams({ step: next } as never) : leave());
+  const goTo = (next: number) => {
+    holdTouches();
+    if (next < titles.length) navigation.setParams({ step: next } as never);
+    else leave();
+  };
 
   useBackPress(() => {
     if (step === 0) leave();

@@ -9,6 +9,7 @@ import { SheetTitle } from '@/ui/SheetTitle';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+import { holdTouches } from '@/ui/touches';
 
 const STEP_TIME = 10_000;
 
@@ -28,7 +29,9 @@ export function HowItWorksModal({ onClose }: { onClose: () => void }) {
   const [progress] = useState(() => new Animated.Value(0));
 
   const goTo = (next: number) => {
-    if (next !== step && next >= 0 && next < steps.length) setPlace({ step: next, from: Math.sign(next - step) });
+    if (!steps[next]) return;
+    holdTouches();
+    setPlace({ step: next, from: Math.sign(next - step) });
   };
 
   useEffect(() => {
