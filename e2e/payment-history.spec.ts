@@ -128,6 +128,28 @@ test('of two billers only the one that is open shows its accounts', async ({ app
   await expect(page.getByRole('heading', { name: 'Bharathapuzha Water' })).toBeHidden();
 });
 
+test('a refused deletion is shown, also if the list names the account by a text since', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const nameBy = async (id: string) =>
+    page.route(/getBillerPaymentHistory/, async (route) => {
+      const reply = await route.fetch();
+      await route.fulfill({ response: reply, body: (await reply.text()).replaceAll('"ACC-201"', id) });
+    });
+  await app.startAs(people.full);
+  await nameBy('201');
+  await openBill(app, 'PaymentHistory', { billerId: { id: 821 }, insurerName: 'Mula Power' });
+  await app.press('View All');
+  await nameBy('"201"');
+  const message = 'A payment is under way';
+  await backend.answer({ path: `${bbps}/deleteUserBillerAccount`, status: 400, body: { status: 0, message } });
+  await app.press('Delete Home');
+  await expect(page.getByText(message)).toBeVisible();
+  await expect(page.getByText('Deleted Successfully')).toBeHidden();
+});
+
 test('a bill that the bank still works at can’t be paid again from its account', async ({ app, page }) => {
   await app.startAs(thomas);
   await openBill(app, 'AllInsurance', { categoryId: 881, categoryName: 'Electricity' });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Id } from '@/api/types/common';
 import type { DueBill } from '@/api/types/payments';
+import { sameId } from '@/common/ids';
 import { billName, daysLeft } from '@/common/rules/bills';
 import { useToday } from '../useToday';
 import { NewpaymentModal } from './NewpaymentModal';
@@ -12,7 +13,7 @@ import { NewpaymentModal } from './NewpaymentModal';
 export function useBillSheet(bills: DueBill[]) {
   const today = useToday();
   const [pickedId, setPickedId] = useState<Id>();
-  const bill = bills.find(({ upcomingPaymentsId }) => pickedId !== undefined && upcomingPaymentsId === pickedId);
+  const bill = bills.find(({ upcomingPaymentsId }) => sameId(upcomingPaymentsId, pickedId));
   const sheet = bill && (
     <NewpaymentModal
       isModalVisible

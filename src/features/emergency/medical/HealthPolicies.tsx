@@ -3,6 +3,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import type { Id } from '@/api/types/common';
 import { noHealthPolicy } from '@/assets/emergency/pictures';
 import { claim, headset } from '@/assets/icons';
+import { sameId } from '@/common/ids';
 import { primaryFirst } from '@/common/rules/contacts';
 import { InsurerSheet } from '@/features/policy-details';
 import { navigate } from '@/navigation/navigation';
@@ -34,7 +35,7 @@ export function HealthPolicies({ ownerId }: { ownerId: Id }) {
   const row = useRef<ScrollViewInstance>(null);
 
   if (!policies) return <DataFetchingCard dataStatus={dataStatus} retryCall={retry} />;
-  const chosen = policies.find(({ policyId }) => policyId === chosenId) ?? policies[0];
+  const chosen = policies.find(({ policyId }) => sameId(policyId, chosenId)) ?? policies[0];
   if (!chosen) return <NoPolicy ownerId={ownerId} />;
 
   const choose = (id: Id, at: number) => {

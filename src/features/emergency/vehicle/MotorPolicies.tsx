@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Policy } from '@/api/types/policies';
 import { noMotorInsurance } from '@/assets/emergency/pictures';
+import { sameId } from '@/common/ids';
 import { navigate } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, makersFor, store, useAppDispatch, useAppSelector } from '@/store';
@@ -30,7 +31,7 @@ export function MotorPolicies() {
   const { policies, dataStatus, retry } = usePolicies('Motor', '0', (found) => {
     // A helpline must not change under the finger.
     const { policyId } = store.getState().sosVehicleRSAState.selectedVehiclePolicy;
-    dispatch(setSelectedVehiclePolicy(found.find((policy) => policy.policyId === policyId) ?? found[0] ?? {}));
+    dispatch(setSelectedVehiclePolicy(found.find((policy) => sameId(policy.policyId, policyId)) ?? found[0] ?? {}));
     callTrackEvent('SOS_Vehicle_Added', { SOS_Vehicle_Added: found.length ? 'True' : 'False' });
   });
   const hasPolicies = Boolean(policies?.length);
@@ -67,7 +68,7 @@ export function MotorPolicies() {
           <VehicleCard
             key={policy.policyId}
             policy={policy}
-            isChosen={policy.policyId === chosen.policyId}
+            isChosen={sameId(policy.policyId, chosen.policyId)}
             onPress={() => {
               row.current?.scrollTo({ x: at * (VEHICLE_CARD + GAP), animated: true });
               dispatch(setSelectedVehiclePolicy(policy));

@@ -36,7 +36,7 @@ export function ChallanDetails({ route: { params } }: { route: { params?: Fastag
   const challan = challans.all.find(({ id }) => sameId(id, params?.challanId));
 
   // The page keeps the fine with which it was opened.
-  const isPaying = challan !== undefined && challan.id === payingId;
+  const isPaying = challan !== undefined && sameId(challan.id, payingId);
 
   useStay(isPaying);
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BillerAccountHistory } from '@/api/types/payments';
 import { notSelected, selected } from '@/assets/common/pictures';
 import { bin } from '@/assets/icons';
+import { sameId } from '@/common/ids';
 import { cutText } from '@/common/rules/texts';
 import { Choice } from '@/forms/shared/Choice';
 import { ink } from '@/theme/ink';
@@ -45,7 +46,7 @@ export function AccountsSheet({
     <BottomSheet onClose={onClose}>
       {accounts.map((account) => {
         const { accountId, accountName, customerBillPrimaryId } = account;
-        const isShown = accountId === shownId;
+        const isShown = sameId(accountId, shownId);
         return (
           <View key={accountId} style={styles.row}>
             <Choice

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BillerAccountHistory } from '@/api/types/payments';
 import { bills } from '@/assets/icons';
+import { sameId } from '@/common/ids';
 import { leaveScreen } from '@/navigation/navigation';
 import type { PaymentHistoryScreens } from '@/navigation/params/payment-history';
 import { deleteAccountUserApi, isGone, paymentHistoryApi, store, useAppDispatch } from '@/store';
@@ -33,8 +34,9 @@ export function PaymentHistory({ route: { params = {} } }: { route: { params?: P
   const [isDeleting, run] = useBusy();
   /** Deleted accounts can't be paid any more, even if the list fails to reload. */
   const [deletedIds, setDeletedIds] = useState<BillerAccountHistory['accountId'][]>([]);
-  const accounts = history?.accountPaymentHistoryList?.filter(({ accountId }) => !deletedIds.includes(accountId)) ?? [];
-  const account = accounts.find(({ accountId }) => accountId === shownId) ?? accounts[0];
+  const isDeleted = ({ accountId }: BillerAccountHistory) => deletedIds.some((id) => sameId(id, accountId));
+  const accounts = history?.accountPaymentHistoryList?.filter((each) => !isDeleted(each)) ?? [];
+  const account = accounts.find(({ accountId }) => sameId(accountId, shownId)) ?? accounts[0];
 
   /** A new account is added with its first bill. */
   const fetchAnotherBill = () => {
@@ -73,7 +75,7 @@ export function PaymentHistory({ route: { params = {} } }: { route: { params?: P
     const isLeftOut = async () => {
       const isReloaded = await retry();
       const held = store.getState().paymentHistory.data?.accountPaymentHistoryList;
-      return isReloaded && isGone(held, (each) => each.accountId === accountId);
+      return isReloaded && isGone(held, (each) => sameId(each.accountId, accountId));
     };
     const isDeleted = await dispatch(deleteAccountUserApi({ accountId: accountId! }, isLeftOut));
     if (isDeleted) setDeletedIds((before) => [...before, accountId]);
