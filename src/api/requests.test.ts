@@ -7,6 +7,7 @@ import { dayStart, moveClock } from '@/common/clock';
 import { daysLeft } from '@/common/rules/bills';
 import { endSession } from '@/common/session';
 import { settings } from '@/common/settings';
+import { turns } from '@/common/turns';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { headerName } from './headerName.web';
 
@@ -159,6 +160,17 @@ test('uploads may take longer, in a form whose boundary the server can read', as
   await api.getFamilyData();
   await api.callGetDashboardDataApi();
   expect(request.mock.calls.map(([{ timeout }]) => timeout)).toEqual([600_000, 120_000, 120_000]);
+});
+
+test('a load within a change ends after half a minute, because the next change waits for it', async () => {
+  const request = jest.spyOn(axios, 'request');
+  const inTurn = turns();
+  await inTurn(async () => {
+    await api.getFamilyData();
+    await api.bookSlotCalling(slot, true);
+  });
+  await api.getFamilyData();
+  expect(request.mock.calls.map(([{ timeout }]) => timeout)).toEqual([30_000, 120_000, 120_000]);
 });
 
 test('a file comes as base64, and its host gets no tokens', async () => {

@@ -1,7 +1,9 @@
 import axios, { AxiosError, type AxiosProgressEvent } from 'axios';
 import dayjs from 'dayjs';
 import { now } from '@/common/clock';
+import { PATIENCE } from '@/common/inTime';
 import { never, sameSession } from '@/common/session';
+import { isChanging } from '@/common/turns';
 import { given, type Values, withQuery } from './address';
 import { noCache } from './noCache';
 import type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
@@ -61,8 +63,9 @@ function tidy(value: unknown) {
   Object.values(value).forEach(tidy);
 }
 
+const UNKNOWN = 'Something went wrong';
 const unreachable: ApiError = { code: 'ERR_NETWORK', message: 'Network Error' };
-const incomplete: ApiError = { message: 'Something went wrong' };
+const incomplete: ApiError = { message: UNKNOWN };
 
 /**
  * Sends what `prepare` makes of a request, and rejects with an `ApiError` unless the answer is a success. If the
@@ -73,6 +76,8 @@ export async function send<Data>(prepare: () => Request<Data>): Promise<ApiRespo
   const isCurrent = sameSession();
   const { method, address, body, params = {}, headers, onUploadProgress, outlivesSession, needs } = prepare();
   const isOver = () => !outlivesSession && !isCurrent();
+  // A change may wait for this load, and the next change for that one.
+  const patience = method === 'GET' && isChanging() ? PATIENCE : TIMEOUT;
   const { status, statusText, data } = await axios
     .request<ApiEnvelope<Data>>({
       method,
@@ -80,7 +85,8 @@ export async function send<Data>(prepare: () => Request<Data>): Promise<ApiRespo
       data: body,
       // As texts, because axios leaves out a header whose value is false.
       headers: Object.fromEntries(given({ ...noCache, ...headers }).map(([name, value]) => [name, String(value)])),
-      timeout: body instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
+      timeout: body instanceof FormData ? UPLOAD_TIMEOUT : patience,
+      timeoutErrorMessage: UNKNOWN,
       // The back-end sets no cookies, and reading them would delay the request in a browser.
       withXSRFToken: false,
       onUploadProgress,

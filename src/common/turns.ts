@@ -1,16 +1,32 @@
 import { now } from './clock';
 import { never, perSession, sameSession } from './session';
 
+const underWay = perSession(() => ({ count: 0 }));
+
+/** Whether a change has its turn. A load that begins meanwhile may be a part of it, and the next change waits for both. */
+export const isChanging = () => underWay().count > 0;
+
+async function make<Result>(change: () => Promise<Result>) {
+  const all = underWay();
+  all.count += 1;
+  try {
+    return await change();
+  } finally {
+    all.count -= 1;
+  }
+}
+
 /**
  * For changes that would undo each other. The result runs them one after the other. A change whose session is over
- * before its turn never runs, and the next session doesn't wait for it.
+ * before its turn never runs, and the next session doesn't wait for it. A change must not wait for another one of the
+ * same queue, which would come after it.
  */
 export function turns() {
   const queue = perSession(() => ({ last: Promise.resolve() as Promise<unknown> }));
   return <Result>(change: () => Promise<Result>): Promise<Result> => {
     const mine = queue();
     const isCurrent = sameSession();
-    const result = mine.last.then(() => (isCurrent() ? change() : never()));
+    const result = mine.last.then(() => (isCurrent() ? make(change) : never()));
     mine.last = result.catch(() => undefined);
     return result;
   };
