@@ -7,7 +7,7 @@ import { hasEnded } from '@/common/rules/review';
 import { ink } from '@/theme/ink';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
-import { FigureColumns } from '@/ui/figures';
+import { type Figure, FigureColumns } from '@/ui/figures';
 import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
 import { InsurerLine } from '@/ui/InsurerLine';
 import { Pill } from '@/ui/Pill';
@@ -20,6 +20,8 @@ interface ListedPolicyCardProps {
   policy: Policy;
   /** Of the category. */
   logo: string | undefined;
+  /** Those of the list when left out. */
+  figures?: Figure[];
   /** Without buttons and dates. */
   isShort: boolean;
   onPress: () => void;
@@ -29,7 +31,15 @@ interface ListedPolicyCardProps {
 }
 
 /** A policy of the list. */
-export function ListedPolicyCard({ policy, logo, isShort, onPress, onView, children }: ListedPolicyCardProps) {
+export function ListedPolicyCard({
+  policy,
+  logo,
+  figures = cardFigures(policy),
+  isShort,
+  onPress,
+  onView,
+  children,
+}: ListedPolicyCardProps) {
   const { insurerDetails, categoryName, subCategoryName, status, paymentFrequency } = policy;
   const color = hasEnded(policy) ? red : green;
   const duration = !isShort && durationText(policy);
@@ -49,7 +59,7 @@ export function ListedPolicyCard({ policy, logo, isShort, onPress, onView, child
           </View>
         </View>
         <View style={styles.line} />
-        <FigureColumns figures={cardFigures(policy)} />
+        <FigureColumns figures={figures} />
         <View style={styles.pills}>
           <Pill text={`Status: ${status || 'N/A'}`} colors={color} />
           {paymentFrequency && <Pill text={`${frequencyMapping(paymentFrequency)} premium`} />}
