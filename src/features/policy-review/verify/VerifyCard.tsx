@@ -11,22 +11,28 @@ import { callTrackEvent } from '@/platform/analytics';
 import { familyReviewApi, useAppDispatch } from '@/store';
 import { reloadPolicies, stillFound } from '@/store/actions';
 import { ink } from '@/theme/ink';
+import { COLORS } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
 import { drawing } from '@/ui/drawing';
 import { FigureBoxes } from '@/ui/figures';
 import { InsuredMembersDetails } from '@/ui/InsuredMembersDetails';
 import { InsurerLine } from '@/ui/InsurerLine';
-import { plus } from '@/ui/icons/line';
+import { eye, plus } from '@/ui/icons/line';
 import { Pill } from '@/ui/Pill';
 import { SeenAnimation } from '@/ui/SeenAnimation';
+import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
+import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
-import type { ListedPolicy } from '../listedPolicies';
+import { isUpcoming, type ListedPolicy } from '../listedPolicies';
 
 const Bin = drawing(bin('#B60C28'));
 const Plus = drawing(plus(ink.onDark));
 const Archive = drawing(archive(ink.onDark));
+const Eye = drawing(eye(COLORS.buttonQuaternaryText));
+
+const yellow = { color: '#7A4F00', backgroundColor: '#FFF2D6' };
 
 /** The look of "Insured members" for an active policy and for an inactive one. */
 const activeLook = { textColor: '#0D8059', backColor: '#EAF5EC', SvgIcon: drawing(family('#0D8059')) };
@@ -118,13 +124,20 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
         </TextComponent>
         <Pill text={subCategoryName || 'N/A'} />
       </View>
-      <InsurerLine insurer={policy.insurerDetails} logo={{ size: 56, isRound: true, missing: 'No logo' }}>
-        <DisplayPlanName categoryName={categoryName} Policy={policy} />
-      </InsurerLine>
+      <View style={styles.row}>
+        <InsurerLine insurer={policy.insurerDetails} logo={{ size: 56, isRound: true, missing: 'No logo' }}>
+          <DisplayPlanName categoryName={categoryName} Policy={policy} />
+        </InsurerLine>
+        {!isUpcoming(item) && (
+          <Touchable aria-label={`View ${policy.policyNumber || 'policy'}`} hitSlop={12} onPress={view}>
+            <SvgImage source={{ uri: eye(ink.brand) }} style={styles.eye} />
+          </Touchable>
+        )}
+      </View>
       <FigureBoxes figures={[cover, premium]} />
       {paymentFrequency && (
         <View style={styles.row}>
-          <Pill text={`${frequencyMapping(paymentFrequency)} premium`} />
+          <Pill text={`${frequencyMapping(paymentFrequency)} premium`} colors={yellow} />
         </View>
       )}
       <View style={[styles.row, styles.buttons]}>
@@ -139,7 +152,7 @@ export function VerifyCard({ item, isOver }: VerifyCardProps) {
             onPress={() => runDelete(() => remove().finally(refresh))}
           />
         )}
-        <ThemeButton title="View" size="m" variant="blue-light" onPress={view} />
+        {isUpcoming(item) && <ThemeButton title="View" size="m" variant="gray" SvgIcon={Eye} onPress={view} />}
         <InsuredMembersDetails {...(isOver ? overLook : activeLook)} policyDetails={policy} />
         {!isConfirmed && isAdding && (
           <View style={[styles.row, styles.added]}>
@@ -167,6 +180,7 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   number: { flex: 1, color: ink.muted },
+  eye: { width: 24, height: 24 },
   buttons: { flexWrap: 'wrap' },
   added: { height: 32, paddingHorizontal: 16, borderRadius: 12, backgroundColor: '#0D8059' },
   animation: { width: 20, height: 20 },
