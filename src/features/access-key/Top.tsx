@@ -1,18 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { headerDecoration } from '@/assets/common/pictures';
+import { StyleSheet } from 'react-native';
 import { ink } from '@/theme/ink';
-import { SvgImage } from '@/ui/SvgImage';
+import { HeaderBand } from '@/ui/HeaderBand';
 
 /** The light band at the top of a page. */
-export const Top = ({ children }: { children: ReactNode }) => (
-  <View style={styles.band}>
-    <SvgImage source={{ uri: headerDecoration }} style={styles.decoration} />
-    {children}
-  </View>
-);
+export const Top = ({ children }: { children: ReactNode }) => <HeaderBand style={styles.band}>{children}</HeaderBand>;
 
 const styles = StyleSheet.create({
-  band: { borderBottomWidth: 1, borderColor: ink.line, backgroundColor: '#E6EEFE', overflow: 'hidden' },
-  decoration: { position: 'absolute', top: 0, right: 0, width: 140, height: 100 },
+  band: { borderBottomWidth: 1, borderColor: ink.line, backgroundColor: '#E6EEFE' },
 });

@@ -12,6 +12,7 @@ import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DisplayPlanName } from '@/ui/DisplayPlanName';
 import { FigureBoxes } from '@/ui/figures';
+import { HeaderBand } from '@/ui/HeaderBand';
 import { InsurerLine } from '@/ui/InsurerLine';
 import { BackArrow } from '@/ui/icons/pictures';
 import { Pill } from '@/ui/Pill';
@@ -34,7 +35,9 @@ export function PolicyDisplayPage({ route }: PolicyDisplayPageProps) {
 
   return (
     <View style={styles.page}>
-      <Person familyMemberId={familyMemberId} />
+      <HeaderBand style={styles.band}>
+        <Person familyMemberId={familyMemberId} />
+      </HeaderBand>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {names.map((name) => (
           <View key={name} style={styles.category}>
@@ -120,13 +123,13 @@ function StoredPolicyCard({ policy, categoryName, subCategoryName }: StoredPolic
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgba(250, 252, 255, 1)' },
+  band: { backgroundColor: '#EFF4FF' },
   person: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 16,
     paddingBottom: 16,
-    backgroundColor: '#EFF4FF',
   },
   arrow: { width: 24, height: 24 },
   texts: { flex: 1, gap: 2 },

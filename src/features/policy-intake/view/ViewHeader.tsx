@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { headerDecoration } from '@/assets/common/pictures';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ink } from '@/theme/ink';
+import { HeaderBand } from '@/ui/HeaderBand';
 import { check } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { EditIconXml, SvgImage } from '@/ui/SvgImage';
@@ -16,8 +16,7 @@ interface ViewHeaderProps {
 }
 
 export const ViewHeader = ({ isEditing, onBack, onEdit, onVerify, isVerifying }: ViewHeaderProps) => (
-  <View style={styles.header}>
-    <SvgImage source={{ uri: headerDecoration }} style={styles.decoration} />
+  <HeaderBand style={styles.header}>
     <PageHeader title={isEditing ? 'Edit Policy' : 'Policy details'} onBack={onBack}>
       {onEdit && (
         <Touchable aria-label="Edit policy" hitSlop={12} disabled={isVerifying} onPress={onEdit}>
@@ -34,12 +33,11 @@ export const ViewHeader = ({ isEditing, onBack, onEdit, onVerify, isVerifying }:
         </Touchable>
       )}
     </PageHeader>
-  </View>
+  </HeaderBand>
 );
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: '#E6EEFE', overflow: 'hidden' },
-  decoration: { position: 'absolute', top: 0, right: 0, width: 140, height: 100 },
+  header: { backgroundColor: '#E6EEFE' },
   icon: { width: 20, height: 20 },
   verify: {
     alignItems: 'center',

@@ -11,6 +11,7 @@ import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { HeaderBand } from '@/ui/HeaderBand';
 import { PageHeader } from '@/ui/PageHeader';
 import { PolicyInvitation } from '@/ui/PolicyInvitation';
 import { SvgImage } from '@/ui/SvgImage';
@@ -90,7 +91,7 @@ export function ConfirmFetched({
 
   return (
     <View style={styles.page}>
-      <View style={styles.top}>
+      <HeaderBand style={styles.top}>
         <PageHeader title="Confirm policy" numberOfLines={2}>
           <Touchable hitSlop={8} onPress={leaveScreen} style={styles.check}>
             <TextComponent variant="DMSansSemiBold12" style={{ color: ink.brand }}>
@@ -121,7 +122,7 @@ export function ConfirmFetched({
             onSelect={(key) => setTab({ params, tab: key })}
           />
         </View>
-      </View>
+      </HeaderBand>
       <ScrollView key={tab} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {(!data || reloadStatus.hasError) && (
           <View style={data ? styles.above : styles.place}>

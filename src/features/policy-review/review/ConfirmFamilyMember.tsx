@@ -24,6 +24,7 @@ import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { DataFetchingModal } from '@/ui/DataFetchingModal';
+import { HeaderBand } from '@/ui/HeaderBand';
 import { plus } from '@/ui/icons/line';
 import { Leaving } from '@/ui/Leaving';
 import { PageHeader } from '@/ui/PageHeader';
@@ -104,7 +105,9 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Confirm member" onBack={goBack} style={styles.header} />
+      <HeaderBand style={styles.header}>
+        <PageHeader title="Confirm member" onBack={goBack} />
+      </HeaderBand>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {found && (
           <View style={styles.found}>

@@ -7,6 +7,7 @@ import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { HeaderBand } from '@/ui/HeaderBand';
 import { Leaving } from '@/ui/Leaving';
 import { PageHeader } from '@/ui/PageHeader';
 import { SectionHead } from '@/ui/SectionHead';
@@ -86,15 +87,17 @@ export function FamilyReview({ route }: FamilyReviewProps) {
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Review policy" style={styles.header}>
-        {!!entry && !isDeleting && (
-          <Touchable hitSlop={12} onPress={selection.length ? review.unselectAll : review.selectAll}>
-            <TextComponent variant="DMSansSemiBold14" style={{ color: ink.brand }}>
-              {selection.length ? 'Unselect all' : 'Select all'}
-            </TextComponent>
-          </Touchable>
-        )}
-      </PageHeader>
+      <HeaderBand style={styles.header}>
+        <PageHeader title="Review policy">
+          {!!entry && !isDeleting && (
+            <Touchable hitSlop={12} onPress={selection.length ? review.unselectAll : review.selectAll}>
+              <TextComponent variant="DMSansSemiBold14" style={{ color: ink.brand }}>
+                {selection.length ? 'Unselect all' : 'Select all'}
+              </TextComponent>
+            </Touchable>
+          )}
+        </PageHeader>
+      </HeaderBand>
       {!entry || isDeleting ? (
         <DataFetchingCard
           dataStatus={isDeleting ? { loading: true, hasError: false } : review.dataStatus}
