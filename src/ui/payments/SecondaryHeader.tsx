@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { billPayMark } from '@/assets/payments/pictures';
 import { ink } from '@/theme/ink';
 import { BackArrow } from '../icons/pictures';
@@ -22,13 +22,14 @@ interface BillerTitleProps {
   iconUrl: string | undefined;
   /** The side of the icon's box. */
   size: number;
+  iconStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
 /** A biller's logo with two lines beside it. */
-export const BillerTitle = ({ title, subTitle, iconUrl, size, onPress }: BillerTitleProps) => (
+export const BillerTitle = ({ title, subTitle, iconUrl, size, iconStyle, onPress }: BillerTitleProps) => (
   <>
-    <BillerIcon uri={iconUrl} size={size} />
+    <BillerIcon uri={iconUrl} size={size} style={iconStyle} />
     <View style={styles.texts}>
       <TextComponent variant="DMSansSemiBold14" role="heading" numberOfLines={2} onPress={onPress} style={styles.title}>
         {title}

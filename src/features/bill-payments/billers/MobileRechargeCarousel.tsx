@@ -30,6 +30,7 @@ export function MobileRechargeCarousel({ bills, toggleModal }: MobileRechargeCar
               subTitle={bill.subHeading}
               iconUrl={bill.billerLogoUrl}
               size={40}
+              iconStyle={styles.logo}
             />
             <SvgImage source={{ uri: recharge(ink.brand) }} style={styles.icon} />
           </View>
@@ -57,6 +58,7 @@ export function MobileRechargeCarousel({ bills, toggleModal }: MobileRechargeCar
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12 },
+  logo: { backgroundColor: ink.onDark },
   icon: { width: 20, height: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
