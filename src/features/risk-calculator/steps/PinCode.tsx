@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { BareInput } from '@/forms/shared/BareInput';
 import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
 import type { CalculatorParamList } from '@/navigation/params/risk-calculator';
@@ -25,6 +25,21 @@ import { StepPage } from '../chrome/StepPage';
 const LENGTH = 6;
 const RED = '#FF8080';
 const BLUE = '#7197F7';
+
+/**
+ * A text that runs from "#FDA8A8" through "#FF8080" to "#FF4040". Phones can't fill letters with a gradient, so each has
+ * a shade of its own.
+ */
+const reddened = (text = '') =>
+  [...text].map((letter, index) => {
+    const place = index / text.length;
+    const shade = Math.round(place < 0.5 ? 168 - 80 * place : 192 - 128 * place);
+    return (
+      <Text key={index} style={{ color: `rgb(255, ${shade}, ${shade})` }}>
+        {letter}
+      </Text>
+    );
+  });
 
 export function PinCode({ route, navigation }: NativeStackScreenProps<CalculatorParamList, 'PinCode'>) {
   const dispatch = useAppDispatch();
@@ -89,14 +104,14 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
         </Animated.View>
         {isMissing && (
           <MessageText variant="DMSansBold14" role="alert" style={{ color: RED }}>
-            {error}
+            {reddened(error)}
           </MessageText>
         )}
         {!isMissing && isWrong && (
           <View style={styles.message}>
-            <Line icon={warning(RED)} text="No city found!" color={RED} />
+            <Line icon={warning(RED)} text={reddened('No city found!')} color={RED} />
             <MessageText variant="DMSansMedium14" role="status" style={{ color: RED }}>
-              {error}
+              {reddened(error)}
             </MessageText>
           </View>
         )}
@@ -106,7 +121,7 @@ export function PinCode({ route, navigation }: NativeStackScreenProps<Calculator
   );
 }
 
-const Line = ({ icon, text, color }: { icon: string; text: string; color: string }) => (
+const Line = ({ icon, text, color }: { icon: string; text: ReactNode; color: string }) => (
   <View style={styles.line}>
     <SvgImage source={{ uri: icon }} style={styles.icon} />
     <TextComponent variant="DMSansBold16" role="status" style={{ color }}>
