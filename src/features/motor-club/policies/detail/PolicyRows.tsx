@@ -24,6 +24,7 @@ type Sheet = InsurerSheetKind | 'people';
 interface Row {
   title: string;
   icon: (color?: string) => string;
+  isSmall?: boolean;
   event: string;
   /** Without it the row is left out. */
   has: unknown;
@@ -54,6 +55,7 @@ export function PolicyRows({ vehicle, policy }: PolicyRowsProps) {
     {
       title: 'About insurer',
       icon: aboutInsurer,
+      isSmall: true,
       event: 'about_insurer',
       has: insurer?.aboutUs || held,
       open: 'about',
@@ -61,6 +63,7 @@ export function PolicyRows({ vehicle, policy }: PolicyRowsProps) {
     {
       title: 'Contact insurer',
       icon: headset,
+      isSmall: true,
       event: 'contact_insurer',
       has: insurer?.contactUs || held,
       open: 'contact',
@@ -72,7 +75,7 @@ export function PolicyRows({ vehicle, policy }: PolicyRowsProps) {
   const close = () => setSheet(undefined);
   return (
     <BaseCard variant="PORTFOLIO_CARD_MEDIUM" width="100%" style={styles.card}>
-      {shown.map(({ title, icon, event, open }, at) => (
+      {shown.map(({ title, icon, isSmall, event, open }, at) => (
         <Touchable
           key={title}
           aria-label={title}
@@ -83,7 +86,7 @@ export function PolicyRows({ vehicle, policy }: PolicyRowsProps) {
           }}
           style={[styles.row, at > 0 && styles.next]}
         >
-          <SvgImage source={{ uri: icon(ink.text) }} style={styles.icon} />
+          <SvgImage source={{ uri: icon(ink.text) }} style={isSmall ? styles.small : styles.icon} />
           <TextComponent variant="DMSansSemiBold14" style={styles.title}>
             {title}
           </TextComponent>
@@ -114,6 +117,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
   next: { borderTopWidth: 1, borderColor: ink.line },
   icon: { width: 20, height: 20 },
+  small: { width: 16, height: 16, marginHorizontal: 2 },
   title: { flex: 1, color: ink.text },
   chevron: { width: 7, height: 12, marginHorizontal: 6 },
 });
