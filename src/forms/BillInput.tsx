@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { Animated, type KeyboardTypeOptions, StyleSheet, type TextInputInstance } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, type KeyboardTypeOptions, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { inputValidator } from '@/common/rules/formatting';
 import { COLORS, FONTS } from '@/theme/theme';
 import { PressArea } from '@/ui/PressArea';
@@ -28,8 +28,8 @@ export interface BillInputProps {
   editable?: boolean;
   autoFocus?: boolean;
   prefixIconType?: string;
-  /** A sign stands over the right end. */
-  hasSign?: boolean;
+  /** 20 by 20, at the right end. */
+  sign?: ReactNode;
 }
 
 const FOCUS = '#4070FF';
@@ -42,7 +42,7 @@ export function BillInput({
   error,
   editable = true,
   prefixIconType,
-  hasSign,
+  sign,
   inputType,
   maxLength,
   onChangeText,
@@ -87,9 +87,10 @@ export function BillInput({
               styles.text,
               !editable && styles.shortened,
               !!prefixIconType && styles.afterIcon,
-              hasSign && styles.beforeSign,
+              !!sign && styles.beforeSign,
             ]}
           />
+          {sign && <View style={styles.sign}>{sign}</View>}
         </Animated.View>
         <ErrorText hasError message={error} />
       </PressArea>
@@ -107,8 +108,9 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.plusJakartaSansMedium,
     fontSize: 14,
   },
-  icon: { position: 'absolute', top: 13, left: 12 },
-  afterIcon: { paddingLeft: 40 },
+  icon: { position: 'absolute', top: 11, left: 12 },
+  afterIcon: { paddingLeft: 44 },
+  sign: { position: 'absolute', top: 13, right: 12 },
   beforeSign: { paddingRight: 40 },
   fixed: { backgroundColor: '#F1F4FA' },
   // In a browser dots show that there is more than the field holds.

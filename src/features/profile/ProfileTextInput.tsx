@@ -24,28 +24,25 @@ export const ProfileTextInput = ({
   maxLength = 100,
   ...props
 }: ProfileTextInputProps) => (
-  <View>
-    <BillInput
-      {...props}
-      fieldName={placeHolderName}
-      placeHolderName={placeHolderName}
-      placeholder={editable ? placeHolderName : ''}
-      value={value ?? ''}
-      maxLength={maxLength}
-      onChangeText={(text) => onChangeText?.(text)}
-      editable={editable}
-      hasSign={isVerified || !!endIcon}
-    />
-    {isVerified && (
-      <View role="img" aria-label={`${placeHolderName} is verified`} style={styles.tick}>
-        <SvgImage source={{ uri: statusSuccess }} style={styles.icon} />
-      </View>
-    )}
-    {endIcon && <SvgImage source={{ uri: endIcon }} style={[styles.icon, styles.tick]} />}
-  </View>
+  <BillInput
+    {...props}
+    fieldName={placeHolderName}
+    placeHolderName={placeHolderName}
+    placeholder={editable ? placeHolderName : ''}
+    value={value ?? ''}
+    maxLength={maxLength}
+    onChangeText={(text) => onChangeText?.(text)}
+    editable={editable}
+    sign={
+      isVerified ? (
+        <View role="img" aria-label={`${placeHolderName} is verified`}>
+          <SvgImage source={{ uri: statusSuccess }} style={styles.icon} />
+        </View>
+      ) : (
+        endIcon && <SvgImage source={{ uri: endIcon }} style={styles.icon} />
+      )
+    }
+  />
 );
 
-const styles = StyleSheet.create({
-  tick: { position: 'absolute', top: 40, right: 12 },
-  icon: { width: 20, height: 20 },
-});
+const styles = StyleSheet.create({ icon: { width: 20, height: 20 } });
