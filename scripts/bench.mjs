@@ -49,11 +49,18 @@ const browser = await chromium.launch({
   args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--js-flags=--expose-gc'],
 });
 
-async function withPage(use, { slow = 1, storageState } = {}) {
+/**
+ * How long the empty app takes to its first screen at full speed, in milliseconds, on the machine of the bounds. That one
+ * stands for a phone when its processor is slowed 4 times, and any other at the rate that makes it as slow.
+ */
+const REFERENCE = 140;
+let rate = 1;
+
+async function withPage(use, { asPhone = false, storageState } = {}) {
   const context = await browser.newContext({ viewport: { width: 360, height: 800 }, storageState });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slow });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: asPhone ? rate : 1 });
   await page.addInitScript(() => {
     window.vantiro = { device: { splash: false } };
   });
@@ -84,7 +91,7 @@ const firstScreen = ({ address, text = '', storageState }) =>
       await page.goto(address, { waitUntil: 'commit' });
       return page.waitForFunction(() => window.firstText).then((handle) => handle.jsonValue());
     },
-    { slow: 4, storageState },
+    { asPhone: true, storageState },
   );
 
 /** Measures several pages in turns, so that other work of the machine slows them all down alike. */
@@ -149,7 +156,7 @@ const busyAtStart = (storageState) =>
       const { metrics } = await devtools.send('Performance.getMetrics');
       return 1_000 * metrics.find(({ name }) => name === 'TaskDuration').value;
     },
-    { slow: 4, storageState },
+    { asPhone: true, storageState },
   );
 
 /** How many characters the home saves during half a minute without input, compared with all that is saved. */
@@ -278,7 +285,7 @@ const typingInForm = () =>
       await page.getByRole('button', { name: 'Twenty fields' }).click();
       return typing(page, page.getByLabel('Sum insured (₹)').first());
     },
-    { slow: 4 },
+    { asPhone: true },
   );
 
 const typingAlone = () =>
@@ -287,7 +294,7 @@ const typingAlone = () =>
       await page.setContent('<input aria-label="bare">');
       return typing(page, page.getByLabel('bare'));
     },
-    { slow: 4 },
+    { asPhone: true },
   );
 
 /** The share of frames that came in time during this work. */
@@ -331,7 +338,7 @@ const framesOfHome = () =>
       });
       return { scrolled, tapped };
     },
-    { slow: 4 },
+    { asPhone: true },
   );
 
 const framesOfList = () =>
@@ -341,7 +348,7 @@ const framesOfList = () =>
       await page.setContent(`<div style="height:800px;overflow:auto">${line.repeat(30)}</div>`);
       return frames(page, scroll(devtools));
     },
-    { slow: 4 },
+    { asPhone: true },
   );
 
 const rows = [];
@@ -367,14 +374,22 @@ function row(name, ours, yardstick, unit, { times = Infinity, most = Infinity, l
 }
 
 console.log(`Measuring, ${rounds} rounds each …`);
+const [{ took: fullSpeed }] = await load({ address: emptyUrl });
+const fitting = (4 * REFERENCE) / fullSpeed;
+rate = Math.max(1, fitting);
+const slowed = `slowed ${rate.toFixed(1)} times`;
+console.log(
+  `The empty app took ${fullSpeed.toFixed(0)} ms at full speed, ${REFERENCE} ms on the machine of the bounds.`,
+);
+
 const kept = { small: await signedIn(small), large: await signedIn(large) };
 const intoHome = (storageState) => ({ address: url, text: HOME_TEXT, storageState });
 const [intro, home, largeHome, yardstick] = await load({ address: url }, intoHome(kept.small), intoHome(kept.large), {
   address: emptyUrl,
 });
-row('load until the first screen, processor slowed 4 times', intro.took, yardstick.took, 'ms', { times: 1.75 });
+row(`load until the first screen, processor ${slowed}`, intro.took, yardstick.took, 'ms', { times: 1.75 });
 row('code loaded before it, compressed', intro.code / 1024, yardstick.code / 1024, 'KB', { times: 1.75 });
-row('signed in: load until the home stands, slowed 4 times', home.took, yardstick.took, 'ms', { times: 3.3 });
+row(`signed in: load until the home stands, ${slowed}`, home.took, yardstick.took, 'ms', { times: 3.3 });
 row('code loaded before it, compressed', home.code / 1024, yardstick.code / 1024, 'KB', { most: 500 });
 row('with a large family, beside a small one', largeHome.took, home.took, 'ms', { times: 1.5 });
 const [busyLarge, busySmall] = [
@@ -392,7 +407,7 @@ const lists = Array.from({ length: 2 * rounds }, questionLists);
 const [built, copied] = [0, 1].map((at) => median(lists.map((times) => times[at])));
 row('a hundred lists of questions, beside copies of them', built, copied, 'ms', { times: 4 });
 const [inForm, alone] = [await typingInForm(), await typingAlone()];
-row('a key in a form of 20 fields until drawn, slowed 4 times', inForm, alone, 'ms', { most: 50 });
+row(`a key in a form of 20 fields until drawn, ${slowed}`, inForm, alone, 'ms', { most: 50 });
 const ofHome = [];
 const ofList = [];
 for (let round = 0; round < rounds; round += 1) {
@@ -400,11 +415,16 @@ for (let round = 0; round < rounds; round += 1) {
   ofList.push(await framesOfList());
 }
 const scrolled = median(ofHome.map((each) => each.scrolled));
-row('frames in time while the home is scrolled, slowed 4 times', scrolled, median(ofList), '%', { least: 85 });
+row(`frames in time while the home is scrolled, ${slowed}`, scrolled, median(ofList), '%', { least: 85 });
 const tapped = median(ofHome.map((each) => each.tapped));
-row('frames in time while its features are chosen, slowed 4 times', tapped, median(ofList), '%', { least: 85 });
+row(`frames in time while its features are chosen, ${slowed}`, tapped, median(ofList), '%', { least: 85 });
 
 console.table(rows);
+if (fitting < 1) {
+  console.log(
+    'This machine is slower than the phone: rows that say "slowed" may be beyond their bounds for that alone.',
+  );
+}
 await browser.close();
 await close();
 empty.close();
