@@ -31,9 +31,10 @@ export async function ask(backend, { method, url, headers = {}, body }) {
   line.waiting += 1;
   return new Promise((resolve, reject) => {
     const length = body === undefined ? {} : { 'content-length': Buffer.byteLength(body) };
+    // Without an agent each request has its own connection: the back-end may be closing an older one, which would fail.
     const request = http.request(
       backend + pathname + search,
-      { method, headers: { ...headers, ...length } },
+      { method, headers: { ...headers, ...length }, agent: false },
       (reply) => {
         const parts = [];
         reply.on('data', (part) => parts.push(part));
