@@ -12,6 +12,7 @@ import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { useBusy } from '@/ui/useBusy';
+import { useWhiteStatusIcons } from '@/ui/useWhiteStatusIcons';
 import { choose } from '../contacts/editing';
 import { roles } from '../contacts/roles';
 import { SosTop } from '../SosTop';
@@ -24,6 +25,7 @@ export function IllustrationScreen() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const [isBusy, run] = useBusy();
+  useWhiteStatusIcons();
 
   useEffect(() => callTrackEvent('SOS_lets_setup_page_viewed', {}), []);
 
