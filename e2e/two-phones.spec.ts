@@ -155,3 +155,20 @@ test('a link to a card that the other phone has deleted opens no other card', as
   await expect(page.getByText('This card isn’t there')).toBeVisible();
   await expect(page.getByRole('button', { name: 'More' })).toBeHidden();
 });
+
+test('what the other phone has given to a member stays there when the rest is assigned', async ({ app, page }) => {
+  await app.startAs(gurpreet);
+  const other = await otherPhone(app, gurpreet);
+  await openFindings(app);
+  await page.getByRole('button', { name: /confirmation Gurpreet Gill/ }).click();
+  await app.press('Assign to a profile');
+  await page.getByRole('radio', { name: 'Gurpreet Gill' }).click();
+  const harleen = { familymemberid: '321' };
+  await other.ask('/policy/vantiro/family/bulkVerify', { policyIds: [1511] }, harleen);
+  await other.ask('/policy/vantiro/family/bulkDelete', { policyIds: [1512] });
+  await app.press('Confirm');
+  await expect(page.getByText("1 insurance policy added to Gurpreet Gill's profile")).toBeVisible();
+  const idsOf = async (member?: string) => (await other.policies(member)).map(({ policyId }) => policyId);
+  expect(await idsOf(harleen.familymemberid)).toContain(1511);
+  expect(await idsOf()).toContain(1513);
+});

@@ -204,13 +204,13 @@ export async function overStored(flow: Flow, policy: PolicyDraft, place: PolicyP
 }
 
 /**
- * Before found policies are deleted: gives those that still wait for the user, and shows a message if none does. What was
- * added to the portfolio since, perhaps on another phone, would be deleted from there.
+ * Before found policies are deleted or assigned: gives those that still wait for the user, and shows a message if none
+ * does. What was added to the portfolio since, perhaps on another phone, would be taken from there.
  */
-export async function stillFound(ids: Id[], place: PolicyPlace) {
+export async function stillFound(ids: Id[], place: PolicyPlace, title = 'Nothing to delete') {
   const found = await loadPolicies(place);
   const left = ids.filter((id) => found?.some(({ policyId }) => sameId(policyId, id)));
-  if (!left.length) appNotification('error', 'Nothing to delete', 'You have added or deleted this already');
+  if (!left.length) appNotification('error', title, 'You have added or deleted this already');
   return left;
 }
 

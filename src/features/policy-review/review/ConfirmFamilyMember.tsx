@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import { notSelected, selected } from '@/assets/common/pictures';
 import { isUser, type MemberId, memberIdOf, sameMember } from '@/common/members';
+import type { Id } from '@/common/records/values';
 import { withPending } from '@/common/rules/review';
 import { shortName } from '@/common/rules/texts';
+import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import { DashBoardModal } from '@/features/family';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
@@ -17,7 +19,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/store';
-import { reloadPolicies } from '@/store/actions';
+import { reloadPolicies, stillFound } from '@/store/actions';
 import { useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
 import { BottomBar } from '@/ui/BottomBar';
@@ -37,6 +39,8 @@ import { useStayWhile } from '@/ui/useStayWhile';
 
 /** The member who was chosen last gets the policies, also after the user has left the page while it was sending. */
 const inTurn = turns();
+/** The policies that were sent from here. They may go out again: after a lost answer, or to another member. */
+const sent = perSession(() => new Set<Id>());
 
 interface Profile {
   /** Null for the user. */
@@ -77,21 +81,29 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
     setSheet(kind);
   };
 
-  /** Gives whether no found policy is left to confirm. */
+  /** Gives how many policies were assigned, and whether no found one is left to confirm. */
   async function assign({ familyMemberId }: Profile) {
-    const reply = await dispatch(confirmPolicyMemberApi({ policyId, selectedMemberId: familyMemberId }));
+    const isSent = policyId.some((id) => sent().has(id));
+    const ids = isSent ? policyId : await stillFound(policyId, { landingType: 'needsReview' }, 'Nothing to add');
+    if (!ids.length) {
+      reloadPolicies();
+      return Promise.reject();
+    }
+    for (const id of ids) sent().add(id);
+    const reply = await dispatch(confirmPolicyMemberApi({ policyId: ids, selectedMemberId: familyMemberId }));
     // Also after a refusal: some policies may have been deleted on another phone.
     reloadPolicies();
     if (reply?.status !== 200) return Promise.reject(reply);
     appNotification('success', 'Success', 'Policy Added');
     if (!isUser(familyMemberId)) dispatch(fetchFamilyDashboardData(familyMemberId));
     const review = await dispatch(familyReviewApi());
-    return count === 0 && review?.status === 200 && !withPending(review.data.data).length;
+    const isOver = count === 0 && review?.status === 200 && !withPending(review.data.data).length;
+    return { insuranceCount: ids.length, isOver };
   }
 
-  const leadOn = (isOver: boolean, { name = '' }: Profile) => {
+  const leadOn = ({ insuranceCount, isOver }: Awaited<ReturnType<typeof assign>>, { name = '' }: Profile) => {
     // If more policies are left, a dialog names the new owner.
-    dispatch(staticDataActions.policyCountStatus(isOver ? null : { insuranceCount: policyId.length, name }));
+    dispatch(staticDataActions.policyCountStatus(isOver ? null : { insuranceCount, name }));
     navigation.navigate('DashboardNavigator', {
       screen: 'PolicyFetched',
       params: { navigationKey: isOver ? 'goToFamilyDashboard' : 'successModal' },
@@ -100,7 +112,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
 
   const send = (profile: Profile, fromSheet = false) => {
     setIsFromSheet(fromSheet);
-    run(() => inTurn(() => assign(profile)), { lead: (isOver) => leadOn(isOver, profile) });
+    run(() => inTurn(() => assign(profile)), { lead: (assigned) => leadOn(assigned, profile) });
   };
 
   return (
