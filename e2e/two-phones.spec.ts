@@ -172,3 +172,24 @@ test('what the other phone has given to a member stays there when the rest is as
   expect(await idsOf(harleen.familymemberid)).toContain(1511);
   expect(await idsOf()).toContain(1513);
 });
+
+test('edits of what a member sees outlast the report, and a change on the other phone', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const other = await otherPhone(app, people.full);
+  await app.open('LandingPageAccessKey');
+  await app.press('Change access of Rohan Iyer');
+  await app.press('Remove NL-7745120');
+  await page.getByRole('button', { name: /^Change WhatsApp/ }).click();
+  const number = page.getByLabel('Enter your WhatsApp number');
+  await number.fill('98450');
+  const policyDetailsList = [{ policyId: 405, status: 'Assigned' }];
+  const change = { familyId: 301, status: 'Enabled', email: 'rohan@home.example', notifyEmail: true };
+  await other.ask('/user/vantiro/accesskey/saveDetails', { ...change, policyDetailsList });
+  await app.press('Report');
+  await expect.poll(app.route).toBe('PdfViewer');
+  await app.back();
+  await expect(page.getByText('rohan@home.example')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove DS-HOME-4410' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove NL-7745120' })).toBeHidden();
+  await expect(number).toHaveValue('98450');
+});

@@ -59,7 +59,12 @@ export function laidOver(now: AccessForm, left: AccessForm, changed: readonly st
   const isSeen = ({ policyId }: AccessKeyPolicy) => last(String(policyId)).selection.includes(policyId);
   const isNew = ({ policyId }: AccessKeyPolicy) => !now.policies.some((policy) => policy.policyId === policyId);
   const policies = [...now.policies, ...left.policies.filter((policy) => isNew(policy) && isSeen(policy))];
-  const contact = (way: Way) => contactOf(last(way).contacts[way].value, last(`${way}IsOn`).contacts[way].isOn);
+  const contact = (way: Way) => {
+    const next = contactOf(last(way).contacts[way].value, last(`${way}IsOn`).contacts[way].isOn);
+    const { value, text, error } = left.contacts[way];
+    // The editor may hold a text that isn't added yet.
+    return text === value ? next : { ...next, text, error };
+  };
   return {
     policies,
     selection: policies.filter(isSeen).map(({ policyId }) => policyId),

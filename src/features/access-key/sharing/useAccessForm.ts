@@ -1,23 +1,19 @@
 import { useState } from 'react';
 import type { AccessKeyMember } from '@/api/types/accessKey';
-import { useScreenFocus } from '@/ui/useScreenFocus';
-import { type AccessForm, formOf } from './accessForm';
+import { type AccessForm, changedIn, formOf, laidOver } from './accessForm';
 
 /**
- * The form of a member's access. It is filled from the record at each visit, and again when the record has changed. A
- * reply that fails or brings the same record keeps the user's edits.
+ * The form of a member's access. It is filled from the record. When that changes, perhaps on another phone, the user's
+ * edits stay.
  */
 export function useAccessForm(record: AccessKeyMember | undefined) {
-  const isFocused = useScreenFocus();
-  const [filled, setFilled] = useState({ isFocused, member: record, form: formOf(record) });
-  const { member } = filled;
-
-  const isVisit = isFocused && !filled.isFocused;
-  const isChanged = record && record !== member && JSON.stringify(record) !== JSON.stringify(member);
-  if (record && (isVisit || isChanged)) setFilled({ isFocused, member: record, form: formOf(record) });
-  else if (isFocused !== filled.isFocused) setFilled({ ...filled, isFocused });
+  const [filled, setFilled] = useState({ member: record, form: formOf(record) });
+  const { member, form } = filled;
+  if (record && record !== member && JSON.stringify(record) !== JSON.stringify(member)) {
+    setFilled({ member: record, form: laidOver(formOf(record), form, changedIn(form, formOf(member))) });
+  }
 
   const change = (update: (form: AccessForm) => AccessForm) =>
     setFilled((last) => ({ ...last, form: update(last.form) }));
-  return { member, form: filled.form, change };
+  return { member, form, change };
 }
