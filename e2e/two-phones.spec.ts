@@ -193,3 +193,24 @@ test('edits of what a member sees outlast the report, and a change on the other 
   await expect(page.getByRole('button', { name: 'Remove NL-7745120' })).toBeHidden();
   await expect(number).toHaveValue('98450');
 });
+
+test('a policy that the other phone has deleted can’t be shared, and holds up no other', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const other = await otherPhone(app, people.full);
+  await app.open('AccessKey', { screen: 'AddMembers' });
+  await page.getByRole('button', { name: 'Meera Iyer' }).click();
+  for (const policy of ['NL-7745120', 'AH-2209813']) {
+    await page.getByRole('checkbox', { name: `Share ${policy}` }).click();
+  }
+  await app.press('Continue');
+  await page.getByRole('button', { name: 'Change Email' }).click();
+  await page.getByLabel('Enter Email address').fill('meera@mail.example');
+  await app.press('Add Email');
+  await page.getByRole('checkbox', { name: 'Notify by Email' }).click();
+  await other.ask('/policy/vantiro/delete/402');
+  await app.press('Confirm');
+  await expect(page.getByText('This policy does not exist.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove AH-2209813' })).toBeHidden();
+  await app.press('Confirm');
+  await expect(page.getByText('Policies shared successfully')).toBeVisible();
+});

@@ -8,6 +8,7 @@ import {
   getAllFamilyMembersActions,
   getClientAccessDetailsActions,
   getClientAccessDetailsValue,
+  getPolicyDetailsValue,
   reloadHome,
   store,
 } from '@/store';
@@ -27,8 +28,9 @@ function noteUnsure(familyId: Id, changed: string[] | undefined) {
 const inTurn = turns();
 
 /**
- * Saves a form, and gives whether the server has confirmed it. Each save starts from the access as it is now, because
- * an earlier save may have been stored without an answer, and another phone may have changed the access.
+ * Saves a form. Gives true once the server has confirmed it, else its answer, which may say why not. Each save starts
+ * from the access as it is now, because an earlier save may have been stored without an answer, and another phone may
+ * have changed the access.
  * `filled` is the form as it was at first; undefined for a member without a key.
  */
 export function saveAccess(member: Keyholder, left: AccessForm, filled?: AccessForm) {
@@ -61,7 +63,11 @@ async function save(member: Keyholder, left: AccessForm, filled?: AccessForm, un
   if (!isThere) {
     noteUnsure(familyId, changed);
     const reply = await saveAccessKeyDetails(request);
-    if (reply.status !== 200) return false;
+    if (reply.status !== 200) {
+      // One of the policies may have been deleted on another phone: the page then drops it.
+      void store.dispatch(getPolicyDetailsValue(familyId, 0));
+      return reply;
+    }
   }
   noteUnsure(familyId, undefined);
   // On a slow line the overview would still show the old list, as if nothing had been shared, and the next choice would

@@ -1,16 +1,23 @@
 import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { appNotification } from '@/api';
+import { appNotification, type Outcome } from '@/api';
 import { now } from '@/common/clock';
+import { showFailure } from '@/store';
 import { offerNotifications } from '@/store/actions';
 import { AlertModal } from '@/ui/AlertModal';
 import { useBusy } from '@/ui/useBusy';
 import { useStayWhile } from '@/ui/useStayWhile';
+import type { saveAccess } from './saveAccess';
 
 /** After the last page has closed, the user is asked to allow notifications. */
 const PAUSE = 1000;
 
-export const showProblem = () => appNotification('error', 'Something went wrong!', '');
+/** The server refuses what has been deleted on another phone, and says so. */
+export const showProblem = (reply?: Outcome<unknown>) => {
+  const { status = 500 } = reply?.response ?? {};
+  if (status < 500) showFailure(reply);
+  else appNotification('error', 'Something went wrong!', '');
+};
 
 /**
  * Saves a member's access. After that, `dialog` shows the success and leads to the overview. While the save is running,
@@ -22,8 +29,8 @@ export function useSave({ isSwitching = false, leave }: { isSwitching?: boolean;
   const [isDone, setIsDone] = useState(false);
   const goBack = useStayWhile(isSaving || isSwitching, leave);
 
-  const save = (call: () => Promise<boolean>) =>
-    run(call, { show: (isStored) => (isStored ? setIsDone(true) : showProblem()) });
+  const save = (call: () => ReturnType<typeof saveAccess>) =>
+    run(call, { show: (answer) => (answer === true ? setIsDone(true) : showProblem(answer || undefined)) });
 
   const finish = () => {
     setIsDone(false);
