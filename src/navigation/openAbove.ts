@@ -2,10 +2,18 @@ import type { LinkTarget } from './linking';
 import { navigationRef } from './navigation';
 import { isSamePage } from './routers';
 
-/** Never open twice: a link goes back to them, and closes what lies above. */
-const openOnce = ['Dashboard', 'SosNavigator'];
 /** Their user goes from one vehicle or card to the next. In front, they take a link to another one themselves. */
 const browsed = ['MotorHome', 'CreditCardHome'];
+
+/**
+ * Whether a link goes back to an open route, and closes what lies above it: there is one home, and one SOS home, where an
+ * alert may be counting down.
+ */
+const isOpenOnce = (name: string) =>
+  name === 'Dashboard' ||
+  navigationRef
+    .getRootState()
+    ?.routes.some((open) => open.name === name && open.state?.routes.some((screen) => screen.name === 'SosHomeScreen'));
 
 /** Opens a link's page above all that is open, with a stack of its own: nothing that is typed there closes. */
 export function openAbove({ name, params, path, state }: LinkTarget['routes'][0]) {
@@ -14,7 +22,7 @@ export function openAbove({ name, params, path, state }: LinkTarget['routes'][0]
   const front = navigationRef.getCurrentRoute();
   const isInFront = front?.name === page.name && (browsed.includes(page.name) || isSamePage(front.params, page.params));
   navigationRef.dispatch({
-    type: isInFront || openOnce.includes(name) ? 'NAVIGATE' : 'PUSH',
+    type: isInFront || isOpenOnce(name) ? 'NAVIGATE' : 'PUSH',
     payload: {
       name,
       params: screen ? { screen: screen.name, params: screen.params } : params,
