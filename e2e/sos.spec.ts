@@ -121,6 +121,21 @@ test.describe('on the smallest phone', () => {
   });
 });
 
+test('a link to the service, and its activation, close nothing that is half typed', async ({ app, page }) => {
+  await app.startAs(people.full);
+  const follow = (path: string) => page.evaluate((to) => window.vantiro.link(`vantiro://${to}`), path);
+  await follow('vehicle-emergency');
+  await expect(page.getByRole('heading', { name: 'Vehicle emergency' })).toBeVisible();
+  await app.open('MotorAddVehical');
+  const plate = page.getByRole('textbox', { name: 'Registration Number' });
+  await plate.pressSequentially('ka02mc');
+  await follow('SosLanding');
+  await app.press('Get your free access');
+  await expect(page.getByText('Congratulations!')).toBeVisible();
+  await app.press('Back');
+  await expect(plate).toHaveValue('KA 02 MC');
+});
+
 test('without a line the button and the widget lead to the contacts', async ({ app, backend, page }) => {
   await app.startAs(people.full);
   await expect.poll(async () => (await app.state()).sosHomePageState.sosHomePageDetails.sosContactsAdded).toBe(true);

@@ -4,7 +4,8 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { saveSosPaymentDetails } from '@/api';
 import type { SosActivation } from '@/api/types/sos';
 import { sosUnlocked } from '@/assets/sos/pictures';
-import { navigate } from '@/navigation/navigation';
+import { useBackPress } from '@/navigation/back';
+import { navigate, openHome } from '@/navigation/navigation';
 import { callTrackEvent } from '@/platform/analytics';
 import { store } from '@/store';
 import { ink } from '@/theme/ink';
@@ -40,10 +41,11 @@ export function CongratulationsScreen() {
   const activation = reply?.data.data;
 
   useEffect(() => callTrackEvent('SOS_Receipt_Viewed'), []);
+  useBackPress(openHome);
 
   return (
     <View style={styles.page}>
-      <PageHeader title="Vantiro SOS" />
+      <PageHeader title="Vantiro SOS" onBack={openHome} />
       {activation ? (
         <Confirmation activation={activation} />
       ) : (

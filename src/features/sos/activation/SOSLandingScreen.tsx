@@ -69,11 +69,7 @@ export function SOSLandingScreen() {
     callTrackEvent('Add_policy_intent_SOS');
     setNeedsPolicy(true);
   };
-  const confirm = () =>
-    navigation.reset({
-      index: 1,
-      routes: [{ name: 'Dashboard' as never }, { name: 'CongratulationsScreen' as never }],
-    });
+  const confirm = () => navigation.reset({ index: 0, routes: [{ name: 'CongratulationsScreen' as never }] });
   const activate = () => {
     callTrackEvent('SOS_payment_clicked');
     return run(unlock, {
