@@ -130,6 +130,15 @@ test('a new calculation shows its figures at once, and the user can ask for a ca
     await press('Next');
     await type('Enter your annual income', '40,00,000');
     await type('Enter your monthly emi', '0');
+    // A double tap leads a single question back or on, also where the next answer stands already.
+    const back = page.getByRole('button', { name: 'Back', exact: true });
+    await back.dblclick();
+    await expect(page.getByLabel('Enter your monthly emi')).toBeVisible();
+    await back.click();
+    await expect(page.getByLabel('Enter your annual income')).toBeVisible();
+    await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
+    await expect(page.getByLabel('Enter your monthly emi')).toBeVisible();
+    await press('Next');
     await type('Enter your monthly expense', '150000.50');
     await page.getByRole('checkbox', { name: 'Father', exact: true }).click();
     await press('Next');

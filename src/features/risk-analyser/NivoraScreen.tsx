@@ -13,6 +13,7 @@ import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { OnboardHeader } from '@/ui/onboardHeader/OnboardHeader';
 import { TextComponent } from '@/ui/TextComponent';
+import { holdTouches } from '@/ui/touches';
 import { useBusy } from '@/ui/useBusy';
 import { NivoraLoaderModal } from './NivoraLoader';
 import { AmountQuestion } from './questions/AmountQuestion';
@@ -76,7 +77,6 @@ function Questionnaire({ navigation, route }: Props) {
   /** From a list that is longer than the page: what was picked is explained beneath it. */
   const isPicked = question === 'occupationId';
   const isPlaceKnown = useAppSelector(({ getAddrees }) => dataFor(getAddrees, answers.pincode)?.message === 'Success');
-  // Looked at anew for each question, or a double tap would skip the next question.
   const canGoOn = isAnswered(question, answers) && (question !== 'pincode' || isPlaceKnown);
 
   useEffect(() => {
@@ -92,6 +92,8 @@ function Questionnaire({ navigation, route }: Props) {
 
   /** The report doesn't open if the user has closed the loader and gone to another question. */
   const show = (place: number) => {
+    // A second tap would pass over a question.
+    holdTouches();
     drop();
     setIndex(place);
   };
