@@ -192,6 +192,10 @@ test('contacts are set up once, and an edit leaves the others in place', async (
 
   await app.press('All contacts: Emergency contact');
   await app.press('Add');
+  // As high as the page above an iPhone's keyboard.
+  await page.setViewportSize({ width: 360, height: 460 });
+  await expect(page.getByRole('searchbox')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 360, height: 800 });
   await app.press('Remove Primary Meera Nair');
   await app.press('Done');
   await expect(page.getByRole('button', { name: 'Call Asha Rao' })).toBeVisible();

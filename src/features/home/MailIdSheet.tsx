@@ -24,6 +24,7 @@ export function MailIdSheet() {
 
 const styles = StyleSheet.create({
   box: {
+    flexShrink: 1,
     maxHeight: SIZES.height / 1.5,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

@@ -95,6 +95,7 @@ function BookingSheet({ setModalVisible, selectedInsurances = [], reScheduleCall
 
 const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
     height: SIZES.height / 1.16,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,

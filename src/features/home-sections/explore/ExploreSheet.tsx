@@ -77,7 +77,13 @@ export function ExploreSheet({ isVisible, onClose, groups }: ExploreSheetProps) 
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden', backgroundColor: '#FFF' },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: '#FFF',
+  },
   strip: { alignItems: 'center', paddingVertical: 12 },
   handle: { width: 48, height: 4, borderRadius: 2, backgroundColor: ink.line },
   header: { height: 50, alignItems: 'center' },

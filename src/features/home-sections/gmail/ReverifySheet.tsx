@@ -72,6 +72,7 @@ export function ReverifySheet({ accountName, onClose }: { accountName: string | 
 
 const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
     maxHeight: SIZES.height / 1.3,
     paddingTop: 8,
     borderTopLeftRadius: 24,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SosContacts } from '@/api/types/sos';
 import { platformName } from '@/platform/platformName';
 import { ink } from '@/theme/ink';
@@ -32,6 +33,7 @@ interface EditContactsPopupProps {
 export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
   const { inputState, contacts } = useContactSearch();
   const { isReady, dataStatus, retryCall } = useEdit();
+  const { top } = useSafeAreaInsets();
   const [isTyping, setIsTyping] = useState(false);
   const [isBusy, run] = useBusy();
   const isKeyboardOpen = useKeyboardStatus();
@@ -50,7 +52,7 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
   const isLow = isKeyboardOpen && platformName() === 'android';
   const height = isLow ? Math.max(240, SIZES.height - SIZE_550) : Math.min(SIZE_500, SIZES.height * 0.7);
   return (
-    <SheetLayer color="#010918b5" onClose={onClose} tapCloses>
+    <SheetLayer color="#010918b5" onClose={onClose} tapCloses style={{ paddingTop: top }}>
       <View style={styles.sheet}>
         <View style={styles.head}>
           <TextComponent variant="DMSansSemiBold20" role="heading" style={styles.title}>
@@ -68,7 +70,7 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
         <View style={styles.search}>
           <SosSearch inputState={inputState} />
         </View>
-        <Fields isSaving={isBusy} style={{ height }}>
+        <Fields isSaving={isBusy} style={{ flexShrink: 1, height }}>
           {isReady ? (
             <ContactListing contacts={contacts} role={role} onTypeIn={() => setIsTyping(true)} />
           ) : (
@@ -83,6 +85,7 @@ export function EditContactsPopup({ role, onClose }: EditContactsPopupProps) {
 
 const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: ink.onDark,
