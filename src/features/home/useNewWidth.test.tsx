@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter, Dimensions, Text } from 'react-native';
 import { navigate, navigationRef } from '@/navigation/navigation';
-import { restart } from '@/platform/frame';
+import { frame, restart } from '@/platform/frame';
 import { links } from '@/platform/links';
 import { Overlay } from '@/ui/Overlay';
 import { openStack } from '@/ui/testStack';
@@ -49,6 +49,14 @@ test('an unfolded phone starts the app anew once nothing on it can get lost', as
   expect(restart).not.toHaveBeenCalled();
   act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
   await wait();
+  expect(restart).toHaveBeenCalledTimes(1);
+});
+
+test('a tablet on which the app has started on its side is drawn anew when it is turned upright', async () => {
+  const { restore } = jest.replaceProperty(frame, 'width', old.height);
+  await openStack({ Dashboard: Home }, [{ name: 'Dashboard' }]);
+  await wait();
+  restore();
   expect(restart).toHaveBeenCalledTimes(1);
 });
 

@@ -19,8 +19,9 @@ export function useNewWidth() {
   const isFocused = useScreenFocus();
   const hasSheet = useOverlayOpen();
   const isTyping = useKeyboardStatus();
-  // A tablet that is only turned is turned back again.
-  const isNew = width !== frame.width && height !== frame.width;
+  // A tablet that is laid on its side is turned back again.
+  const isOnSide = width > height && height === frame.width;
+  const isNew = width !== frame.width && !isOnSide;
   const mayRestart = isNew && isFocused && !hasSheet && !isTyping;
 
   useEffect(() => {
