@@ -249,6 +249,15 @@ test('a request goes out with the attachments that have arrived, and its number 
   expect(await app.route()).not.toContain('Support');
 });
 
+test('in a low window, the menu of a member opens above its lower edge', async ({ app }) => {
+  const { page } = app;
+  await app.startAs(people.full);
+  await app.open('ProfileNavigator', { screen: 'FamilyMember' });
+  await page.setViewportSize({ width: 360, height: 380 });
+  await app.press('More about Suresh Raman');
+  await expect(page.getByRole('menuitem', { name: 'Delete Member' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a search without result leads to the support form, and a logout leaves nothing behind', async ({
   app,
   backend,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
 import { Overlay } from './Overlay';
 import { SvgImage } from './SvgImage';
@@ -17,32 +18,39 @@ interface BubbleMenuProps {
 }
 
 /** A menu in a bubble, below the button at the right that opened it. */
-export const BubbleMenu = ({ top, rows, onClose, isBeside, color: backgroundColor = '#FFF' }: BubbleMenuProps) => (
-  <Overlay onClose={onClose}>
-    <Touchable activeOpacity={1} aria-label="Close menu" onPress={onClose} style={StyleSheet.absoluteFill} />
-    <View role="menu" style={[styles.bubble, isBeside && styles.beside, { top, backgroundColor }]}>
-      {!isBeside && <View style={[styles.arrow, { backgroundColor }]} />}
-      {rows.map(({ text, icon, onPress, color = ink.text }) => (
-        <Touchable key={text} role="menuitem" onPress={onPress} style={styles.row}>
-          <SvgImage source={{ uri: icon }} style={styles.icon} />
-          <TextComponent variant="DMSansMedium14" style={{ color }}>
-            {text}
-          </TextComponent>
-        </Touchable>
-      ))}
-    </View>
-  </Overlay>
-);
+export function BubbleMenu({ top, rows, onClose, isBeside, color: backgroundColor = '#FFF' }: BubbleMenuProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay onClose={onClose}>
+      <Touchable activeOpacity={1} aria-label="Close menu" onPress={onClose} style={StyleSheet.absoluteFill} />
+      <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
+        <View style={[styles.above, { height: top }]} />
+        <View role="menu" style={[styles.bubble, isBeside && styles.beside, { backgroundColor }]}>
+          {!isBeside && <View style={[styles.arrow, { backgroundColor }]} />}
+          {rows.map(({ text, icon, onPress, color = ink.text }) => (
+            <Touchable key={text} role="menuitem" onPress={onPress} style={styles.row}>
+              <SvgImage source={{ uri: icon }} style={styles.icon} />
+              <TextComponent variant="DMSansMedium14" style={{ color }}>
+                {text}
+              </TextComponent>
+            </Touchable>
+          ))}
+        </View>
+      </View>
+    </Overlay>
+  );
+}
 
 const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'flex-end', paddingRight: 12, pointerEvents: 'box-none' },
+  /** Gives way where the screen ends below the button. */
+  above: { flexShrink: 1, pointerEvents: 'none' },
   bubble: {
-    position: 'absolute',
-    right: 12,
     paddingVertical: 4,
     borderRadius: 12,
     boxShadow: '0px 4px 16px rgba(7, 12, 26, 0.24)',
   },
-  beside: { right: 48 },
+  beside: { marginRight: 36 },
   arrow: {
     position: 'absolute',
     top: -4,

@@ -18,6 +18,7 @@ import {
 } from 'react-native';
 import { goToAnswer } from '@/platform/goTo';
 import { useIsAboveKeyboard } from './AboveKeyboard';
+import { placeOf } from './placeOf';
 
 /** The questions that have a message now. */
 const Wrong = createContext<Set<ViewInstance> | null>(null);
@@ -29,8 +30,6 @@ export interface FormHandle {
 
 /** The free space above the question. */
 const SPACE = 24;
-
-const placeOf = (view: ViewInstance) => new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));
 
 /**
  * The scroll view of a form. `showFirstError()` brings the first question with a message into sight and takes the user

@@ -10,7 +10,6 @@ import { callTrackEvent } from '@/platform/analytics';
 import { fetchFamilyData } from '@/store';
 import { useGetDashboardDataHook, usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { ink } from '@/theme/ink';
-import { SIZES } from '@/theme/theme';
 import { OnboardButton } from '@/ui/buttons/OnboardButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { MemberMenu } from '@/ui/MemberMenu';
@@ -19,9 +18,6 @@ import { useFrozen } from '@/ui/useFrozen';
 import { ProfilePage } from '../ProfilePage';
 import { DeleteDialog } from './DeleteDialog';
 import { MemberRow } from './MemberRow';
-
-/** Two rows and the space around them. */
-const MENU_HEIGHT = 112;
 
 type Open = { type: 'add' } | { type: 'menu' | 'edit' | 'delete'; member: FamilyPolicyData; top?: number };
 
@@ -58,7 +54,7 @@ export function FamilyMember() {
         <MemberRow
           key={member.familyMemberId}
           member={member}
-          onMenu={(top) => setOpen({ type: 'menu', member, top: Math.min(top, SIZES.height - MENU_HEIGHT) })}
+          onMenu={(top) => setOpen({ type: 'menu', member, top })}
         />
       ))}
       {members.length > 0 ? (

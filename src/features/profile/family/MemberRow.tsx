@@ -5,9 +5,12 @@ import { moreColumn } from '@/assets/icons';
 import { shortName } from '@/common/rules/texts';
 import { ink } from '@/theme/ink';
 import { ProfileImg } from '@/ui/ProfileImage';
+import { placeOf } from '@/ui/placeOf';
 import { SvgImage } from '@/ui/SvgImage';
 import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
+
+const ICON = 24;
 
 interface MemberRowProps {
   member: FamilyPolicyData;
@@ -17,7 +20,7 @@ interface MemberRowProps {
 
 export function MemberRow({ member: { name, relation, profileUrl }, onMenu }: MemberRowProps) {
   const button = useRef<ViewInstance>(null);
-  const openMenu = () => button.current?.measureInWindow((_, y, __, height) => onMenu(y + height + 12));
+  const openMenu = async () => button.current && onMenu((await placeOf(button.current)) + ICON + 12);
   return (
     <View style={styles.row}>
       <ProfileImg uri={profileUrl} size={50} />
@@ -52,5 +55,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   name: { color: ink.text, textTransform: 'capitalize' },
   relation: { color: ink.muted },
-  icon: { width: 24, height: 24 },
+  icon: { width: ICON, height: ICON },
 });
