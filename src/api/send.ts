@@ -20,6 +20,8 @@ export interface Options<Data = unknown> {
   outlivesSession?: boolean;
   /** What the reply can't lack: its data, and these fields of the data. Without them it counts as a failure. */
   needs?: readonly (keyof Data)[];
+  /** In milliseconds. Two minutes when left out. */
+  timeout?: number;
 }
 
 interface Request<Data> extends Options<Data> {
@@ -74,10 +76,20 @@ const incomplete: ApiError = { message: UNKNOWN };
 export async function send<Data>(prepare: () => Request<Data>): Promise<ApiResponse<Data>> {
   // Taken before `prepare`, which ends the session if the token has expired.
   const isCurrent = sameSession();
-  const { method, address, body, params = {}, headers, onUploadProgress, outlivesSession, needs } = prepare();
+  const {
+    method,
+    address,
+    body,
+    params = {},
+    headers,
+    onUploadProgress,
+    outlivesSession,
+    needs,
+    timeout = TIMEOUT,
+  } = prepare();
   const isOver = () => !outlivesSession && !isCurrent();
   // A change may wait for this load, and the next change for that one.
-  const patience = method === 'GET' && isChanging() ? PATIENCE : TIMEOUT;
+  const patience = method === 'GET' && isChanging() ? PATIENCE : timeout;
   const { status, statusText, data } = await axios
     .request<ApiEnvelope<Data>>({
       method,
