@@ -1,6 +1,7 @@
 import { appNotification } from '@/api/appNotification';
 import * as payments from '@/api/calls/payments';
 import { reply } from '@/api/testReply';
+import { action, store } from '..';
 import { noteOrder, tellMissedResult } from './payments';
 
 jest.mock('@/api/appNotification');
@@ -19,4 +20,15 @@ test('each payment that has ended unseen is told once, one at a time, by what wa
     ['success', 'Your payment was made', '₹ 1,500 to Kaveri Bank'],
     ['error', 'Your payment did not go through', '₹ 1,240.50 to Raisina Power'],
   ]);
+});
+
+test('a premium that was paid unseen renews the motor club, and the policies of the member who was shown last', async () => {
+  const summary = { data: {}, familyMemberId: 331 };
+  store.dispatch(action.familyDashboardDataAction.fetchFamilyDashboardDataSuccess(summary as never));
+  store.dispatch(action.motorAction.stateChange({ lastAllMotorLoaded: 1 }));
+  noteOrder({ order: {} as never, transactionId: 'D', pays: 'D', amount: 1 });
+  jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus: 'Success' }));
+  await tellMissedResult();
+  expect(store.getState().motorState.lastAllMotorLoaded).toBe(0);
+  expect(store.getState().familyDashboardData.isLoading).toBe(true);
 });

@@ -15,6 +15,7 @@ import {
 } from '../slices/bills';
 import { initiateFastagRechargeActions } from '../slices/fastag';
 import { reloadVehicles } from './motor';
+import { reloadPolicies } from './policies';
 import { dispatch } from './request';
 
 type Checkout = Checkouts[string]['checkout'];
@@ -90,7 +91,11 @@ export function renewDue({ vehicleId }: Pick<Checkout, 'vehicleId'>, isLeft = fa
   dispatch(paymentHistoryActions.reset());
   if (!isLeft) dispatch(policyRenewStatusActions.reset());
   void store.dispatch(fetchUpcomingPayments());
-  if (vehicleId === undefined) return;
+  if (vehicleId === undefined) {
+    // The policy of a paid premium runs longer.
+    if (!isLeft) reloadPolicies();
+    return;
+  }
   dispatch(initiateFastagRechargeActions.reset());
   reloadVehicles();
 }

@@ -22,7 +22,7 @@ import type { Id } from '@/common/records/values';
 import { policiesOf } from '@/common/rules/review';
 import { latest } from '@/common/session';
 import { turns } from '@/common/turns';
-import { action, dashboardDataSlice, familyDashboardDataSlice, reloadHome, store } from '..';
+import { action, dashboardDataSlice, familyDashboardDataSlice, fetchFamilyDashboardData, reloadHome, store } from '..';
 import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft, SentPolicy } from '../slices/policyForm';
 import { isStale } from '../stale';
@@ -288,11 +288,13 @@ async function savePolicy(
 
 /**
  * Call it after policies were saved, paid, assigned, verified or deleted. It reloads lists, totals, explanations,
- * imports, the motor club and the home in the background. The user's own summary always loads, a member's only with
- * `whose`.
+ * imports, the motor club and the home in the background. The user's own summary always loads, and that of one member:
+ * of `whose`, or of whoever's policies were shown last.
  */
 export function reloadPolicies(whose?: PolicyPlace) {
+  const { familyMemberId: lastShown } = store.getState().familyDashboardData;
   if (whose && !isUser(whose.familyMemberId)) getPDMSSummaryAsyncAction(whose).catch(() => undefined);
+  else if (!isUser(lastShown)) void store.dispatch(fetchFamilyDashboardData(lastShown));
   dispatch(action.dashboardDataAction.reloadDashboardData());
   dispatch(action.homeAction.stateChange({ lastPolicyReviewDataLoaded: 0, lastCarouselPendingLoaded: 0 }));
   reloadVehicles();

@@ -6,7 +6,7 @@ import { leaveScreen, navigate } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store } from '@/store';
-import { offerNotifications, reloadPolicies, renewDue } from '@/store/actions';
+import { offerNotifications, renewDue } from '@/store/actions';
 import { getUpcomingPaymentsActions, policyJourneyActions } from '@/store/slices/bills';
 
 type Checkout = BillPaymentsRoutes['PaymentHandlerScreen'];
@@ -54,8 +54,6 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
   store.dispatch(action.paymentHandlerAction.forgetCheckout(checkout.transactionId));
   if (!isUnpaid(response)) takeOut(checkout);
   renewDue(checkout);
-  // The policy now runs longer.
-  if (!isUnpaid(response) && response.isInsurance) reloadPolicies();
 
   if (paymentStatus === 'Success' && policyJourneyDetails?.policyNumber) {
     // Its policy gets a form of its own, or one that is still being filled in for another payment would go on with this one.
