@@ -305,3 +305,26 @@ test('a bill that is paid anew above its old bank’s page isn’t offered there
   await app.back();
   await expect.poll(app.route).toBe('Dashboard/DashboardHome');
 });
+
+test('a member’s premium whose payment ends after the user has left the bank renews the policy', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs('9000000006');
+  await app.open('InsuranceNavigator', { screen: 'PolicyDetails', params: { policyId: 1606, familyMemberId: 331 } });
+  const term = page.getByText(/^\d+\w\w \w+ \d{4} - /).filter({ visible: true });
+  const paidBefore = await term.innerText();
+  await app.press('Pay now');
+  await app.press('Pay bill');
+  await expect(bank(app).getByText('AH-2247718')).toBeVisible();
+  await app.back();
+  const [left] = Object.values((await app.state()).paymentHandlerState.checkouts);
+  const body = JSON.stringify({ ...left?.checkout.order, outcome: 'Success' });
+  expect((await fetch(`${backend.url}/jssdk/v1/order`, { method: 'POST', body })).status).toBe(200);
+  for (const appState of ['background', 'active']) {
+    await page.evaluate((given) => Object.assign(window.vantiro.device, { appState: given }), appState);
+  }
+  await expect(page.getByText('Your payment was made')).toBeVisible();
+  await expect(term).not.toHaveText(paidBefore);
+});
