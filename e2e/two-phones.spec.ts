@@ -214,3 +214,21 @@ test('a policy that the other phone has deleted can’t be shared, and holds up 
   await app.press('Confirm');
   await expect(page.getByText('Policies shared successfully')).toBeVisible();
 });
+
+test('a policy of a vehicle that the other phone has deleted is stored once, and opens', async ({ app, page }) => {
+  await app.startAs(farida);
+  const other = await otherPhone(app, farida);
+  await app.open('MotorHome', { vehicleId: 2001, type: 'misMatch' });
+  await app.press('Update as Comprehensive');
+  await fill(app, 'Premium Amount', '18500');
+  await fill(app, 'Insured Declared Value', '640000');
+  const before = (await other.policies()).length;
+  await other.ask('/policy/vantiro/motorclub/deleteVehicle?vehicleId=2001', {});
+  await app.press('Proceed');
+  await expect(page.getByText('This vehicle is not there any more.')).toBeVisible();
+  await expect.poll(app.route).toBe('InsuranceNavigator/PolicyDetails');
+  await expect(page.getByText('DS-CAR-704418').filter({ visible: true }).first()).toBeVisible();
+  expect(await other.policies()).toHaveLength(before);
+  await app.back();
+  await expect.poll(app.route).toMatch(/^Dashboard/);
+});

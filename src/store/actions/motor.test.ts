@@ -3,6 +3,7 @@ import {
   callDeleteVehicleApi,
   callGetAllMotorDetailsApi,
   callGetFuelPricesApi,
+  callManualPolicyMappingAfterAddUpdateApi,
   callRefreshVehicleApi,
   callUpdateMotorCoverageApi,
 } from '@/api';
@@ -16,6 +17,7 @@ import {
   getAllMotorDetailsAsyncAction,
   getFuelPricesAsyncAction,
   initiateMotorPolicyAddEditAction,
+  manualPolicyMappingAfterAddUpdateAsyncAction,
   refreshVehicleAsyncAction,
   setFoundVehiclesInAddFlow,
   updatePolicyCoversAsyncAction,
@@ -26,6 +28,7 @@ jest.mock('@/api', () => ({
   callDeleteVehicleApi: jest.fn(),
   callGetAllMotorDetailsApi: jest.fn(),
   callGetFuelPricesApi: jest.fn(),
+  callManualPolicyMappingAfterAddUpdateApi: jest.fn(),
   callRefreshVehicleApi: jest.fn(),
   callUpdateMotorCoverageApi: jest.fn(),
 }));
@@ -57,6 +60,17 @@ test('a deleted vehicle does not come back with a load that began before', async
   await load;
   expect(vehicles()).toEqual([2]);
   await expect(deleteVehicleAsyncAction(2)).resolves.toBe(true);
+});
+
+test('a policy can’t be linked to a vehicle that another phone has deleted, and only that ends the form', async () => {
+  const refusal = { message: 'refused', response: { status: 400, statusText: '' } };
+  jest.mocked(callManualPolicyMappingAfterAddUpdateApi).mockRejectedValue(refusal);
+  const left = { vehicleDetailsResponse: { vehicleDetailsList: [{ id: 2 }] } };
+  jest.mocked(callGetAllMotorDetailsApi).mockResolvedValue(reply(left));
+  hold({ id: 1 }, { id: 2 });
+  const link = (vehicleId: number) => manualPolicyMappingAfterAddUpdateAsyncAction({ policyId: 5, vehicleId });
+  await expect(link(1)).resolves.toBe(false);
+  await expect(link(2)).rejects.toBe(refusal);
 });
 
 test('a reply that lacks the vehicles takes none away, and one that lacks the covers lets none be saved', async () => {

@@ -189,15 +189,19 @@ export const markVehiclesSeenAsyncAction = (vehicleIds: Id[]) =>
 export const assignVehicleOwnerAsyncAction = (owner: { vehicleId: Id; familyMemberId: Id }) =>
   change(callAssignVehicleOwnerApi(owner), vehicleKeeper());
 
+const vehiclesLeft = () => store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList;
+
+/** For `recover`: whether the vehicle was deleted, here or on another phone. */
+async function isVehicleGone(vehicleId: Id) {
+  await getAllMotorDetailsAsyncAction();
+  return isGone(vehiclesLeft(), ({ id }) => sameId(id, vehicleId));
+}
+
 /** Returns whether it was the last vehicle. */
 export async function deleteVehicleAsyncAction(vehicleId: Id) {
-  const left = () => store.getState().motorState.vehicleDetailsResponse?.vehicleDetailsList;
   const sent = change(callDeleteVehicleApi({ vehicleId }), () => dispatch(motorAction.deleteVehicle(vehicleId)));
-  await recover(sent, async () => {
-    await getAllMotorDetailsAsyncAction();
-    return isGone(left(), ({ id }) => sameId(id, vehicleId));
-  });
-  return !left()?.length;
+  await recover(sent, () => isVehicleGone(vehicleId));
+  return !vehiclesLeft()?.length;
 }
 
 export const assignPolicyToVehicleAsyncAction = (link: { policyId: Id; vehiclePolicyMappingId: Id }) =>
@@ -208,12 +212,15 @@ export const makePortfolioPolicyPrimaryAsyncAction = (vehicle: { vehicleId: Id }
     dispatch(motorAction.updateVehiclePolicyData(policies)),
   );
 
-export const manualPolicyMappingAfterAddUpdateAsyncAction = (link: PolicyMapping) =>
-  change(callManualPolicyMappingAfterAddUpdateApi(link), (policies) => {
+/** Returns whether the vehicle is still there. If another phone has deleted it, the user has seen so. */
+export async function manualPolicyMappingAfterAddUpdateAsyncAction(link: PolicyMapping) {
+  const sent = change(callManualPolicyMappingAfterAddUpdateApi(link), (policies) => {
     dispatch(motorAction.updateVehiclePolicyData(policies));
     dispatch(dashboardDataAction.reloadDashboardData());
     void dispatch(fetchFamilyPolicy());
   });
+  return (await recover(sent, () => isVehicleGone(link.vehicleId))) !== true;
+}
 
 const inTurn = turns();
 

@@ -64,8 +64,8 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
   const leave = () => navigation.navigate('MotorHome');
 
   const save = async () => {
-    await saveVehiclePolicy(vehicle);
-    if (!movePolicyType) return;
+    const unlinked = await saveVehiclePolicy(vehicle);
+    if (!movePolicyType || unlinked) return unlinked;
     logVehicleEvent('MC_policy_mismatch_update_', vehicle, {
       Vehicle_number: vehicle.rcNumber,
       Policy_details_updated: true,
@@ -74,6 +74,12 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
       IDV: policy.motor?.insuredDeclaredValue,
     });
   };
+  const leadOn = (unlinked: Awaited<ReturnType<typeof save>>) => {
+    // A link may have led here while another vehicle was selected.
+    if (!unlinked) return navigation.navigate('MotorHome', { vehicleId: vehicle.id });
+    const params = { ...unlinked, origin: 'addPolicyFlow' } as const;
+    navigation.navigate('InsuranceNavigator', { screen: 'PolicyDetails', params });
+  };
   const submit = () => {
     if (!check()) return page.current?.showFirstError();
     if (!insured.length) {
@@ -81,8 +87,7 @@ function PolicyForm({ vehicle }: { vehicle: VehicleRecord }) {
       appNotification('error', 'Validation Error', 'Kindly select policyholder');
       return;
     }
-    // A link may have led here while another vehicle was selected.
-    void run(save, { leave: () => navigation.navigate('MotorHome', { vehicleId: vehicle.id }) });
+    void run(save, { leave: leadOn });
   };
 
   return (
