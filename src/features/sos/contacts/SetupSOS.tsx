@@ -41,7 +41,10 @@ export function SetupSOS() {
   const [step, setStep] = useState(isStep(params?.step) ? params.step : 1);
   // In a link the parameter is a text, and any text means true.
   const [isAsked, setIsAsked] = useState(Boolean(params?.isEdit));
-  const { isReady, isEdit, ...loading } = useEdit(isAsked);
+  const isFromLink = params?.keyword === 'setup';
+  // A link may open above the first set-up, whose contacts aren't saved yet.
+  const { isReady, hadContacts, ...loading } = useEdit(isAsked && !isFromLink);
+  const isEdit = isAsked || hadContacts;
   const [isSearching, setIsSearching] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
   const { inputState, query, contacts } = useContactSearch();
@@ -49,7 +52,6 @@ export function SetupSOS() {
   const role = roles[step - 1]!;
   const chosen = contactState[role.chosen];
   const permission = { SOS_contact_permission: contactState.isContactPermission ? 'Yes' : 'No' };
-  const isFromLink = params?.keyword === 'setup';
 
   // A link to the open screen only changes its parameters.
   const [seen, setSeen] = useState(params);

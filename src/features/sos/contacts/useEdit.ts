@@ -21,7 +21,7 @@ export function useEdit(isAsked = true) {
 
   return {
     isReady: hadContacts !== undefined,
-    isEdit: isAsked || !!hadContacts,
+    hadContacts: !!hadContacts,
     dataStatus: { loading: !hasError, hasError },
     retryCall: () => void begin(),
   };
