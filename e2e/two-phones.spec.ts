@@ -43,13 +43,18 @@ const openFindings = (app: App) =>
     params: { syncType: 'Email', syncId: 'gurpreet.gill@mail.example', eventId: 'SYNC-1581' },
   });
 
-test("the figures for a vehicle's new cover leave the rest as the other phone has it", async ({ app, backend }) => {
-  await app.startAs(farida);
-  const other = await otherPhone(app, farida);
+/** Farida types what her third-party cover lacks to be a comprehensive one. */
+async function fillNewCover(app: App) {
   await app.open('MotorHome', { vehicleId: 2001, type: 'misMatch' });
   await app.press('Update as Comprehensive');
   await fill(app, 'Premium Amount', '18500');
   await fill(app, 'Insured Declared Value', '640000');
+}
+
+test("the figures for a vehicle's new cover leave the rest as the other phone has it", async ({ app, backend }) => {
+  await app.startAs(farida);
+  const other = await otherPhone(app, farida);
+  await fillNewCover(app);
   const nomineeDetails = [{ name: 'Zaid Shaikh', relation: 'Son', share: 100 }];
   const motor = { ...(await other.policy(1404))?.motor, ncbDiscount: '50' };
   await other.correct(1404, { nomineeDetails, motor });
@@ -218,10 +223,7 @@ test('a policy that the other phone has deleted can’t be shared, and holds up 
 test('a policy of a vehicle that the other phone has deleted is stored once, and opens', async ({ app, page }) => {
   await app.startAs(farida);
   const other = await otherPhone(app, farida);
-  await app.open('MotorHome', { vehicleId: 2001, type: 'misMatch' });
-  await app.press('Update as Comprehensive');
-  await fill(app, 'Premium Amount', '18500');
-  await fill(app, 'Insured Declared Value', '640000');
+  await fillNewCover(app);
   const before = (await other.policies()).length;
   await other.ask('/policy/vantiro/motorclub/deleteVehicle?vehicleId=2001', {});
   await app.press('Proceed');
