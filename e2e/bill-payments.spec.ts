@@ -97,20 +97,21 @@ test('a bill that was left at the bank opens there again when it is fetched anew
   app,
   backend,
 }) => {
-  await app.startAs(people.full);
+  await app.startAs('9000000005');
   const { page } = app;
   const shown = (text: string) => page.getByText(text).filter({ visible: true });
   const order = async () => {
     await app.press('Pay bill');
-    await expect(bank(app).getByText('4471120984')).toBeVisible();
+    await expect(bank(app).getByText('3004471153')).toBeVisible();
   };
   await open(app, 'AllInsurance', electricity);
-  await app.press('Namma Power');
+  await app.press('Sutlej Power');
   await page.getByRole('button', { name: 'Pay now' }).first().click();
   await order();
   await app.back();
   await page.getByRole('button', { name: 'Pay now' }).last().click();
-  await page.getByRole('textbox').first().fill('4471120984');
+  await page.getByLabel('Contract Account Number').fill('3004471153');
+  await page.getByLabel('Mobile Number').fill('9000000005');
   await app.press('Fetch details');
   await order();
   expect(await backend.requests(`${bbps}/initiatePayment`)).toHaveLength(1);
@@ -119,11 +120,13 @@ test('a bill that was left at the bank opens there again when it is fetched anew
   await backend.answer({ path: `${bbps}/v2/upcomingPayments`, status: 500, times: 9 });
   // The app doesn't wait for a question that gets no answer.
   await backend.answer({ path: `${bbps}/getPaymentStatus`, delay: 60_000 });
-  await bank(app).getByRole('button', { name: 'Pay ₹1,284' }).click();
+  await bank(app)
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click();
   await expect.poll(app.route, { timeout: 20_000 }).toBe(receipt);
   await open(app, 'upcomingPayment');
-  await expect(shown('9845010303')).toBeVisible();
-  await expect(shown('4471120984')).toBeHidden();
+  await expect(shown('MG-CAR-10377').first()).toBeVisible();
+  await expect(shown('3004471153')).toBeHidden();
 });
 
 test('each result of a payment is shown as the back-end has it', async ({ app }) => {

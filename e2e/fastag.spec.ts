@@ -341,6 +341,8 @@ test('after a recharge that can still be taken, another sum is a question, and a
   await recharge('500');
   await bank(app).getByRole('button', { name: 'Cancel payment' }).click();
   await expect(page.getByText('You have left the payment')).toBeVisible();
+  // Nobody has to learn how the cancelled one went.
+  await backend.answer({ path: '/third-party/vantiro/bbps/getPaymentStatus', delay: 60_000 });
   await recharge('1000');
   await expect(bank(app).getByRole('button', { name: 'Pay ₹1,000' })).toBeVisible();
   await app.back();
@@ -348,12 +350,21 @@ test('after a recharge that can still be taken, another sum is a question, and a
   await expect(page.getByRole('alertdialog')).toContainText('Your payment of ₹ 1,000 may still go through');
   await app.press('Cancel');
 
+  const left = Object.values((await app.state()).paymentHandlerState.checkouts).at(-1);
+  const body = JSON.stringify({ ...left?.checkout.order, outcome: 'Success' });
+  expect((await fetch(`${backend.url}/jssdk/v1/order`, { method: 'POST', body })).status).toBe(200);
+  await recharge('200');
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment of ₹ 1,000 was made');
+  await app.press('Yes, pay');
+  await expect(bank(app).getByRole('button', { name: 'Pay ₹200' })).toBeVisible();
+  await app.back();
+
   await expect.poll(async () => (await app.state()).motorState.lastAllMotorLoaded).toBeGreaterThan(0);
   const { fastagDetailsResponse: tags } = (await app.state()).motorState;
   const moved = tags?.map((tag) => (tag.vehicleId === tarka ? { ...tag, billerId: 869 } : tag));
   await app.dispatch('motorReducer/stateChange', { fastagDetailsResponse: moved });
   await recharge('1000');
   await expect(bank(app).getByRole('button', { name: 'Pay ₹1,000' })).toBeVisible();
-  expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(3);
+  expect(await backend.requests('/third-party/vantiro/bbps/initiatePayment')).toHaveLength(4);
   expect(app.errors).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type { FetchBillRequest } from '../../src/api/types/payments';
+import type { DueBill, FetchBillRequest } from '../../src/api/types/payments';
 import { Refusal } from '../http';
 import { verifiedPoliciesOf } from '../policies/rules';
 import { type Account, nextId, type State } from '../state';
@@ -58,7 +58,7 @@ const FETCHED = /^FETCH-\d+-/;
 /** The id that a bill has in all lists. */
 export const listedId = (transactionId: unknown) => String(transactionId).replace(FETCHED, '');
 
-export function fetchBill(state: State, account: Account, asked: FetchBillRequest): Bill {
+export function fetchBill(state: State, account: Account, asked: FetchBillRequest): DueBill {
   const { biller, values } = billerAsked(asked);
   const number = values[0] ?? '';
   const policies = verifiedPoliciesOf(account);
@@ -74,6 +74,7 @@ export function fetchBill(state: State, account: Account, asked: FetchBillReques
     familyMemberId: Number(familyMemberId) || undefined,
     dueDate: isPremium ? dueDate : undefined,
   });
-  const bill = billOfAccount(kept);
+  // The form knows the biller and the number.
+  const { heading, subHeading, ...bill } = billOfAccount(kept);
   return { ...bill, transactionId: `FETCH-${nextId(state)}-${bill.id}` };
 }

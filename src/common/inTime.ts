@@ -10,10 +10,11 @@ export const PATIENCE = 30_000;
 export function inTime<Answer, Result = Answer | undefined>(
   load: Promise<Answer | undefined>,
   end = (answer?: Answer) => answer as Result,
+  patience = PATIENCE,
 ): Promise<Result> {
   const isCurrent = sameSession();
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => isCurrent() && resolve(end()), PATIENCE);
+    const timer = setTimeout(() => isCurrent() && resolve(end()), patience);
     load
       .then(end, () => end())
       .finally(() => clearTimeout(timer))

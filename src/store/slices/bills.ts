@@ -169,7 +169,12 @@ export interface PaymentDevice {
 
 interface OpenedCheckout {
   openedAt: number;
-  /** The user has cancelled it, or a newer order took its place. It needs no more words, unless it was paid all the same. */
+  /** Its bill stood in the list of due ones. If it stands there no more, it was paid. */
+  isListed?: boolean;
+  /**
+   * The user has cancelled it or wants another one beside it, or a newer order took its place. It needs no more words,
+   * unless it was paid all the same.
+   */
   isGivenUp?: boolean;
   /** A short message has said that it was paid, which the user may have missed. */
   isTold?: boolean;

@@ -187,6 +187,8 @@ test('a bill that was left here and paid on another phone doesn’t open the ban
   expect(openRoutes()).toEqual(['Dashboard', page]);
   await leaveFor(2);
   loadBills.mockResolvedValue(bills('B2'));
+  // The way back may have loaded the list before.
+  await act(() => store.dispatch(fetchUpcomingPayments()));
   await press(/^Pay/);
   expect(openRoutes()).toEqual(['Dashboard']);
   expect(appNotification).toHaveBeenLastCalledWith('error', 'This bill isn’t due any more', expect.anything());

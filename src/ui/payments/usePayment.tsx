@@ -10,10 +10,10 @@ import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
 import { action, store } from '@/store';
-import { type EarlierOrder, earlierOrder, isNoAnswer, noteOrder, renewDue } from '@/store/actions';
+import { earlierOrder, isNoAnswer, noteOrder, renewDue } from '@/store/actions';
 import { AlertModal } from '../AlertModal';
 import { useBusy } from '../useBusy';
-import { hasGone, showResult } from './checkoutResult';
+import { showResult } from './checkoutResult';
 
 export interface Payment {
   /** What is paid: `billName` of a bill or of a prepaid number, or a name of the tag. */
@@ -59,26 +59,22 @@ export function usePayment({
   const chosenAmount = vehicleId === undefined ? undefined : amount;
   const choice = plan ? JSON.stringify([plan.planId, plan.customerParameters]) : chosenAmount?.toString();
   const [isBusy, run] = useBusy([pays, choice].join());
-  const [first, setFirst] = useState<EarlierOrder>();
+  const [first, setFirst] = useState<Awaited<ReturnType<typeof earlierOrder>>>();
 
   useEffect(() => void noteDevice(), []);
 
-  const sendOrder = async (isSure = false) => {
+  const sendOrder = async () => {
     onStart?.();
     callTrackEvent('Payment Initiated', {});
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
     const billDetails = { ...plan, deviceDetails };
     const request = { transactionId, upcomingPaymentsId, amount: chosenAmount, billDetails };
     try {
-      const earlier = isSure ? undefined : await earlierOrder({ pays, choice });
-      if (!earlier) return { reply: await callInitiatePaymentApi(request) };
-      if (earlier.result || !earlier.isSame || !(await hasGone(earlier.checkout))) return { earlier };
-      appNotification('error', 'This bill isn’t due any more', 'It is paid, or the bank is still working on it');
-      renewDue({ vehicleId });
-      return undefined;
+      const earlier = await earlierOrder({ pays, choice });
+      return earlier ? { earlier } : { reply: await callInitiatePaymentApi(request) };
     } catch (failure) {
       // The failure has been shown. What the back-end refuses was paid on another phone, and no screen may go on offering it.
-      if (!isNoAnswer(failure as ApiError)) renewDue({ vehicleId });
+      if (!isNoAnswer(failure as ApiError)) renewDue({ pays, vehicleId }, 'refused');
       return undefined;
     }
   };
@@ -91,9 +87,8 @@ export function usePayment({
       return true;
     }
     if (earlier) {
-      store.dispatch(
-        action.paymentHandlerAction.noteCheckout({ id: earlier.checkout.transactionId, isGivenUp: false }),
-      );
+      if (earlier.step !== 'open') return false;
+      store.dispatch(action.paymentHandlerAction.noteCheckout({ id: earlier.id, isGivenUp: false }));
       navigation.navigate('PaymentHandlerScreen', earlier.checkout);
       return true;
     }
@@ -115,22 +110,25 @@ export function usePayment({
   };
 
   const end = (sent: Awaited<ReturnType<typeof sendOrder>>) => {
-    if (sent?.earlier?.isSame === false) return setFirst(sent.earlier);
+    if (sent?.earlier?.step === 'ask') return setFirst(sent.earlier);
     const isOpen = !!sent && open(sent);
     onPress?.(isOpen);
   };
   const pay = () => {
     // A second tap may come while the checkout slides in.
-    if (navigation.isFocused()) void run(() => sendOrder(), { lead: end });
+    if (navigation.isFocused()) void run(sendOrder, { lead: end });
   };
 
   const stopAsking = () => setFirst(undefined);
-  const payToo = ({ checkout, result }: EarlierOrder) => {
+  const payToo = ({ id, result }: NonNullable<typeof first>) => {
     stopAsking();
-    if (result) store.dispatch(action.paymentHandlerAction.forgetCheckout(checkout.transactionId));
-    void run(() => sendOrder(true), { lead: end });
+    const { forgetCheckout, noteCheckout } = action.paymentHandlerAction;
+    store.dispatch(result ? forgetCheckout(id) : noteCheckout({ id, isGivenUp: true }));
+    pay();
   };
-  const question = first && (
+  // A paid recharge ends the terms for the next one.
+  const isReady = vehicleId === undefined || transactionId !== null;
+  const question = first && isReady && (
     <AlertModal
       visible
       title={`Your payment of ${billAmount(first.checkout.amount)} ${first.result ? 'was made' : 'may still go through'}`}

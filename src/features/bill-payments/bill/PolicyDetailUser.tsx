@@ -73,8 +73,8 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
       setValues(firstValues(fields));
       setTouched([]);
       account.clear();
-      const typed = customerParameters.map(({ fieldValue }) => fieldValue).join();
-      setBill({ ...found, heading: found.heading || insurerName, subHeading: found.subHeading || typed });
+      const number = customerParameters[0]?.fieldValue;
+      setBill({ ...found, heading: found.heading || insurerName, subHeading: found.subHeading || number });
       appNotification('success', 'Bill fetched successfully', 'success');
     });
   };

@@ -91,7 +91,7 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
     return () => {
       isOver = true;
       clearTimeout(timer);
-      if (!hasEnded && isCurrent()) renewDue(checkout, true);
+      if (!hasEnded && isCurrent()) renewDue(checkout, 'left');
     };
   }, [isFocused, transactionId]);
 

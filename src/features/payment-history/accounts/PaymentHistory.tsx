@@ -17,6 +17,7 @@ import { TextComponent } from '@/ui/TextComponent';
 import { Touchable } from '@/ui/Touchable';
 import { useBusy } from '@/ui/useBusy';
 import { useFetched } from '@/ui/useFetched';
+import { useFrozen } from '@/ui/useFrozen';
 import { AccountPaymentCard } from './AccountPaymentCard';
 import { AccountsSheet } from './AccountsSheet';
 import { DueBillCard } from './DueBillCard';
@@ -28,7 +29,8 @@ export function PaymentHistory({ route: { params = {} } }: { route: { params?: P
   const { billerId: biller, insurerName, customerParameters, plan, insurance, catNameWE } = params;
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { data: history, dataStatus, retry } = useFetched('paymentHistory', paymentHistoryApi, biller?.id ?? '');
+  const { data, dataStatus, retry } = useFetched('paymentHistory', paymentHistoryApi, biller?.id ?? '');
+  const history = useFrozen(data);
   const [shownId, setShownId] = useState<BillerAccountHistory['accountId']>();
   const [isListing, setIsListing] = useState(false);
   const [isDeleting, run] = useBusy();

@@ -1,5 +1,6 @@
 import { policyRenewStatusApi } from '@/store';
 import { useFetched } from '@/ui/useFetched';
+import { useFrozen } from '@/ui/useFrozen';
 import type { PolicyView } from '../rules';
 
 /**
@@ -8,5 +9,5 @@ import type { PolicyView } from '../rules';
  */
 export function useRenewal({ policy: { policyId }, familyMemberId }: PolicyView) {
   const rules = { load: policyRenewStatusApi, anew: 'focus', mayBeNull: true } as const;
-  return useFetched('policyRenewalStatus', rules, policyId ?? '', familyMemberId).data?.data;
+  return useFrozen(useFetched('policyRenewalStatus', rules, policyId ?? '', familyMemberId).data?.data);
 }

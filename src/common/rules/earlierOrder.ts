@@ -1,0 +1,39 @@
+/** An order of the last day for the thing that is to be paid now. */
+export interface EarlierOrder {
+  /** By the back-end's word: "pending" as long as it isn't paid, "unknown" if nobody could be asked. */
+  answer: 'paid' | 'refused' | 'pending' | 'unknown';
+  /** The new payment is for the same sum or plan, so one of the two is enough. */
+  isSame: boolean;
+  /** It is so old that the bank takes no money for it any more. */
+  isOver: boolean;
+  /** The user has cancelled it or wants another one beside it, or a newer order took its place. */
+  isGivenUp?: boolean;
+  /** The user may have read that it was paid. */
+  isTold?: boolean;
+  /** Its bill isn't due any more: it was paid on another phone, or the bank is still working on it. */
+  hasGone?: boolean;
+}
+
+/**
+ * What the pay button does: show the earlier order's result, say that its bill has gone, open it again, say that nobody can
+ * tell now, ask whether the user wants to pay both, or send a new order. For one order the bank takes money only once,
+ * however often its page opens.
+ */
+const steps = ['show', 'gone', 'open', 'wait', 'ask', 'order'] as const;
+
+function stepAfter({ answer, isSame, isOver, isGivenUp, isTold, hasGone }: EarlierOrder): (typeof steps)[number] {
+  if (answer === 'refused') return 'order';
+  if (answer === 'paid') return isSame && !isTold ? 'show' : 'ask';
+  if (hasGone) return 'gone';
+  if (isGivenUp) return isSame && !isOver ? 'open' : 'order';
+  if (answer === 'unknown') return isSame && !isOver ? 'wait' : 'ask';
+  if (isOver) return 'order';
+  return isSame ? 'open' : 'ask';
+}
+
+/** The earlier order that decides, with its step. Of several steps, the first of the list is taken. */
+export const decisive = <Order extends EarlierOrder>(orders: Order[]) =>
+  orders
+    .map((order) => ({ ...order, step: stepAfter(order) }))
+    .sort((one, other) => steps.indexOf(one.step) - steps.indexOf(other.step))
+    .at(0);
