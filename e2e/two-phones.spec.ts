@@ -56,7 +56,7 @@ test("the figures for a vehicle's new cover leave the rest as the other phone ha
   const other = await otherPhone(app, farida);
   await fillNewCover(app);
   const nomineeDetails = [{ name: 'Zaid Shaikh', relation: 'Son', share: 100 }];
-  const motor = { ...(await other.policy(1404))?.motor, ncbDiscount: '50' };
+  const motor = { ...(await other.policy(1404))?.motor, engineNumber: 'ENGINE2' };
   await other.correct(1404, { nomineeDetails, motor });
   await backend.answer({ path: save, status: 500 });
   await app.press('Proceed');
@@ -66,7 +66,7 @@ test("the figures for a vehicle's new cover leave the rest as the other phone ha
   expect(await other.policy(1404)).toMatchObject({
     premium: 18_500,
     nomineeDetails,
-    motor: { ncbDiscount: '50', insuredDeclaredValue: 640_000 },
+    motor: { engineNumber: 'ENGINE2', insuredDeclaredValue: 640_000 },
   });
 });
 

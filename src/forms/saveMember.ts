@@ -1,7 +1,7 @@
 import type { Id } from '@/api/types/common';
 import type { FamilyMember, FamilyMemberForm } from '@/api/types/familyMembers';
-import { changesOf } from '@/common/changesOf';
 import { memberIdOf, sameMember } from '@/common/members';
+import { mergeChanges } from '@/common/merge';
 import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import { addOrUpdateFamily, fetchFamilyData, isGone, reloadHome, showFailure, showTryAgain, store } from '@/store';
@@ -78,7 +78,7 @@ export async function saveMember(member: FamilyMemberForm, form: object, found?:
   const added = found && !stored && addedSince(found, member, family);
   if (added) {
     const { name, dob, relation, photoLink } = member;
-    return changeMember(added, changesOf({ name, dob, relation, photoLink }, found));
+    return changeMember(added, mergeChanges(found, { name, dob, relation, photoLink }, added));
   }
   return send({ ...member, familyMemberId: stored }, { form, sent: [...sent, member] });
 }

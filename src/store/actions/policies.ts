@@ -15,9 +15,9 @@ import { appNotification } from '@/api/appNotification';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { KypData, KypQuestion, Policy, PolicyForm, PolicyState, PolicySummary } from '@/api/types/policies';
 import { categories } from '@/common/categories';
-import { changesOf } from '@/common/changesOf';
 import { sameId } from '@/common/ids';
 import { isUser, type MemberId, sameMember } from '@/common/members';
+import { mergeChanges } from '@/common/merge';
 import type { Id } from '@/common/records/values';
 import { policiesOf } from '@/common/rules/review';
 import { latest } from '@/common/session';
@@ -168,7 +168,7 @@ export async function getInsuredMembersAsyncAction(
   // A policy that is found stays with its owner, even if the form was begun for somebody else. Some records name none.
   const { policyId, familyMemberId } = policyDetails;
   const owner = isNew && policyId && familyMemberId !== undefined ? { familyMemberId } : undefined;
-  const filled = { policyDetails, backup: policyDetails, ...owner };
+  const filled = { policyDetails, seen: [policyDetails], ...owner };
   dispatch(stateChange({ insuredMemberDetailsList: insuredMemberDetailsList ?? [], ...filled }));
   return reply;
 }
@@ -186,21 +186,17 @@ export async function loadPolicies(place: PolicyPlace) {
 
 /**
  * What a form of a stored policy has to send: the server's present record, which another phone may have changed, with
- * the answers that the user has changed. A list is one answer, because the shares in it belong together. Undefined if
- * the policy isn't in this place any more.
+ * the answers that the user has changed. Undefined if the policy isn't in this place any more.
  */
 export async function overStored(flow: Flow, policy: PolicyDraft, place: PolicyPlace) {
   const { stateChange, read } = forms[flow];
-  const { backup } = read();
-  const changes = changesOf(policy, backup);
-  const vehicle = changesOf(policy.motor, backup.motor);
-  // Without an answer to the save, the server may hold them. So they stay changes, even if the user changes them back.
-  const unsure = Object.fromEntries(Object.keys(changes).map((name) => [name, undefined]));
-  dispatch(stateChange({ backup: { ...backup, ...unsure } }));
+  const { seen } = read();
+  // Without an answer to the save, the server may hold these answers. What the user changes back then is a change too.
+  dispatch(stateChange({ seen: [...seen, policy] }));
   const held = (await loadPolicies(place))?.find(({ policyId }) => sameId(policyId, policy.policyId));
   if (!held) return undefined;
-  const motor = held.motor && { ...held.motor, ...vehicle };
-  return { ...policy, ...asForm(held, policy), ...changes, ...(motor && { motor }) };
+  const theirs: PolicyDraft = { ...policy, ...asForm(held, policy) };
+  return seen.reduce((now, each) => mergeChanges(each, policy, now), theirs);
 }
 
 /**
@@ -262,7 +258,7 @@ async function savePolicy(
     // Another form may have begun since.
     if (form.policyNumber !== policyNumber || form.insurerId !== insurerId) return;
     const ids = { policyId: id };
-    dispatch(addPolicyAction.stateChange({ policyDetails: { ...form, ...ids }, backup: { ...policy, ...ids } }));
+    dispatch(addPolicyAction.stateChange({ policyDetails: { ...form, ...ids }, seen: [{ ...policy, ...ids }] }));
   };
   // The user may be moving the policy to somebody else.
   const { familyMemberId: owner = familyMemberId } = policy;

@@ -26,8 +26,8 @@ export interface PolicyChange {
 
 interface FormState {
   policyDetails: PolicyDraft;
-  /** The stored policy as the form took it over. A field that differs from it is a change of the user's. */
-  backup: PolicyDraft;
+  /** The stored policy as the form took it over, and each later state of the form whose save has got no answer. */
+  seen: PolicyDraft[];
 }
 
 const emptyForm: PolicyDraft = { nomineeDetails: [], insuredDetails: [] };
@@ -119,7 +119,7 @@ const noPolicy: AddPolicyState = {
   categoryResponseList: [],
   insurerResponseList: [],
   policyDetails: emptyForm,
-  backup: emptyForm,
+  seen: [emptyForm],
   policyNumberDrawerVisible: false,
   insuredMemberDrawerVisible: false,
   policyHolderDrawerVisible: false,
@@ -158,7 +158,7 @@ export const addPolicySlice = createSlice({
         insuredDetails: policyDetail.insuredDetails ?? form.insuredDetails,
         nomineeDetails: policyDetail.nomineeDetails ?? form.nomineeDetails,
       };
-      state.backup = { ...state.policyDetails };
+      state.seen = [{ ...state.policyDetails }];
       // The new type of cover is a change already.
       if (movePolicyType) state.policyDetails.coverType = movePolicyType;
       state.insurerResponseList = [];
@@ -205,7 +205,7 @@ const noEditedPolicy: EditPolicyState = {
   landingType: 'normal',
   displayType: 'view',
   policyDetails: emptyForm,
-  backup: emptyForm,
+  seen: [emptyForm],
   insuredMemberDetailsList: [],
 };
 

@@ -53,7 +53,9 @@ async function save(member: Keyholder, left: AccessForm, filled?: AccessForm, un
   }
 
   const unsure = underWay ?? unsureOf(member);
-  const now = formOf(held);
+  const { policies, ...access } = formOf(held);
+  // Of an access that another phone has switched off, a first share brings nothing back.
+  const now = { ...(held?.status === 'Disabled' ? formOf(undefined) : access), policies };
   // An answer that an earlier save has changed, and the user has changed back since, has to be sent too.
   const changed = [...new Set([...(unsure ?? []), ...changedIn(left, filled ?? formOf(undefined))])];
   const next = laidOver(now, left, changed);

@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
@@ -75,8 +76,14 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const check = () => {
     Keyboard.dismiss();
     const failures = checkFieldsError(questionMapper(questions), true);
-    // A stored policy may have a status that the form doesn't offer. Unchanged, that is no error.
-    if (policy.status === store.getState().editCumViewPolicyState.backup.status) delete failures.status;
+    // A stored policy may have a status that the form doesn't offer, or a nominee without a name. Unchanged, that is no
+    // error.
+    const [stored] = store.getState().editCumViewPolicyState.seen;
+    if (policy.status === stored?.status) delete failures.status;
+    policy.nomineeDetails?.forEach((nominee, at, { length }) => {
+      const isTyped = Object.values(nominee).some(Boolean) && !isEqual(nominee, stored?.nomineeDetails?.[at]);
+      if (isTyped && !nominee.name) failures[`nomineeDetails.name${length > 1 ? at : ''}`] = 'Nominee Name is required';
+    });
     setErrors(failures);
     if (Object.keys(failures).length === 0) return save(policy);
     appNotification('error', 'Validation Error', 'Kindly provide valid input(s) in highlighed field(s)');

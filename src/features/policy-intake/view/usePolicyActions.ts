@@ -5,6 +5,7 @@ import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { sameId } from '@/common/ids';
 import { isUser, sameMember } from '@/common/members';
+import { samePeople } from '@/common/merge';
 import { turns } from '@/common/turns';
 import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
@@ -71,19 +72,27 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
 
   const save = (policy: PolicyDraft) => {
     const call = async () => {
-      const policyDetails = await overStored('viewPolicyFlow', policy, place);
+      const there = await overStored('viewPolicyFlow', policy, place);
+      // Another phone may have added a found policy to the portfolio.
+      const added = there || isListed ? undefined : await overStored('viewPolicyFlow', policy, { familyMemberId });
+      const policyDetails = there ?? added;
       if (!policyDetails) {
         // Deleted or given to somebody else on another phone: the save would bring it back here.
         appNotification('error', 'Something went wrong!', 'Policy Data not found');
         return Promise.reject();
       }
-      await callAddUpdatePolicyApi(policyDetails, policyState, familyMemberId, isReview);
+      const state = added ? 'Verified' : policyState;
+      await callAddUpdatePolicyApi(policyDetails, state, familyMemberId, isReview && !added);
       // Another policy may be open by now.
       if (store.getState().editCumViewPolicyState.policyDetails === policy) {
-        store.dispatch(stateChange({ policyDetails, backup: policyDetails }));
+        store.dispatch(stateChange({ policyDetails, seen: [policyDetails] }));
       }
       logUpdate(policy, policy.status);
-      appNotification('success', 'Changes saved');
+      const isAsTyped = (['nomineeDetails', 'insuredDetails'] as const).every((list) =>
+        samePeople(policyDetails[list], policy[list]),
+      );
+      const note = 'Another phone has changed its nominees or insured members. Please check them.';
+      appNotification('success', 'Changes saved', isAsTyped ? '' : note);
     };
     return act('save', () => inTurn(call), { show: () => navigation.setParams({ displayType: 'view' }) });
   };

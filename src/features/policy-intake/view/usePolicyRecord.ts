@@ -78,7 +78,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
   const take = useEffectEvent(() => {
     if (!policy) return;
     const typed = latestOwn.current;
-    if (isFound && typed && typed.policyDetails !== typed.backup) {
+    if (isFound && typed && typed.policyDetails !== typed.seen[0]) {
       dispatch(stateChange(typed));
       return;
     }
@@ -88,7 +88,7 @@ export function usePolicyRecord(params: ViewParams, policyState: PolicyState) {
         landingType: params.landingType as LandingType,
         displayType: displayType === 'edit' ? 'edit' : 'view',
         policyDetails: policy,
-        backup: policy,
+        seen: [policy],
         categoryName: policy.category,
         subCategoryName: policy.subCategory,
         // The server knows who else may be insured, but only for a policy with a number.
