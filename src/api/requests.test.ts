@@ -1,9 +1,10 @@
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import axios from 'axios';
+import axios, { CanceledError } from 'axios';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import { dayStart, moveClock } from '@/common/clock';
+import { PATIENCE } from '@/common/inTime';
 import { daysLeft } from '@/common/rules/bills';
 import { endSession } from '@/common/session';
 import { settings } from '@/common/settings';
@@ -162,15 +163,23 @@ test('uploads may take longer, in a form whose boundary the server can read', as
   expect(request.mock.calls.map(([{ timeout }]) => timeout)).toEqual([600_000, 120_000, 120_000]);
 });
 
-test('a load within a change ends after half a minute, because the next change waits for it', async () => {
+test('a change may begin with a slow load, until the next change has waited for half a minute', async () => {
+  jest.useFakeTimers();
   const request = jest.spyOn(axios, 'request');
+  const silent = ({ signal }: { signal?: unknown }) =>
+    new Promise((_, fail) => (signal as AbortSignal).addEventListener('abort', () => fail(new CanceledError())));
+  request.mockImplementationOnce(silent as never).mockResolvedValueOnce({ status: 200, data: SUCCESS.body });
   const inTurn = turns();
-  await inTurn(async () => {
-    await api.getFamilyData();
-    await api.bookSlotCalling(slot, true);
-  });
-  await api.getFamilyData();
-  expect(request.mock.calls.map(([{ timeout }]) => timeout)).toEqual([30_000, 120_000, 120_000]);
+  const ended = jest.fn();
+  void inTurn(api.getFamilyData).then(ended);
+  await jest.advanceTimersByTimeAsync(2 * PATIENCE);
+  const next = inTurn(api.getFamilyData);
+  await jest.advanceTimersByTimeAsync(PATIENCE - 1);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledWith({ code: 'ERR_CANCELED', message: 'Something went wrong' });
+  expect((await next).status).toBe(200);
+  jest.useRealTimers();
 });
 
 test('how a payment went can be asked again after half a minute, because the pay button waits for it', async () => {

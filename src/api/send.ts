@@ -1,9 +1,8 @@
 import axios, { AxiosError, type AxiosProgressEvent } from 'axios';
 import dayjs from 'dayjs';
 import { now } from '@/common/clock';
-import { PATIENCE } from '@/common/inTime';
 import { never, sameSession } from '@/common/session';
-import { isChanging } from '@/common/turns';
+import { signalOfTurn } from '@/common/turns';
 import { given, type Values, withQuery } from './address';
 import { noCache } from './noCache';
 import type { ApiEnvelope, ApiError, ApiResponse } from './types/envelope';
@@ -34,7 +33,7 @@ interface Request<Data> extends Options<Data> {
 export function plainError(error: unknown): ApiError {
   if (!(error instanceof AxiosError)) return { message: error instanceof Error ? error.message : String(error) };
   const { response, code, message } = error;
-  if (!response) return { code, message };
+  if (!response) return { code, message: code === AxiosError.ERR_CANCELED ? UNKNOWN : message };
   const { status, statusText, data } = response;
   return { response: { status, statusText, data }, code, message };
 }
@@ -88,8 +87,6 @@ export async function send<Data>(prepare: () => Request<Data>): Promise<ApiRespo
     timeout = TIMEOUT,
   } = prepare();
   const isOver = () => !outlivesSession && !isCurrent();
-  // A change may wait for this load, and the next change for that one.
-  const patience = method === 'GET' && isChanging() ? PATIENCE : timeout;
   const { status, statusText, data } = await axios
     .request<ApiEnvelope<Data>>({
       method,
@@ -97,8 +94,9 @@ export async function send<Data>(prepare: () => Request<Data>): Promise<ApiRespo
       data: body,
       // As texts, because axios leaves out a header whose value is false.
       headers: Object.fromEntries(given({ ...noCache, ...headers }).map(([name, value]) => [name, String(value)])),
-      timeout: body instanceof FormData ? UPLOAD_TIMEOUT : patience,
+      timeout: body instanceof FormData ? UPLOAD_TIMEOUT : timeout,
       timeoutErrorMessage: UNKNOWN,
+      signal: signalOfTurn(),
       // The back-end sets no cookies, and reading them would delay the request in a browser.
       withXSRFToken: false,
       onUploadProgress,

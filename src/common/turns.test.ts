@@ -1,8 +1,9 @@
 import { moveClock } from './clock';
+import { PATIENCE } from './inTime';
 import { endSession } from './session';
 import { sharing, turns } from './turns';
 
-const soon = () => new Promise((resolve) => setTimeout(resolve));
+jest.useFakeTimers();
 
 test('changes take turns, and those of the next user don’t wait for them', async () => {
   const inTurn = turns();
@@ -11,16 +12,16 @@ test('changes take turns, and those of the next user don’t wait for them', asy
     begun.push(name);
     return ends;
   };
+  const soon = Promise.resolve();
   const never = new Promise(() => undefined);
-  void inTurn(change('first', soon()));
+  void inTurn(change('first', soon));
   void inTurn(change('second', never));
   void inTurn(change('third', never));
-  await soon();
-  await soon();
+  await jest.advanceTimersByTimeAsync(PATIENCE);
   expect(begun).toEqual(['first', 'second']);
 
   endSession();
-  await inTurn(change('of the next user', soon()));
+  await inTurn(change('of the next user', soon));
   expect(begun).toEqual(['first', 'second', 'of the next user']);
 });
 

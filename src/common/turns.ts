@@ -1,33 +1,49 @@
 import { now } from './clock';
+import { inTime } from './inTime';
 import { never, perSession, sameSession } from './session';
 
-const underWay = perSession(() => ({ count: 0 }));
+interface Turn {
+  begun: Promise<unknown>;
+  over: Promise<unknown>;
+  /** Ends the request with which the change begins. */
+  first: AbortController;
+}
 
-/** Whether a change has its turn. A load that begins meanwhile may be a part of it, and the next change waits for both. */
-export const isChanging = () => underWay().count > 0;
+let beginning: AbortSignal | undefined;
 
-async function make<Result>(change: () => Promise<Result>) {
-  const all = underWay();
-  all.count += 1;
+/** For a request as it goes out: the signal that ends it early if a change begins with it. */
+export const signalOfTurn = () => beginning;
+
+function begin<Result>(change: () => Promise<Result>, { signal }: AbortController) {
+  beginning = signal;
   try {
-    return await change();
+    return change();
   } finally {
-    all.count -= 1;
+    beginning = undefined;
   }
 }
 
+async function endOf({ begun, over, first }: Turn) {
+  await begun;
+  if (!(await inTime(over.then(() => true)))) first.abort();
+  await over;
+}
+
 /**
- * For changes that would undo each other. The result runs them one after the other. A change whose session is over
- * before its turn never runs, and the next session doesn't wait for it. A change must not wait for another one of the
- * same queue, which would come after it.
+ * For changes that would undo each other. The result runs them one after the other. Once the next one has waited for half
+ * a minute, the request with which a change begins counts as lost: mostly the load before its save. A change whose session
+ * is over before its turn never runs, and the next session doesn't wait for it. A change must not wait for another one of
+ * the same queue, which would come after it.
  */
 export function turns() {
-  const queue = perSession(() => ({ last: Promise.resolve() as Promise<unknown> }));
+  const queue = perSession((): { last?: Turn } => ({}));
   return <Result>(change: () => Promise<Result>): Promise<Result> => {
     const mine = queue();
     const isCurrent = sameSession();
-    const result = mine.last.then(() => (isCurrent() ? make(change) : never()));
-    mine.last = result.catch(() => undefined);
+    const first = new AbortController();
+    const begun = mine.last ? endOf(mine.last) : Promise.resolve();
+    const result = begun.then(() => (isCurrent() ? begin(change, first) : never()));
+    mine.last = { begun, over: result.catch(() => undefined), first };
     return result;
   };
 }

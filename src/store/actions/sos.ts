@@ -9,24 +9,29 @@ import { dispatch } from './request';
 const sosRecord = latest();
 const hasLists = (details: SosHomeDetails) => Object.values(details).some(Array.isArray);
 
+async function ask(): Promise<{ reply?: Outcome<unknown>; details?: SosHomeDetails }> {
+  const isLast = sosRecord();
+  const reply = await getSosHomeDetails();
+  const found = reply.data?.data;
+  const held = store.getState().sosHomePageState.sosHomePageDetails;
+  // The reply says that there are contacts, and lacks them all.
+  const isBroken = found?.sosContactsAdded && hasLists(held) && !hasLists(found);
+  if (reply.status !== 200 || !reply.data.status || isBroken) return { reply };
+  // A user without a record gets a reply without data. A stored record stays.
+  const details = found ?? held;
+  if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
+  return { details };
+}
+
 /**
  * Loads the SOS record, stores it and gives it. After a failure the stored one stays: it holds the emergency contacts,
- * which are needed most when the network is not there.
+ * which are needed most when the network is not there. A save waits for the record however long it takes.
  */
-export async function loadSosDetails(onFailure?: (reply: Outcome<unknown> | undefined) => void) {
-  const isLast = sosRecord();
-  type Answer = { reply?: Outcome<unknown>; details?: SosHomeDetails };
-  const { reply, details } = await inTime(getSosHomeDetails(), (reply): Answer => {
-    const found = reply?.data?.data;
-    const held = store.getState().sosHomePageState.sosHomePageDetails;
-    // The reply says that there are contacts, and lacks them all.
-    const isBroken = found?.sosContactsAdded && hasLists(held) && !hasLists(found);
-    if (reply?.status !== 200 || !reply.data.status || isBroken) return { reply };
-    // A user without a record gets a reply without data. A stored record stays.
-    const details = found ?? held;
-    if (isLast()) dispatch(action.sosHomeAction.sosHomePageData(details));
-    return { details };
-  });
+export async function loadSosDetails(
+  onFailure?: (reply: Outcome<unknown> | undefined) => void,
+  { isForSave = false } = {},
+) {
+  const { reply, details } = await (isForSave ? ask() : inTime(ask(), (answer = {}) => answer));
   if (!details) onFailure?.(reply);
   return details;
 }

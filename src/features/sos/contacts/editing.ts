@@ -92,7 +92,7 @@ function recordAfter(sent: SosContacts): SosHomeDetails {
  */
 export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosContact[] | null | undefined) =>
   inTurn(async () => {
-    const saved = await loadSosDetails(showFailure);
+    const saved = await loadSosDetails(showFailure, { isForSave: true });
     if (!saved) return undefined;
     const sent = contactsOf((role) => listOf(role, saved));
     const before = edit().sent;
