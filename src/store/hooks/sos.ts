@@ -3,10 +3,10 @@ import { useAppSelector } from '..';
 import { loadSosDetails } from '../actions/sos';
 
 /**
- * The SOS record with the people to call. It loads when none is held, with `anew` at each opening. Until the first one
- * has loaded, `details` is undefined: draw a `DataFetchingCard`, not an empty list.
+ * The SOS record with the people to call, which another phone may have changed: it loads at each opening. Until the
+ * first one has loaded, `details` is undefined: draw a `DataFetchingCard`, not an empty list.
  */
-export function useSosDetails({ anew = false } = {}) {
+export function useSosDetails() {
   const held = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails);
   const [hasCome, setHasCome] = useState(Object.keys(held).length > 0);
   const [hasError, setHasError] = useState(false);
@@ -17,9 +17,7 @@ export function useSosDetails({ anew = false } = {}) {
     setHasCome(isLoaded);
     setHasError(!isLoaded);
   };
-  const start = useEffectEvent(() => {
-    if (anew || !hasCome) void load();
-  });
+  const start = useEffectEvent(() => void load());
   useEffect(() => start(), []);
 
   return {

@@ -21,7 +21,7 @@ interface HomeEmergencyCardProps {
 
 /** The primary contact of each role, or the invitation to add a contact. */
 export function HomeEmergencyCard({ onExpand }: HomeEmergencyCardProps) {
-  const { details, dataStatus, retry } = useSosDetails({ anew: true });
+  const { details, dataStatus, retry } = useSosDetails();
   if (!details) {
     return (
       <View style={[styles.card, styles.waiting]}>
