@@ -201,7 +201,10 @@ export const HOME_HEADER_TEXT1 = 'Lorem ipsum dolor sit amet consectetur.';
 /** In seconds: the pause between two calls of the root API while the server names no other. */
 export const DEFAULT_REFRESH_TIME = 10.1;
 
-/** The onboarding page at which the user last stopped, as the server names it, and the route that the app opens on. */
+/**
+ * The onboarding page at which the user last stopped, as the server names it, and the route that the app opens on. In the
+ * order of the sign-up.
+ */
 export const INITIAL_SCREEN_MAP = {
   OTPSubmitted_Success: 'Achor',
   BuildPortfolio_Page: 'Achor',

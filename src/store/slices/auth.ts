@@ -148,6 +148,11 @@ export const onboardingStatus = (status: Partial<OnboardingStatus>) => ({
 export const hasSignedUp = ({ userDetails, nextPage }: AuthState) =>
   Boolean(userDetails?.userToken) && !(nextPage && nextPage !== 'HomePage' && nextPage in INITIAL_SCREEN_MAP);
 
+const pages = Object.keys(INITIAL_SCREEN_MAP);
+
+/** Whether there is an account when the sign-up has come to this page: the form that creates it lies behind. */
+export const hasAccountAt = (page = '') => pages.indexOf(page) > pages.indexOf('Profile_Question');
+
 /** Stores the number of a sign-in that has begun. While a user is signed in, their number stays. */
 export const setUserMobileNumber = (mobileNumber: string) => (dispatch: Dispatch, getState: () => SignUpState) => {
   if (!getState().authState.authToken) dispatch(authActions.setMobileNumber(mobileNumber));
