@@ -95,11 +95,13 @@ test('a widget tap raises the alert above the app lock, where it can be cancelle
   await expect(page.getByText('Authentication failed, please try again')).toBeVisible();
   await page.evaluate(() => window.vantiro.widget('SOS_WIDGET_ACTION'));
   await expect(counting(app)).toBeVisible();
-  // Neither another tap nor a link to the open page sends it before its time, nor one that can't be opened.
+  // Neither another tap nor a link to the open page sends it before its time, nor one that can't be opened, nor the home's.
   await page.evaluate(() => window.vantiro.widget('SOS_WIDGET_ACTION'));
   await page.evaluate(() => window.vantiro.link('vantiro://SosHomeScreen/homescreen'));
   await page.evaluate(() => window.vantiro.link('vantiro://g/unknown'));
   await expect(page.getByText('This link can’t be opened.')).toBeVisible();
+  await page.evaluate(() => window.vantiro.link('vantiro://dashboard'));
+  await expect.poll(app.route).toBe('Dashboard/DashboardHome');
   await app.press('Cancel');
   await expect(counting(app)).toBeHidden();
   // The next tap counts again.

@@ -6,14 +6,15 @@ import { isSamePage } from './routers';
 const browsed = ['MotorHome', 'CreditCardHome'];
 
 /**
- * Whether a link goes back to an open route, and closes what lies above it: there is one home, and one SOS home, where an
- * alert may be counting down.
+ * Whether a link goes back to an open route, and closes what lies above it. There is one SOS home, where an alert may be
+ * counting down. There is also one home, but a second one opens above the SOS home.
  */
-const isOpenOnce = (name: string) =>
-  name === 'Dashboard' ||
-  navigationRef
-    .getRootState()
-    ?.routes.some((open) => open.name === name && open.state?.routes.some((screen) => screen.name === 'SosHomeScreen'));
+function isOpenOnce(name: string) {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const sosHome = routes.findLastIndex(({ state }) => state?.routes.some((screen) => screen.name === 'SosHomeScreen'));
+  if (name === 'Dashboard') return routes.findLastIndex((open) => open.name === name) >= sosHome;
+  return routes[sosHome]?.name === name;
+}
 
 /** Opens a link's page above all that is open, with a stack of its own: nothing that is typed there closes. */
 export function openAbove({ name, params, path, state }: LinkTarget['routes'][0]) {
