@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appNotification } from '@/api/appNotification';
 import { sameId } from '@/common/ids';
 import { policyStatusOf } from '@/common/rules/policies';
 import { checkAllFieldsNotBlank, checkFieldsError, questionMapper } from '@/common/rules/validation';
@@ -69,6 +70,8 @@ function PaidPolicyForm({ step, busy: [isSaving, run] }: { step: number; busy: R
     const { familyMemberId } = owner;
     const paid = { ...policy, bbpsTransactionId: payment?.transactionId, status: policyStatusOf(policy) };
     await savePolicyAsyncAction(paid, familyMemberId);
+    // From a payment that a link has opened, the way home leads back to the page beneath.
+    appNotification('success', 'Success', 'Policy Added');
   };
   const submit = () => {
     const failures = checkFieldsError(questionMapper(questions));
