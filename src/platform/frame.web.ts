@@ -12,7 +12,8 @@ const size: Size = isWide
 
 export const frame: Size & { screen: Size } = { ...size, screen: size };
 
-export const restart = async () => window.location.reload();
+/** The browser measures in the frame. */
+export const stretch = (_now?: Size) => 1;
 
 /**
  * The page itself gets the frame's size, so that whatever fills the page, or is fixed to it, stays inside the frame.
@@ -40,7 +41,7 @@ document.head.append(style);
 if (isWide) {
   // All sizes are worked out once. So the page reloads if a phone that lay on its side at the start is turned upright.
   const upright = window.matchMedia(`(max-width: ${WIDEST_PHONE}px) and (pointer: coarse)`);
-  upright.addEventListener('change', restart);
+  upright.addEventListener('change', () => window.location.reload());
 
   // Libraries measure places in the window, and need them in the frame.
   const { measureInWindow } = UIManager;

@@ -63,6 +63,8 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
     <ScrollView
       automaticallyAdjustKeyboardInsets={!isAboveKeyboard}
       keyboardShouldPersistTaps="handled"
+      // On an iPhone the keyboard may cover the buttons below: pulled down, the form takes it along.
+      keyboardDismissMode="interactive"
       {...props}
       style={[styles.form, props.style]}
       ref={list}

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackPress } from '@/navigation/back';
+import { stretch } from '@/platform/frame';
 import { ink } from '@/theme/ink';
 import { SheetLayer } from './SheetLayer';
 import { Touchable } from './Touchable';
@@ -97,7 +98,7 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, colo
       onPanResponderMove({ nativeEvent }, { dy }) {
         movedAt = nativeEvent.timestamp;
         const { first, second, isPart } = current.current;
-        height.setValue(Math.min(second, Math.max(isPart ? first : 0, start - dy)));
+        height.setValue(Math.min(second, Math.max(isPart ? first : 0, start - dy / stretch())));
       },
       onPanResponderRelease({ nativeEvent }, { dy, vy }) {
         end(nativeEvent.timestamp - movedAt > PAUSE ? 0 : vy);

@@ -29,7 +29,6 @@ import { isQuizInView } from './quizInView';
 import { HomeTopSection } from './topSection/HomeTopSection';
 import { useExitOnSecondPress } from './useExitOnSecondPress';
 import { useLinkedSection } from './useLinkedSection';
-import { useNewWidth } from './useNewWidth';
 import { useScrollSwitch } from './useScrollSwitch';
 
 const { stateChange } = action.homeAction;
@@ -97,7 +96,6 @@ export function Home({ navigation: tab, route: { params } }: BottomTabScreenProp
   const { refreshControl, scrollY } = useRefresh(reloadStatus, hasPolicies);
   const sectionForGoogleAuth = useLinkedSection(params, reloadStatus.loading);
   useExitOnSecondPress();
-  useNewWidth();
   // The block at the top is blue while the user has no policies.
   useWhiteStatusIcons(!hasPolicies);
 

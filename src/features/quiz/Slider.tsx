@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { sliderKnob } from '@/assets/common/pictures';
+import { stretch } from '@/platform/frame';
 import { useAppSelector } from '@/store';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
@@ -74,7 +75,7 @@ export function Slider(props: SliderProps) {
           isHeld = true;
           latest.current.onDrag();
         }
-        if (isHeld) offset.setValue(Math.min(END, Math.max(0, start + dx)));
+        if (isHeld) offset.setValue(Math.min(END, Math.max(0, start + dx / stretch())));
       },
       onPanResponderRelease: letGo,
       // The home may take a touch that moves up or down, until the knob is held.

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import noFamilyMember from '@/assets/accessKey/noFamilyMember.json';
 import { memberIdOf } from '@/common/members';
 import { DashBoardModal, type SavedMember } from '@/features/family';
 import { ink } from '@/theme/ink';
+import { SIZES } from '@/theme/theme';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { arrowRight } from '@/ui/icons/kit';
@@ -22,7 +23,6 @@ import { useFamily } from '../useAccess';
 /** The choice of the member to share with: somebody without an access key, or a new member. */
 export function AddMembers() {
   const navigation = useNavigation();
-  const { height } = useWindowDimensions();
   const { members, status, retry } = useFamily();
   const [isAdding, setIsAdding] = useState(false);
   const free = members.filter(({ assigned }) => !assigned);
@@ -39,7 +39,7 @@ export function AddMembers() {
       return (
         <View style={styles.empty}>
           <Notice
-            picture={<SeenAnimation source={noFamilyMember} style={{ width: '100%', height: height / 3 }} />}
+            picture={<SeenAnimation source={noFamilyMember} style={{ width: '100%', height: SIZES.height / 3 }} />}
             title="No family member added"
             text="Don't miss out on tracking your family members' insurance details"
           >

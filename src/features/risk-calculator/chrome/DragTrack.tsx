@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { sliderThumb } from '@/assets/common/pictures';
+import { stretch } from '@/platform/frame';
 import { haptics } from '@/platform/haptics';
 import { SIZES } from '@/theme/theme';
 import { SvgImage } from '@/ui/SvgImage';
@@ -39,7 +40,7 @@ export function DragTrack({ label, value, min, max, valueText, onDrag, thumb, on
       },
       onPanResponderMove: (_, { dx }) => {
         haptics.medium();
-        latest.current((start + dx) / SIZES.width);
+        latest.current((start + dx / stretch()) / SIZES.width);
       },
       onPanResponderTerminationRequest: () => false,
     });
