@@ -169,7 +169,7 @@ test('a change may begin with a slow load, until the next change has waited for 
   const silent = ({ signal }: { signal?: unknown }) =>
     new Promise((_, fail) => (signal as AbortSignal).addEventListener('abort', () => fail(new CanceledError())));
   request.mockImplementationOnce(silent as never).mockResolvedValueOnce({ status: 200, data: SUCCESS.body });
-  const inTurn = turns();
+  const inTurn = turns('member');
   const ended = jest.fn();
   void inTurn(api.getFamilyData).then(ended);
   await jest.advanceTimersByTimeAsync(2 * PATIENCE);

@@ -5,8 +5,8 @@ import { sharing, turns } from './turns';
 
 jest.useFakeTimers();
 
-test('changes take turns, and those of the next user don’t wait for them', async () => {
-  const inTurn = turns();
+test('changes of one record take turns, whoever makes them, and those of the next user don’t wait', async () => {
+  const inTurn = turns('access');
   const begun: string[] = [];
   const change = (name: string, ends: Promise<unknown>) => () => {
     begun.push(name);
@@ -15,14 +15,15 @@ test('changes take turns, and those of the next user don’t wait for them', asy
   const soon = Promise.resolve();
   const never = new Promise(() => undefined);
   void inTurn(change('first', soon));
-  void inTurn(change('second', never));
+  void turns('access')(change('second', never));
+  void turns('policy')(change('of another record', never));
   void inTurn(change('third', never));
   await jest.advanceTimersByTimeAsync(PATIENCE);
-  expect(begun).toEqual(['first', 'second']);
+  expect(begun).toEqual(['first', 'of another record', 'second']);
 
   endSession();
   await inTurn(change('of the next user', soon));
-  expect(begun).toEqual(['first', 'second', 'of the next user']);
+  expect(begun.slice(3)).toEqual(['of the next user']);
 });
 
 test('callers share a request, but nobody joins one that may have lost its line', async () => {

@@ -29,14 +29,18 @@ async function endOf({ begun, over, first }: Turn) {
   await over;
 }
 
+/** What a change is about. Changes with the same name take turns, from whichever file they come. */
+type Subject = 'access' | 'account' | 'lead' | 'member' | 'motor' | 'policy' | 'profile' | 'review' | 'sos' | 'upload';
+const queues = perSession((): Partial<Record<Subject, { last?: Turn }>> => ({}));
+
 /**
  * For changes that would undo each other. The result runs them one after the other. Once the next one has waited for half
  * a minute, the request with which a change begins counts as lost: mostly the load before its save. A change whose session
  * is over before its turn never runs, and the next session doesn't wait for it. A change must not wait for another one of
  * the same queue, which would come after it.
  */
-export function turns() {
-  const queue = perSession((): { last?: Turn } => ({}));
+export function turns(about: Subject) {
+  const queue = () => (queues()[about] ??= {});
   return <Result>(change: () => Promise<Result>): Promise<Result> => {
     const mine = queue();
     const isCurrent = sameSession();

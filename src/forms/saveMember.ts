@@ -83,7 +83,7 @@ export async function saveMember(member: FamilyMemberForm, form: object, found?:
   return send({ ...member, familyMemberId: stored }, { form, sent: [...sent, member] });
 }
 
-const inTurn = turns();
+const inTurn = turns('member');
 
 /**
  * Changes only the given fields. The others stay as the server has them, because another phone or an earlier save may

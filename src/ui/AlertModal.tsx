@@ -30,7 +30,7 @@ export function AlertModal({ visible, ...props }: AlertModalProps) {
 function AlertSheet({ title, description, confirmButton, cancelButton }: Omit<AlertModalProps, 'visible'>) {
   const [isBusy, run] = useBusy();
   // The action shows its own failures. The caller decides whether the sheet closes.
-  const confirm = () => run(async () => confirmButton.onPress()).catch(() => undefined);
+  const confirm = () => run(async () => confirmButton.onPress());
   const leave = cancelButton?.onPress ?? confirm;
 
   // An answer may take minutes. "Cancel" rests, as it can't call anything back, but the user can leave. A phone hands the

@@ -42,7 +42,7 @@ test('the back button closes a sheet, and drops its documents where the caller w
 
 test('a confirmation runs once, keeps nobody in the sheet meanwhile, and survives a failure', async () => {
   let fail = () => {};
-  const confirm = jest.fn(() => new Promise((_, reject) => (fail = () => reject(new Error('offline')))));
+  const confirm = jest.fn(() => new Promise((_, reject) => (fail = reject)));
   const close = jest.fn();
   draw(
     <AlertModal

@@ -222,7 +222,7 @@ export async function manualPolicyMappingAfterAddUpdateAsyncAction(link: PolicyM
   return (await recover(sent, () => isVehicleGone(link.vehicleId))) !== true;
 }
 
-const inTurn = turns();
+const inTurn = turns('motor');
 
 /**
  * For a save that sends a whole record of which the user has changed only a part. The record is loaded first, because

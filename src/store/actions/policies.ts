@@ -221,7 +221,7 @@ async function findSentPolicy({ policyId, policyNumber = '', insurerId, familyMe
   return isSame ? held?.policyId : undefined;
 }
 
-const inTurn = turns();
+const inTurn = turns('policy');
 
 /**
  * Saves the policy that is being typed in, and gives its id. The form keeps the id, so that a second save changes the

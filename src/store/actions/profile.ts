@@ -17,7 +17,7 @@ import { hotLeadAction } from '../slices/leads';
 export type ProfileChanges = Omit<ProfileForm, 'name'>;
 
 /** Each save sends the whole profile, so two saves at once would undo each other. */
-const inTurn = turns();
+const inTurn = turns('profile');
 
 /** The server's present record, which another phone may have changed. Undefined if it doesn't load. */
 async function load() {

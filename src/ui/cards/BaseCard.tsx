@@ -17,7 +17,6 @@ export type BaseCardProps = {
   /** Without it the face is as high as its content. */
   height?: DimensionValue;
   disabled?: boolean;
-  cardName?: string;
   /** For screen readers, where the card holds no text that says what a tap does. */
   'aria-label'?: string;
   shadow?: boolean;

@@ -73,6 +73,7 @@ export function usePayment({
       const earlier = await earlierOrder({ pays, choice });
       return earlier ? { earlier } : { reply: await callInitiatePaymentApi(request) };
     } catch (failure) {
+      if (failure instanceof Error) throw failure;
       // The failure has been shown. What the back-end refuses was paid on another phone, and no screen may go on offering it.
       if (!isNoAnswer(failure as ApiError)) renewDue({ pays, vehicleId }, 'refused');
       return undefined;

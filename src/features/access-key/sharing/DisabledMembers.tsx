@@ -173,7 +173,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
 type Status = 'Enabled' | 'Disabled';
 
 /** The last choice counts, also after the user has left the page while it was sending. */
-const inTurn = turns();
+const inTurn = turns('access');
 
 /** The switch moves only after the server has switched the access. */
 function useSwitch(member: AccessKeyMember | undefined) {

@@ -25,7 +25,7 @@ function noteUnsure(familyId: Id, changed: string[] | undefined) {
 }
 
 /** A link leads round the page that waits for a save, to the same form again. */
-const inTurn = turns();
+const inTurn = turns('access');
 
 /**
  * Saves a form. Gives true once the server has confirmed it, else its answer, which may say why not. Each save starts

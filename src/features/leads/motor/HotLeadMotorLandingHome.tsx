@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HotLeadCategory, LeadMotorPolicy } from '@/api/types/leads';
 import { registrationNumberValidator, withoutSpaces } from '@/common/rules/registration';
-import { turns } from '@/common/turns';
 import { firstAnswers, store } from '@/store';
 import { saveHotLeadsAsyncAction } from '@/store/actions';
 import { useHotLeadCategoryDataHook } from '@/store/hooks';
@@ -23,9 +22,6 @@ import { NoCategory } from '../NoCategory';
 import { OwnVehicles } from './OwnVehicles';
 import { PlateInput } from './PlateInput';
 import { VehicleNumberSheet } from './VehicleNumberSheet';
-
-/** The server keeps one request for each category: it has to be about the vehicle that was chosen last. */
-const inTurn = turns();
 
 /** The user picks the vehicle to insure: by its number, from their own vehicles, or as a new vehicle. */
 export function HotLeadMotorLandingHome() {
@@ -56,7 +52,7 @@ function MotorLanding({ category }: { category: HotLeadCategory }) {
   const [saving, save] = useLastTap((registrationNumber: string) => {
     // The answers in the store are about a new vehicle, which has no number yet.
     const known = firstAnswers(store.getState().hotLeadState, category.name);
-    return inTurn(() => saveHotLeadsAsyncAction({ ...known, registrationNumber }));
+    return saveHotLeadsAsyncAction({ ...known, registrationNumber });
   }, openCallTimes);
 
   /** Opens the sheet of a vehicle without a number, or closes it. Nothing follows the last request then. */

@@ -50,7 +50,7 @@ function openList(familyMemberId: ViewParams['familyMemberId']) {
 }
 
 /** A link may open the same policy a second time while the first page still saves. */
-const inTurn = turns();
+const inTurn = turns('policy');
 
 /** Saves, deletes or verifies a policy, one at a time. After a failure, which the call shows, the answers stay. */
 export function usePolicyActions({ params, policyState, navigation, leave }: PolicyActionsOptions) {

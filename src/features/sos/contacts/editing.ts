@@ -36,7 +36,7 @@ const edit = perSession((): { begun: SosContacts; sent: SosContacts } => ({ begu
 const isIn = (lists: SosContacts, { list }: Role, contact: SosContact) => has(lists[list] ?? [], contact);
 
 /** Changes build on each other's outcome. */
-const inTurn = turns();
+const inTurn = turns('sos');
 
 /**
  * Begins an edit with the saved contacts as the chosen ones. Gives false if the saved contacts can't be loaded, because
