@@ -18,11 +18,17 @@ const isAndroid = platformName() === 'android';
 /** What `AboveNavigationBar` leaves free. */
 const bar = isAndroid ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
 
-/** No phone is wider. A window that is, as an unfolded phone's, may be a phone's again. Upright iPads keep their width. */
-const WIDEST = !isAndroid && deviceInfo.isTablet ? Math.min(screen.width, screen.height) : 440;
-const width = Math.min(window.width, WIDEST);
+/**
+ * The width of the widest phones. In a wider window the app is laid out for this one and drawn larger: the window of an
+ * unfolded phone may be a phone's again at any time.
+ */
+export const WIDEST_PHONE = 440;
 
-/** The app gets at least this height in a window that has it, and then stands in the middle of a wide one. */
+/** An iPad's layout is as wide as the iPad is upright. */
+const widest = !isAndroid && deviceInfo.isTablet ? Math.min(screen.width, screen.height) : WIDEST_PHONE;
+const width = Math.min(window.width, widest);
+
+/** The app isn't drawn so large that less of its height than this is left. The sides of a wide, low window stay free. */
 const LOWEST = 550;
 
 /**
@@ -32,4 +38,4 @@ const LOWEST = 550;
 export const stretch = (now: Size = sizeOf('window')) => Math.min(now.width / width, Math.max(1, now.height / LOWEST));
 
 /** The size that the app draws in, and that of the phone's whole screen. All other sizes are worked out from it once. */
-export const frame: Size & { screen: Size } = { width, height: (window.height - bar) / stretch(window), screen };
+export const frame: Size & { screen: Size } = { width, height: (window.height - bar) / stretch(), screen };

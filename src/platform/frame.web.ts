@@ -3,7 +3,7 @@ import type { Size } from './frame';
 
 const PHONE: Size = { width: 360, height: 800 };
 /** A window wider than this is no phone's: the app then stands in its middle. */
-const WIDEST_PHONE = 500;
+export const WIDEST_PHONE = 500;
 
 const isWide = window.innerWidth > WIDEST_PHONE;
 const size: Size = isWide

@@ -1,9 +1,7 @@
-import { deviceInfo } from '@/platform/deviceInfo';
-import { frame } from '@/platform/frame';
-import { platformName } from '@/platform/platformName';
+import { frame, WIDEST_PHONE } from '@/platform/frame';
 
-/** The width that the layouts are drawn on. Android tablets stretch the phone's layout. */
-const designWidth = platformName() === 'ios' && deviceInfo.isTablet ? 800 : 360;
+/** The width that the layouts are drawn on. Only an iPad's is wider than a phone's. */
+const designWidth = frame.width > WIDEST_PHONE ? 800 : 360;
 
 /** From the design's points to the window's. Not rounded. */
 export const scaleSize = (size: number) => (size * frame.width) / designWidth;

@@ -1,20 +1,28 @@
-type Phone = { name: string; width: number; height: number; isTablet?: boolean; bar?: number };
+type Phone = { name: string; width: number; height: number; isTablet?: boolean; bar?: number; window?: number };
 
-function sizesOn({ name, width, height, isTablet = false, bar }: Phone) {
+/** `window`: the width that the app starts in, where that isn't the phone's. */
+function sizesOn({ name, width, height, isTablet = false, bar, window = width }: Phone) {
   jest.resetModules();
   jest.doMock('@/platform/platformName', () => ({ platformName: () => name }));
-  jest.doMock('@/platform/frame', () => ({ frame: { width, height, screen: { width, height } } }));
   jest.doMock('@/platform/deviceInfo', () => ({ deviceInfo: { isTablet } }));
   jest.doMock('@/platform/statusBar', () => ({ statusBar: { height: bar } }));
-  return { ...require('./sizes'), ...require('./spacing') };
+  const rest = { scale: 1, fontScale: 1 };
+  require('react-native').Dimensions.set({
+    window: { ...rest, width: window, height },
+    screen: { ...rest, width, height },
+  });
+  return { ...require('./sizes'), ...require('./spacing'), ...require('@/platform/frame') };
 }
 
 test('sizes stretch with the window, and only iPads have a wider design', () => {
   const phone = sizesOn({ name: 'android', width: 411, height: 800 });
   expect(phone.SIZE_16).toBeCloseTo(18.2667, 4);
   expect(phone.reverseScaleSize(phone.SIZE_16)).toBe(16);
-  expect(sizesOn({ name: 'ios', width: 810, height: 1080, isTablet: true }).SCALE_10).toBe(10.125);
-  expect(sizesOn({ name: 'android', width: 810, height: 1080, isTablet: true }).SCALE_10).toBe(22.5);
+  const iPad = { name: 'ios', width: 810, height: 1080, isTablet: true };
+  expect(sizesOn(iPad).SCALE_10).toBe(10.125);
+  expect(sizesOn({ ...iPad, window: 360 }).SCALE_10).toBe(10);
+  const tablet = sizesOn({ ...iPad, name: 'android' });
+  expect(tablet.SCALE_10 * tablet.stretch()).toBeCloseTo(22.5);
 });
 
 test('the height of the status bar is known on every phone', () => {
