@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type EdgeInsets, SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { frame, stretch } from './frame';
 
 /**
@@ -8,9 +8,11 @@ import { frame, stretch } from './frame';
  * larger or smaller as a whole, so that nothing is cut off. `insets` are those of its place in the window.
  */
 export function Stretched({ insets, children }: { insets: EdgeInsets; children: ReactNode }) {
-  const scale = stretch(useWindowDimensions());
+  const window = useWindowDimensions();
+  const scale = stretch(window);
   const { top, right, bottom, left } = insets;
   const own = { top: top / scale, right: right / scale, bottom: bottom / scale, left: left / scale };
+  const size = { x: 0, y: 0, width: frame.width, height: window.height / scale };
   return (
     <View
       // Or the phone would take the app out of its window, and put it back, when this view begins to matter.
@@ -18,7 +20,9 @@ export function Stretched({ insets, children }: { insets: EdgeInsets; children: 
       // A browser ignores clicks on the page of a bank for a while in a view with a transform.
       style={[styles.app, scale === 1 ? styles.whole : { height: `${100 / scale}%`, transform: [{ scale }] }]}
     >
-      <SafeAreaInsetsContext.Provider value={own}>{children}</SafeAreaInsetsContext.Provider>
+      <SafeAreaFrameContext.Provider value={size}>
+        <SafeAreaInsetsContext.Provider value={own}>{children}</SafeAreaInsetsContext.Provider>
+      </SafeAreaFrameContext.Provider>
     </View>
   );
 }

@@ -48,11 +48,12 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
     const lead = async () => {
       const questions = [...wrong];
       if (!top.current || !questions.length) return;
-      const [start = 0, ...places] = await Promise.all([top.current, ...questions].map(placeOf));
-      const place = Math.min(...places);
-      const first = questions[places.indexOf(place)];
+      const start = await placeOf(top.current);
+      const tops = (await Promise.all(questions.map(placeOf))).map(({ y }) => y);
+      const place = Math.min(...tops);
+      const first = questions[tops.indexOf(place)];
       if (first) goToAnswer(first);
-      list.current?.scrollTo({ y: Math.max(0, place - start - SPACE), animated: true });
+      list.current?.scrollTo({ y: Math.max(0, place - start.y - SPACE), animated: true });
     };
     // By then the new messages are drawn, in a sheet too.
     const timer = setTimeout(() => void lead());

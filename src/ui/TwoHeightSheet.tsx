@@ -101,7 +101,7 @@ export function TwoHeightSheet({ heights: [first, second], onClose, onMove, colo
         height.setValue(Math.min(second, Math.max(isPart ? first : 0, start - dy / stretch())));
       },
       onPanResponderRelease({ nativeEvent }, { dy, vy }) {
-        end(nativeEvent.timestamp - movedAt > PAUSE ? 0 : vy);
+        end(nativeEvent.timestamp - movedAt > PAUSE ? 0 : vy / stretch());
         if (Math.abs(dy) <= SLACK) current.current.tap();
       },
       onPanResponderTerminationRequest: () => false,

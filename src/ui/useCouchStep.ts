@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { useWindowDimensions, type ViewInstance } from 'react-native';
+import type { ViewInstance } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { action, useAppDispatch, useAppSelector } from '@/store';
+import { placeOf } from './placeOf';
 import { MINIMUM_BOTTOM_COUCH_PADDING, MINIMUM_TOP_COUCH_PADDING } from './shared/CouchGuide';
 
 export interface CouchStep {
@@ -19,22 +21,23 @@ export function useCouchStep(elementId: string, { title, content, copy: topDesig
   const dispatch = useAppDispatch();
   const element = useRef<ViewInstance>(null);
   const hasAsked = useRef(false);
-  const { height: bottom } = useWindowDimensions();
+  const { height: bottom } = useSafeAreaFrame();
   const isCurrent = useAppSelector(({ couchState }) => couchState.visible && couchState.elementId === elementId);
   const isScrolling = useAppSelector(({ couchState }) => couchState.needScroll);
 
-  const report = useEffectEvent(() =>
-    element.current?.measureInWindow((x, y, width, height) => {
-      const isNearEdge = y < MINIMUM_TOP_COUCH_PADDING || y + height + MINIMUM_BOTTOM_COUCH_PADDING > bottom;
-      const needScroll = isNearEdge && !hasAsked.current;
-      hasAsked.current ||= needScroll;
-      const step = { x, y, width, height, topDesign, title, content };
-      dispatch(action.couchAction.addStepAndScrollData({ stepsData: { [elementId]: step }, needScroll }));
-    }),
-  );
+  const report = useEffectEvent(async () => {
+    if (!element.current) return;
+    const place = await placeOf(element.current);
+    const isNearEdge =
+      place.y < MINIMUM_TOP_COUCH_PADDING || place.y + place.height + MINIMUM_BOTTOM_COUCH_PADDING > bottom;
+    const needScroll = isNearEdge && !hasAsked.current;
+    hasAsked.current ||= needScroll;
+    const step = { ...place, topDesign, title, content };
+    dispatch(action.couchAction.addStepAndScrollData({ stepsData: { [elementId]: step }, needScroll }));
+  });
   useEffect(() => {
     if (!isCurrent) hasAsked.current = false;
-    else if (!isScrolling) report();
+    else if (!isScrolling) void report();
   }, [isCurrent, isScrolling]);
   return element;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { action, type CouchStepData, useAppDispatch, useAppSelector } from '@/store';
 import { MINIMUM_BOTTOM_COUCH_PADDING, MINIMUM_TOP_COUCH_PADDING } from '@/ui/shared/CouchGuide';
 
@@ -12,7 +12,7 @@ interface TourOptions {
   steps: string[];
   /** The data that decides about the steps has come, and nothing covers the screen. */
   mayStart: boolean;
-  /** Brings what stands at `y` of the window to `target`. */
+  /** Brings what stands at `y` of the app to `target`. */
   scroll: (y: number, target: number) => void;
 }
 
@@ -22,7 +22,7 @@ interface TourOptions {
  */
 export function useTour({ steps, mayStart, scroll }: TourOptions) {
   const dispatch = useAppDispatch();
-  const { height: bottom } = useWindowDimensions();
+  const { height: bottom } = useSafeAreaFrame();
   const isDone = useAppSelector(({ authState }) => !!authState.coachGuideFlowSync);
   const [hasStarted, setHasStarted] = useState(false);
   const isDue = mayStart && !isDone;

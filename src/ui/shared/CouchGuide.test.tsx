@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { events } from '@/platform/services';
 import { action, StoreProvider, store } from '@/store';
 import { asyncUpdateSkipsAction } from '@/store/actions';
@@ -23,10 +24,12 @@ beforeEach(() => {
     }),
   );
   render(
-    <StoreProvider>
-      <CouchGuide />
-      <OverlayHost />
-    </StoreProvider>,
+    <SafeAreaFrameContext value={{ x: 0, y: 0, width: 360, height: 800 }}>
+      <StoreProvider>
+        <CouchGuide />
+        <OverlayHost />
+      </StoreProvider>
+    </SafeAreaFrameContext>,
   );
 });
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, type CouchStepData, useAppDispatch, useAppSelector } from '@/store';
 import { asyncUpdateSkipsAction } from '@/store/actions';
@@ -37,10 +38,10 @@ export function CouchGuide() {
 function Step({ data }: { data: CouchStepData }) {
   const dispatch = useAppDispatch();
   const { step, totalStep, stepElementArray } = useAppSelector(({ couchState }) => couchState);
-  const window = useWindowDimensions();
+  const app = useSafeAreaFrame();
   const [opacity] = useState(() => new Animated.Value(0));
   const isLast = step === totalStep - 1;
-  const { isBelow, top, left, arrow } = couchPlacement(data, window);
+  const { isBelow, top, left, arrow } = couchPlacement(data, app);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, { toValue: 1, duration: 700, useNativeDriver: true });

@@ -20,7 +20,7 @@ interface MemberRowProps {
 
 export function MemberRow({ member: { name, relation, profileUrl }, onMenu }: MemberRowProps) {
   const button = useRef<ViewInstance>(null);
-  const openMenu = async () => button.current && onMenu((await placeOf(button.current)) + ICON + 12);
+  const openMenu = async () => button.current && onMenu((await placeOf(button.current)).y + ICON + 12);
   return (
     <View style={styles.row}>
       <ProfileImg uri={profileUrl} size={50} />
