@@ -9,10 +9,12 @@ import {
   useState,
 } from 'react';
 import {
+  Keyboard,
   ScrollView,
   type ScrollViewInstance,
   type ScrollViewProps,
   StyleSheet,
+  TextInput,
   View,
   type ViewInstance,
 } from 'react-native';
@@ -30,6 +32,8 @@ export interface FormHandle {
 
 /** The free space above the question. */
 const SPACE = 24;
+/** The same above a field, for its label. */
+const LABEL = 48;
 
 /**
  * The scroll view of a form. `showFirstError()` brings the first question with a message into sight and takes the user
@@ -60,12 +64,25 @@ export function FormScroll({ ref, children, ...props }: ScrollViewProps & { ref?
     return () => clearTimeout(timer);
   }, [asked, wrong]);
 
+  // With an iPhone's keyboard the buttons below the form rise, and may take the place of the field. Android scrolls to it
+  // by itself.
+  useEffect(() => {
+    if (!isAboveKeyboard) return;
+    const showField = async () => {
+      const field = TextInput.State.currentlyFocusedInput();
+      if (!field || !top.current || !list.current?.contains(field)) return;
+      const [start, form, place] = [await placeOf(top.current), await placeOf(list.current), await placeOf(field)];
+      const isInSight = place.y + place.height <= form.y + form.height;
+      if (!isInSight) list.current?.scrollTo({ y: Math.max(0, place.y - start.y - LABEL), animated: true });
+    };
+    const shown = Keyboard.addListener('keyboardDidShow', () => void showField());
+    return () => shown.remove();
+  }, [isAboveKeyboard]);
+
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets={!isAboveKeyboard}
       keyboardShouldPersistTaps="handled"
-      // On an iPhone the keyboard may cover the buttons below: pulled down, the form takes it along.
-      keyboardDismissMode="interactive"
       {...props}
       style={[styles.form, props.style]}
       ref={list}

@@ -2,6 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
@@ -20,7 +21,7 @@ interface ProfilePageProps {
 export function ProfilePage({ title, picture, footer, form, children }: ProfilePageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <PageHeader title={title} style={styles.header}>
         <SvgImage source={{ uri: picture }} style={styles.picture} />
       </PageHeader>
@@ -32,7 +33,7 @@ export function ProfilePage({ title, picture, footer, form, children }: ProfileP
         {children}
       </FormScroll>
       {footer && <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>{footer}</View>}
-    </View>
+    </AboveKeyboard>
   );
 }
 

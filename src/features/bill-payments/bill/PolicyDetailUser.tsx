@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appNotification } from '@/api/appNotification';
 import type { DueBill } from '@/api/types/payments';
 import { billName, daysLeft } from '@/common/rules/bills';
@@ -9,6 +9,7 @@ import { leaveScreen } from '@/navigation/navigation';
 import type { BillPayParamList } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { PrimaryAltButton } from '@/ui/buttons/PrimaryButton';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
@@ -99,7 +100,7 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
   };
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <SecondaryHeader title={insurerName} iconUrl={billerId?.iconUrl} goBack={leaveScreen} />
       <FormScroll ref={form} contentContainerStyle={styles.content}>
         {fields.map(({ fieldName, dataType, allowedValues }, index) => {
@@ -173,7 +174,7 @@ export function PolicyDetailUser({ route }: { route: { params?: Partial<Params> 
         />
       )}
       {outage}
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { leaveScreen } from '@/navigation/navigation';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { Entering, fadeIn } from '@/ui/Entering';
 import { PrimaryHeader } from '@/ui/payments/PrimaryHeader';
 import { Tabs } from '@/ui/Tabs';
@@ -34,7 +35,7 @@ export function RaiseDispute() {
   const [selected, setSelected] = useState<(typeof tabs)[number]['key']>('transaction');
   const tab = tabs.find(({ key }) => key === selected);
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <PrimaryHeader title="Raise dispute" goBack={leaveScreen} />
       <Tabs tabs={tabs} selected={selected} onSelect={setSelected} colors={colors} />
       <Entering key={`${selected} text`} from={fadeIn} duration={500} style={styles.heading}>
@@ -50,7 +51,7 @@ export function RaiseDispute() {
       ) : (
         <QueryFields key={selected} kind={selected === 'transaction' ? 'Transaction' : 'Complaint'} />
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 

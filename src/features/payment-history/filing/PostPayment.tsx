@@ -17,6 +17,7 @@ import type { PaymentHistoryScreens } from '@/navigation/params/payment-history'
 import { action, useAppDispatch, useAppSelector } from '@/store';
 import { savePolicyAsyncAction } from '@/store/actions';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
 import { Fields } from '@/ui/Fields';
@@ -38,7 +39,7 @@ export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens
   const goBack = useStayWhile(busy[0]);
   useOwnPolicyDraft();
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <PrimaryHeader title="Enter policy details" showLogo={false} goBack={goBack} />
       {steps[step] ? (
         <PaidPolicyForm step={step} busy={busy} />
@@ -47,7 +48,7 @@ export function PostPayment({ route }: { route: { params?: PaymentHistoryScreens
           Something went wrong
         </TextComponent>
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -11,6 +11,7 @@ import { leaveScreen, navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { store, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AlertModal } from '@/ui/AlertModal';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButton } from '@/ui/buttons/ThemeButton';
@@ -91,7 +92,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   };
 
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <ViewHeader
         isEditing={isEditing}
         isVerifying={running === 'verify'}
@@ -133,7 +134,7 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
         confirmButton={{ text: 'Yes, Delete', onPress: () => remove(policy) }}
         cancelButton={{ text: 'Cancel', onPress: () => setIsAsking(false) }}
       />
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { emptyList } from '@/assets/portfolio/pictures';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { Fields } from '@/ui/Fields';
 import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { PageHeader } from '@/ui/PageHeader';
@@ -36,7 +37,7 @@ export function MemberPage({ step: { member, number, count, isSaving }, form, ch
     );
   }
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <PageHeader title={`Confirm members (${number} of ${count})`} onBack={goBack} />
       <FormScroll ref={form} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <TextComponent variant="DMSansSemiBold16" role="heading" style={{ color: ink.text }}>
@@ -47,7 +48,7 @@ export function MemberPage({ step: { member, number, count, isSaving }, form, ch
         </Fields>
       </FormScroll>
       <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>
-    </View>
+    </AboveKeyboard>
   );
 }
 
