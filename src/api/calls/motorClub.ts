@@ -103,8 +103,9 @@ export const callMappingAfterAddUpdateApi = (request: Record<string, unknown>) =
 
 // Challans
 
+/** Quiet, because the club asks by itself: a vehicle that is just being deleted has none. Its card draws a failure. */
 export const callNewVehicleChallanApi = (params: OfVehicle) =>
-  serviceClient.get<VehicleChallans>(VEHICLE_NEW_CHALLAN_PATH(), { params });
+  serviceClient.get<VehicleChallans>(VEHICLE_NEW_CHALLAN_PATH(), { params, isQuiet: true });
 
 export const callRefreshVehicleChallanApi = (params: OfVehicle) =>
   serviceClient.post<VehicleChallans>(VEHICLE_REFRESH_CHALLAN_PATH(), {}, { params });
