@@ -6,14 +6,13 @@ import { isSamePage } from './routers';
 const browsed = ['MotorHome', 'CreditCardHome'];
 
 /**
- * Whether a link goes back to an open route, and closes what lies above it. There is one SOS home, where an alert may be
- * counting down. There is also one home, but a second one opens above the SOS home.
+ * Whether a link goes back to an open route, and closes what lies above it: there is one home, and one SOS home. While the
+ * SOS home is open, an alert may be counting down there, so a link to the home opens another one above it.
  */
 function isOpenOnce(name: string) {
-  const routes = navigationRef.getRootState()?.routes ?? [];
-  const sosHome = routes.findLastIndex(({ state }) => state?.routes.some((screen) => screen.name === 'SosHomeScreen'));
-  if (name === 'Dashboard') return routes.findLastIndex((open) => open.name === name) >= sosHome;
-  return routes[sosHome]?.name === name;
+  const routes = navigationRef.getRootState()?.routes;
+  const sosHome = routes?.find(({ state }) => state?.routes.some((screen) => screen.name === 'SosHomeScreen'));
+  return name === (sosHome?.name ?? 'Dashboard');
 }
 
 /** Opens a link's page above all that is open, with a stack of its own: nothing that is typed there closes. */
