@@ -117,6 +117,17 @@ test('a page keeps the vehicle of its link, whatever other links open meanwhile'
   await expect.poll(app.route).toBe('FastagHome');
   await app.back();
   await expect(number).toHaveValue('KA 05 NB 4821');
+
+  // Nor does the way back from a payment.
+  await follow(`fastagRecharge/${tarka}`);
+  await page.getByRole('textbox', { name: 'Amount' }).last().fill('600');
+  await app.press('Pay now');
+  await bank(app).getByRole('button', { name: 'Pay ₹600' }).click();
+  await expect.poll(app.route).toBe('FastagPaymentSuccess');
+  await app.back();
+  await expect.poll(app.route).toBe('MotorHome');
+  await app.back();
+  await expect(number).toHaveValue('KA 05 NB 4821');
 });
 
 test('a recharge that has no terms can’t be paid, and one that waits is no failure', async ({ app, page, backend }) => {

@@ -77,6 +77,7 @@ test('a paid premium becomes a policy of the chosen person', async ({ app, backe
   expect(await app.route()).toBe('BharatBillPayNavigator/PostPayment');
   await expect(page.getByText('Network Error')).toBeVisible();
   await app.press('Confirm policy details');
+  await expect(page.getByText('Policy Added')).toBeVisible();
   await expect.poll(app.route).toContain('Portfolio');
   await page.getByText('Rohan Iyer').click();
   // With a second copy of the policy, each of these texts would be found twice.

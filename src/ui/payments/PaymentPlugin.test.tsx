@@ -109,20 +109,20 @@ const page = 'PaymentHandlerScreen';
 
 test.each<[last: string, minutes: number, answer: () => Promise<never>, opened: string[], orders: number]>([
   ['was paid', 31, async () => reply({ paymentStatus: 'Success' }), ['MotorHome', 'FastagPaymentSuccess'], 1],
-  ['has failed', 0, async () => reply({ paymentStatus: 'Failed' }), [page], 2],
-  ['may still be paid', 29, async () => reply({ paymentStatus: 'Pending' }), [page], 1],
-  ['isn’t known yet', 29, refuse(404), [page], 1],
-  ['lacks its record', 29, async () => reply(null), [page], 1],
-  ['is too old to be paid', 31, refuse(404), [page], 2],
-  ['is asked for too often', 31, refuse(429), [], 1],
-  ['can’t be asked about', 31, () => Promise.reject({ code: 'ERR_NETWORK' }), [], 1],
+  ['has failed', 0, async () => reply({ paymentStatus: 'Failed' }), ['Dashboard', page], 2],
+  ['may still be paid', 29, async () => reply({ paymentStatus: 'Pending' }), ['Dashboard', page], 1],
+  ['isn’t known yet', 29, refuse(404), ['Dashboard', page], 1],
+  ['lacks its record', 29, async () => reply(null), ['Dashboard', page], 1],
+  ['is too old to be paid', 31, refuse(404), ['Dashboard', page], 2],
+  ['is asked for too often', 31, refuse(429), ['Dashboard'], 1],
+  ['can’t be asked about', 31, () => Promise.reject({ code: 'ERR_NETWORK' }), ['Dashboard'], 1],
 ])('where the last order %s, a second one goes out only if it is safe', async (_, minutes, answer, opened, orders) => {
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockImplementation(answer);
   await openRecharge();
   await press(/^Pay/);
   await leaveFor(minutes);
   await press(/^Pay/);
-  expect(openRoutes()).toEqual(['Dashboard', ...opened]);
+  expect(openRoutes()).toEqual(opened);
   expect(initiate).toHaveBeenCalledTimes(orders);
 });
 
@@ -136,7 +136,7 @@ test('an order that took another one’s place doesn’t hide that the first was
   await leaveFor(32);
   ask.mockImplementation(async (id) => reply({ paymentStatus: id === 'PAY-1' ? 'Success' : 'Pending' }));
   await press(/^Pay/);
-  expect(openRoutes()).toEqual(['Dashboard', 'MotorHome', 'FastagPaymentSuccess']);
+  expect(openRoutes()).toEqual(['MotorHome', 'FastagPaymentSuccess']);
   expect(initiate).toHaveBeenCalledTimes(2);
 });
 

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import type { PaymentStatusRecord } from '@/api/types/payments';
 import { isUnpaid } from '@/common/rules/bills';
-import { leaveScreen, navigate, navigationRef } from '@/navigation/navigation';
+import { navigate, navigationRef } from '@/navigation/navigation';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, store } from '@/store';
@@ -37,16 +37,9 @@ export function showResult(checkout: Checkout, response: PaymentStatusRecord) {
     navigate('BharatBillPayNavigator', { screen: 'AddMemberPayment' });
   } else if (checkout.order.fastag) {
     const { vehicleId } = checkout;
-    if (!isUnpaid(response)) {
-      // Going back leads to the club, and not to the form, which would offer the same amount again. The club takes the
-      // place of a link's page, so that nothing beneath that closes.
-      if (navigationRef.getRootState()?.routes.at(-1)?.path) {
-        navigationRef.dispatch(StackActions.replace('MotorHome', { vehicleId }));
-      } else {
-        leaveScreen();
-        navigate('MotorHome', { vehicleId });
-      }
-    }
+    // The club takes the place of the form, which would offer the same amount again on the way back. What lies beneath
+    // stays: a link may have opened the form above something half typed.
+    if (!isUnpaid(response)) navigationRef.dispatch(StackActions.replace('MotorHome', { vehicleId }));
     navigate('FastagPaymentSuccess', { response, vehicleId });
   } else {
     navigate('BharatBillPayNavigator', { screen: 'PaymentReceipt', params: { response, transaction: true } });
