@@ -234,3 +234,35 @@ test('a policy of a vehicle that the other phone has deleted is stored once, and
   await app.back();
   await expect.poll(app.route).toMatch(/^Dashboard/);
 });
+
+test('a sign-up that the other phone has gone on with ends here too', async ({ app, page }) => {
+  const mobileNumber = people.fresh;
+  const signIn = async (nextPage: string) => {
+    const { authToken, userDetails } = await app.backend.signIn(mobileNumber);
+    await app.dispatch('auth/stateChange', { authToken, userDetails, mobileNumber, phoneLoginAccess: true, nextPage });
+  };
+  const comeBack = async () => {
+    for (const appState of ['background', 'active'] as const) {
+      await page.evaluate((next) => void Object.assign(window.vantiro.device, { appState: next }), appState);
+    }
+  };
+  await app.start();
+  await signIn('Profile_Question');
+  await app.open('UserDetailsSignUp');
+  await page.getByLabel('Full legal name').fill('Asha R');
+
+  // The record of the account comes only with a sign-in. Without it there would be no emergency alert, and no app lock.
+  const other = await otherPhone(app, mobileNumber);
+  const reach = (dropPage: string) => other.ask('/user/vantiro/saveOnBoardingDetails', { mobileNumber, dropPage });
+  await other.ask('/user/vantiro/createUser', { mobileNumber, fullName: 'Asha Rao' });
+  await reach('RiskAnalyser_Landing_Page');
+  await comeBack();
+  await expect(page.getByText('Please sign in again')).toBeVisible();
+  await expect.poll(app.route).toBe('InitialCarouselScreen');
+
+  await signIn('RiskAnalyser_Landing_Page');
+  await app.open('NivoraScreen');
+  await reach('HomePage');
+  await comeBack();
+  await expect.poll(app.route).toBe('Dashboard/DashboardHome');
+});

@@ -24,6 +24,7 @@ jest.mock('@/api', () => ({
   getDashboardData: jest.fn(() => new Promise(() => undefined)),
 }));
 jest.mock('@/store/actions', () => ({
+  asyncGetOnboardingLatestStatusAction: jest.fn(async () => undefined),
   asyncRootApiCallerIntervalAction: jest.fn(),
   loadSosDetails: jest.fn(async () => undefined),
   tellMissedResult: jest.fn(),

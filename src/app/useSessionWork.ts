@@ -1,9 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { now } from '@/common/clock';
 import { widgets } from '@/platform/widgets';
-import { useAppSelector } from '@/store';
-import { asyncRootApiCallerIntervalAction, loadSosDetails, tellMissedResult } from '@/store/actions';
+import { store, useAppSelector } from '@/store';
+import {
+  asyncGetOnboardingLatestStatusAction,
+  asyncRootApiCallerIntervalAction,
+  loadSosDetails,
+  tellMissedResult,
+} from '@/store/actions';
 import { usePDMSFullDataHook } from '@/store/hooks/summary';
+import { isSigningUp } from '@/store/slices/auth';
 import { useAppStatus } from '@/ui/useAppStatus';
 import { useUndisturbed } from './undisturbed';
 import { useIsSignedIn } from './useIsSignedIn';
@@ -30,6 +36,13 @@ export function useSessionWork(isStackShown: boolean) {
     // The emergency numbers may have changed on another phone while the app was left.
     if (isSignedIn && isInFront) loadSosDetails();
   }, [isSignedIn, authToken, tap, isInFront]);
+
+  useEffect(() => {
+    // Another phone may have ended the sign-up while the app was left.
+    if (isStackShown && isInFront && isSigningUp(store.getState().authState)) {
+      asyncGetOnboardingLatestStatusAction().catch(() => undefined);
+    }
+  }, [isInFront]);
 
   const isUnlocked = useAppSelector(({ authState }) => authState.phoneLoginAccess);
   const isUndisturbed = useUndisturbed();

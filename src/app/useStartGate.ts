@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { appNotification } from '@/api/appNotification';
 import { sameSession } from '@/common/session';
 import { links } from '@/platform/links';
-import { store, useAppSelector } from '@/store';
-import { asyncGetOnboardingLatestStatusAction, checkSignUp } from '@/store/actions';
-import { hasSignedUp } from '@/store/slices/auth';
-import { useAppStatus } from '@/ui/useAppStatus';
+import { useAppSelector } from '@/store';
+import { asyncGetOnboardingLatestStatusAction } from '@/store/actions';
 import { fontsReady } from './fonts';
 import { openLink } from './openLink';
 import { patience } from './patience';
@@ -40,15 +38,6 @@ export function useStartGate() {
       .then(() => fontsReady)
       .then(open);
   }, [authToken]);
-
-  const isInFront = useAppStatus() === 'active';
-  const check = useEffectEvent(() => {
-    const { authState } = store.getState();
-    if (isOpen && authState.authToken && !hasSignedUp(authState)) checkSignUp().catch(() => undefined);
-  });
-  useEffect(() => {
-    if (isInFront) check();
-  }, [isInFront]);
 
   return isOpen;
 }

@@ -201,11 +201,8 @@ export const HOME_HEADER_TEXT1 = 'Lorem ipsum dolor sit amet consectetur.';
 /** In seconds: the pause between two calls of the root API while the server names no other. */
 export const DEFAULT_REFRESH_TIME = 10.1;
 
-/**
- * The onboarding page at which the user last stopped, as the server names it, and the route that the app opens on. In the
- * order of the sign-up.
- */
-export const INITIAL_SCREEN_MAP = {
+/** The pages of the sign-up up to the form that creates the account. */
+export const PAGES_BEFORE_ACCOUNT = {
   OTPSubmitted_Success: 'Achor',
   BuildPortfolio_Page: 'Achor',
   Onboarding_3_Carsousel: 'InitialCarouselScreen',
@@ -213,6 +210,11 @@ export const INITIAL_SCREEN_MAP = {
   Q2_Number_of_policy: 'BuildPersonalizePortfolio',
   Q3_Document_Source: 'BuildPersonalizePortfolio',
   Profile_Question: 'UserDetailsSignUp',
+} as const;
+
+/** The onboarding page at which the user last stopped, as the server names it, and the route that the app opens on. */
+export const INITIAL_SCREEN_MAP = {
+  ...PAGES_BEFORE_ACCOUNT,
   SyncSource_Page: 'NewPolicyUpload',
   RiskAnalyser_Landing_Page: 'NivoraScreen',
   RiskAnalyser_Q1: 'NivoraScreen',

@@ -14,7 +14,7 @@ import {
 } from '@/api';
 import type { OnboardingAnswers, OnboardingStatus } from '@/api/types/onboarding';
 import type { NewUser, OtpCheck, UserDetails } from '@/api/types/signIn';
-import { INITIAL_SCREEN_MAP } from '@/common/constants';
+import { INITIAL_SCREEN_MAP, PAGES_BEFORE_ACCOUNT } from '@/common/constants';
 import { inTime } from '@/common/inTime';
 import { endSession } from '@/common/session';
 import { replaceStack } from '@/navigation/navigation';
@@ -144,14 +144,18 @@ export const onboardingStatus = (status: Partial<OnboardingStatus>) => ({
   obNivoraFlow: !!status.riskCalculatorResponse,
 });
 
+/** Whether there is a page of the sign-up to resume at. */
+export const isSigningUp = ({ nextPage = '' }: AuthState) => nextPage !== 'HomePage' && nextPage in INITIAL_SCREEN_MAP;
+
 /** Whether the user has finished the sign-up: they have an account, and no page of the sign-up to resume at. */
-export const hasSignedUp = ({ userDetails, nextPage }: AuthState) =>
-  Boolean(userDetails?.userToken) && !(nextPage && nextPage !== 'HomePage' && nextPage in INITIAL_SCREEN_MAP);
+export const hasSignedUp = (state: AuthState) => Boolean(state.userDetails?.userToken) && !isSigningUp(state);
 
-const pages = Object.keys(INITIAL_SCREEN_MAP);
-
-/** Whether there is an account when the sign-up has come to this page: the form that creates it lies behind. */
-export const hasAccountAt = (page = '') => pages.indexOf(page) > pages.indexOf('Profile_Question');
+/**
+ * Whether another phone has created the account: the server has gone on to a later page, and this phone has no record of
+ * it. The record comes only with a sign-in, which stores the later page too. So nobody is asked for one twice in a row.
+ */
+export const isCreatedElsewhere = ({ userDetails, nextPage: here = '' }: AuthState, there: string) =>
+  !userDetails?.userToken && here in PAGES_BEFORE_ACCOUNT && !(there in PAGES_BEFORE_ACCOUNT);
 
 /** Stores the number of a sign-in that has begun. While a user is signed in, their number stays. */
 export const setUserMobileNumber = (mobileNumber: string) => (dispatch: Dispatch, getState: () => SignUpState) => {
