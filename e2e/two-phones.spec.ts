@@ -70,6 +70,48 @@ test("the figures for a vehicle's new cover leave the rest as the other phone ha
   });
 });
 
+test('a policy that both phones change keeps the facts of both, also after a save without an answer', async ({
+  app,
+  page,
+}) => {
+  await app.startAs(people.full);
+  const other = await otherPhone(app, people.full);
+  const communicationAddress = { addressLine1: '12 Lake Road', pinCode: '560001', city: 'Bengaluru' };
+  const rohan = { name: 'Rohan Iyer', share: 60, fkFamilyMemberId: 301 };
+  const meera = { name: 'Meera Iyer', share: 40, fkFamilyMemberId: 302 };
+  await other.correct(403, { communicationAddress, nomineeDetails: [rohan, meera] });
+  const params = { policyId: 403, categoryId: 3, subCategoryId: 11, displayType: 'edit' };
+  await app.open('AddPolicy', { screen: 'PolicyViewRouter', params });
+  const type = async (section: string, name: string, value: string) => {
+    await app.press(section);
+    await page.getByRole('textbox', { name }).first().fill(value);
+  };
+  await type('Vehicle Details', 'Chasis Number', 'CHASSIS2');
+  await type('Communication Details', 'City', 'Mysuru');
+  await type('Nominee Details', 'Nominee Name', 'Rohan R Iyer');
+  const isSave = ({ pathname }: URL) => pathname === save;
+  await page.route(isSave, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.press('Save');
+  await expect(page.getByText('Network Error').first()).toBeVisible();
+  await page.unroute(isSave);
+  const address = { addressLine1: '7 Temple Street', pinCode: '570001' };
+  await other.correct(403, {
+    motor: { ...(await other.policy(403))?.motor, engineNumber: 'ENGINE2' },
+    communicationAddress: { ...communicationAddress, ...address },
+    nomineeDetails: [{ ...rohan, share: 100 }],
+  });
+  await app.press('Save');
+  await expect(page.getByText('Changes saved')).toBeVisible();
+  expect(await other.policy(403)).toMatchObject({
+    motor: { engineNumber: 'ENGINE2', chassisNumber: 'CHASSIS2' },
+    communicationAddress: { ...address, city: 'Mysuru' },
+    nomineeDetails: [{ name: 'Rohan R Iyer', share: 100 }],
+  });
+});
+
 test('a policy known by its number is stored anew once, if the other phone has deleted it', async ({
   app,
   page,

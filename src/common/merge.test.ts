@@ -1,10 +1,9 @@
 import { mergeChanges } from './merge';
 
-const [asha, ravi] = [
-  { name: 'Asha', share: 60, dob: '05/03/1990' },
-  { name: 'Ravi', share: 40 },
-];
-const seen = { premium: 100, plan: 'Gold', motor: { value: 5, bonus: '45' }, nominees: [asha, ravi] };
+const asha = { name: 'Asha', share: 60, dob: '05/03/1990' };
+const ravi = { name: 'Ravi', share: 40 };
+const kiran = { name: 'Kiran', fkFamilyMemberId: 7 };
+const seen = { premium: 100, plan: 'Gold', motor: { value: 5, bonus: '45' } };
 
 test.each([
   [
@@ -15,34 +14,60 @@ test.each([
   ],
   ['the later one of two answers', { premium: 200 }, { premium: 300 }, { premium: 200 }],
   ['an answer that was emptied', { plan: '' }, {}, { plan: '' }],
+  ['what is new there beside a field that was typed in and emptied', { url: '' }, { url: 'file' }, { url: 'file' }],
   [
     'the facts of a record within',
     { motor: { value: 6, bonus: '45' } },
     { motor: { value: 5, bonus: '50', engine: 'E1' } },
     { motor: { value: 6, bonus: '50', engine: 'E1' } },
   ],
-  [
-    'the facts of a person',
-    {
-      nominees: [
-        { ...asha, share: 50 },
-        { ...ravi, share: 50 },
-      ],
-    },
-    { nominees: [{ ...asha, dob: '06/03/1990' }, ravi] },
-    {
-      nominees: [
-        { name: 'Asha', share: 50, dob: '06/03/1990' },
-        { name: 'Ravi', share: 50 },
-      ],
-    },
-  ],
-  [
-    'the people and shares of the other phone, if it has changed them',
-    { nominees: [{ ...asha, name: 'Asha Rao' }, ravi] },
-    { nominees: [{ ...asha, share: 100 }] },
-    { nominees: [{ ...asha, share: 100 }] },
-  ],
+  ['a record that is missing there', { motor: { value: 6 } }, { motor: null }, { motor: { value: 6 } }],
 ])('a save keeps %s', (_, mine, theirs, expected) =>
-  expect(mergeChanges(seen, { ...seen, ...mine }, { ...seen, ...theirs })).toEqual({ ...seen, ...expected }),
+  expect(mergeChanges<object>(seen, { ...seen, ...mine }, { ...seen, ...theirs })).toEqual({ ...seen, ...expected }),
+);
+
+const corrected = { ...asha, name: 'Asha Rao' };
+test.each([
+  [
+    'a name is corrected here, a share there',
+    [corrected, ravi],
+    [{ ...asha, share: 50 }, ravi],
+    [{ ...corrected, share: 50 }, ravi],
+  ],
+  ['a name is corrected on both', [corrected, ravi], [{ ...asha, name: 'A. Rao' }, ravi], [corrected, ravi]],
+  [
+    'one is removed there',
+    [corrected, { ...ravi, name: 'Ravi Rao' }],
+    [{ ...asha, share: 100 }],
+    [{ ...corrected, share: 100 }],
+  ],
+  [
+    'one is removed here',
+    [asha],
+    [
+      { ...asha, dob: '' },
+      { ...ravi, share: 50 },
+    ],
+    [{ ...asha, dob: '' }],
+  ],
+  [
+    'one is added on each',
+    [asha, ravi, kiran],
+    [asha, ravi, { ...kiran, fkFamilyMemberId: 8 }],
+    [asha, ravi, { ...kiran, fkFamilyMemberId: 8 }, kiran],
+  ],
+  [
+    'another one is typed at the same place',
+    [asha, ravi, { name: 'Meera', dob: '' }],
+    [asha, ravi, { name: 'Zaid', dob: '05/03/2010' }],
+    [asha, ravi, { name: 'Meera', dob: '' }],
+  ],
+  [
+    'one is added there, and a row here has no name yet',
+    [asha, ravi, { name: '' }],
+    [asha, ravi, kiran],
+    [asha, ravi, kiran],
+  ],
+])('lists of people are merged person by person: %s', (_, mine, theirs, expected) =>
+  expect(mergeChanges([asha, ravi], mine, theirs)).toEqual(expected),
 );

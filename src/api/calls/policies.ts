@@ -75,7 +75,7 @@ export const callAddUpdatePolicyApi = (
   serviceClient.post<SavedPolicy>(
     ADD_UPDATE_POLICY_PATH(forFamily || !isUser(familyMemberId)),
     // The form always shows a row for a nominee, filled or not.
-    { ...policy, nomineeDetails: policy.nomineeDetails?.filter((nominee) => Object.values(nominee).some(Boolean)) },
+    { ...policy, nomineeDetails: policy.nomineeDetails?.filter(({ name }) => name) },
     { headers: { 'policy-state': policyState, familyMemberId } },
   );
 

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { appNotification } from '@/api/appNotification';
@@ -77,14 +76,8 @@ function StoredPolicy({ navigation, route }: PolicyViewProps) {
   const check = () => {
     Keyboard.dismiss();
     const failures = checkFieldsError(questionMapper(questions), true);
-    // A stored policy may have a status that the form doesn't offer, or a nominee without a name. Unchanged, that is no
-    // error.
-    const [stored] = store.getState().editCumViewPolicyState.seen;
-    if (policy.status === stored?.status) delete failures.status;
-    policy.nomineeDetails?.forEach((nominee, at, { length }) => {
-      const isTyped = Object.values(nominee).some(Boolean) && !isEqual(nominee, stored?.nomineeDetails?.[at]);
-      if (isTyped && !nominee.name) failures[`nomineeDetails.name${length > 1 ? at : ''}`] = 'Nominee Name is required';
-    });
+    // A stored policy may have a status that the form doesn't offer. Unchanged, that is no error.
+    if (policy.status === store.getState().editCumViewPolicyState.seen[0]?.status) delete failures.status;
     setErrors(failures);
     if (Object.keys(failures).length === 0) return save(policy);
     appNotification('error', 'Validation Error', 'Kindly provide valid input(s) in highlighed field(s)');

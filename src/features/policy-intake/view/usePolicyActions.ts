@@ -5,7 +5,6 @@ import { appNotification } from '@/api/appNotification';
 import type { PolicyState } from '@/api/types/policies';
 import { sameId } from '@/common/ids';
 import { isUser, sameMember } from '@/common/members';
-import { samePeople } from '@/common/merge';
 import { turns } from '@/common/turns';
 import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
@@ -88,11 +87,7 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
         store.dispatch(stateChange({ policyDetails, seen: [policyDetails] }));
       }
       logUpdate(policy, policy.status);
-      const isAsTyped = (['nomineeDetails', 'insuredDetails'] as const).every((list) =>
-        samePeople(policyDetails[list], policy[list]),
-      );
-      const note = 'Another phone has changed its nominees or insured members. Please check them.';
-      appNotification('success', 'Changes saved', isAsTyped ? '' : note);
+      appNotification('success', 'Changes saved');
     };
     return act('save', () => inTurn(call), { show: () => navigation.setParams({ displayType: 'view' }) });
   };
