@@ -112,6 +112,23 @@ test('a policy that both phones change keeps the facts of both, also after a sav
   });
 });
 
+test('a found policy is saved in the portfolio to which the other phone has added it', async ({ app, page }) => {
+  await app.startAs(gurpreet);
+  const other = await otherPhone(app, gurpreet);
+  const harleen = { familymemberid: '321' };
+  const params = { familyReviewDataitem: { name: 'Harleen Gill' } };
+  await app.open('DashboardNavigator', { screen: 'FamilyReview', params });
+  await app.press('Edit AH-2250917');
+  await app.press('Communication Details');
+  await fill(app, 'City', 'Ludhiana');
+  await other.ask('/policy/vantiro/family/bulkVerify', { policyIds: [1515] }, harleen);
+  await app.press('Save');
+  await expect(page.getByText('Changes saved')).toBeVisible();
+  expect(await other.policies(harleen.familymemberid)).toContainEqual(
+    expect.objectContaining({ policyId: 1515, communicationAddress: { city: 'Ludhiana' } }),
+  );
+});
+
 test('a policy known by its number is stored anew once, if the other phone has deleted it', async ({
   app,
   page,

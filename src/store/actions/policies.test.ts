@@ -90,24 +90,62 @@ describe('a policy that is held already', () => {
 const form = () => store.getState().addPolicyState.policyDetails;
 const listed = (...policyWiseData: object[]) => ({ categoryWiseData: [{ subCategoryWiseData: [{ policyWiseData }] }] });
 
-test('of a stored policy only the own changes are saved, also what was changed back after a lost answer', async () => {
-  const change = (planName: string) =>
-    store.dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { planName } }));
-  const found = { policyId: 401, policyNumber: 'HELD', planName: 'Gold', premium: 100 };
-  jest
-    .mocked(callGetInsuredMemberDetailsApi)
-    .mockResolvedValueOnce(reply({ policyWiseData: found, categoryId: 2, isNewPolicy: false }));
-  await getInsuredMembersAsyncAction('HELD');
-  // Another phone corrects the number and the premium, and the answer to the first save is lost.
-  const present = { ...found, policyNumber: 'RIGHT', planName: 'Silver', premium: 200 };
-  jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply(listed(present)));
-  jest.mocked(callAddUpdatePolicyApi).mockRejectedValueOnce({ message: 'Network Error' });
-  change('Silver');
-  await expect(savePolicyAsyncAction(form())).rejects.toBeDefined();
-  change('Gold');
-  jest.mocked(callAddUpdatePolicyApi).mockResolvedValueOnce(reply({ policyId: 401 }));
-  await savePolicyAsyncAction(form());
-  expect(jest.mocked(callAddUpdatePolicyApi).mock.lastCall![0]).toMatchObject({ ...present, planName: 'Gold' });
+describe.each([
+  ['arrive', true],
+  ['are lost', false],
+])('when two saves of a stored policy get no answer, and %s', (_, arrives) => {
+  test.each([
+    ['nothing', {}],
+    ['another fact', { premium: 200 }],
+    ['the same fact', { planName: 'Bronze' }],
+  ])('and another phone changes %s, the next save stores what the form shows', async (__, correction) => {
+    const found = { policyId: 401, policyNumber: 'HELD', planName: 'Gold', premium: 100 };
+    for (const lastPlan of ['Silver', 'Gold']) {
+      let held = found;
+      jest.mocked(callPDMSFullSummaryApi).mockImplementation(async () => reply(listed(held)));
+      jest
+        .mocked(callGetInsuredMemberDetailsApi)
+        .mockResolvedValueOnce(reply({ policyWiseData: found, categoryId: 2, isNewPolicy: false }));
+      await getInsuredMembersAsyncAction('HELD');
+      const save = (planName: string, isAnswered: boolean) => {
+        jest.mocked(callAddUpdatePolicyApi).mockImplementationOnce(async (sent) => {
+          if (arrives || isAnswered) held = { ...held, ...sent } as typeof held;
+          return isAnswered ? reply({ policyId: 401 }) : Promise.reject({ message: 'Network Error' });
+        });
+        store.dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { planName } }));
+        return savePolicyAsyncAction(form());
+      };
+      await expect(save('Silver', false)).rejects.toBeDefined();
+      await expect(save('Silver', false)).rejects.toBeDefined();
+      held = { ...held, ...correction };
+      await save(lastPlan, true);
+      expect(held).toMatchObject({ ...found, ...correction, planName: lastPlan });
+    }
+  });
+});
+
+test('a save that waits for its turn knows its own changes, though another form is open by then', async () => {
+  const [first, second, third] = [401, 402, 403].map((policyId) => ({
+    policyId,
+    policyNumber: `P${policyId}`,
+    premium: policyId,
+  }));
+  const open = (policyWiseData: object) => {
+    jest
+      .mocked(callGetInsuredMemberDetailsApi)
+      .mockResolvedValueOnce(reply({ policyWiseData, categoryId: 2, isNewPolicy: false }));
+    return getInsuredMembersAsyncAction('HELD');
+  };
+  const corrected = { ...second, premium: 500 };
+  jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply(listed(first!, corrected)));
+  jest.mocked(callAddUpdatePolicyApi).mockResolvedValue(reply({ policyId: 1 }));
+  await open(first!);
+  const saves = [savePolicyAsyncAction(form())];
+  await open(second!);
+  saves.push(savePolicyAsyncAction({ ...form(), planName: 'Silver' }));
+  await open(third!);
+  await Promise.all(saves);
+  expect(jest.mocked(callAddUpdatePolicyApi).mock.lastCall![0]).toMatchObject({ ...corrected, planName: 'Silver' });
 });
 
 test('found policies that were added to the portfolio meanwhile are not deleted', async () => {

@@ -185,18 +185,21 @@ export async function loadPolicies(place: PolicyPlace) {
 }
 
 /**
- * What a form of a stored policy has to send: the server's present record, which another phone may have changed, with
- * the answers that the user has changed. Undefined if the policy isn't in this place any more.
+ * For the save of a stored policy, which may have to wait for its turn. In its turn, the result gives what to send: the
+ * server's present record, which another phone may have changed, with the answers that the user has changed. Undefined if
+ * the policy isn't in that place any more.
  */
-export async function overStored(flow: Flow, policy: PolicyDraft, place: PolicyPlace) {
+export function overStored(flow: Flow, policy: PolicyDraft) {
   const { stateChange, read } = forms[flow];
   const { seen } = read();
   // Without an answer to the save, the server may hold these answers. What the user changes back then is a change too.
   dispatch(stateChange({ seen: [...seen, policy] }));
-  const held = (await loadPolicies(place))?.find(({ policyId }) => sameId(policyId, policy.policyId));
-  if (!held) return undefined;
-  const theirs: PolicyDraft = { ...policy, ...asForm(held, policy) };
-  return seen.reduce((now, each) => mergeChanges(each, policy, now), theirs);
+  return async (place: PolicyPlace) => {
+    const held = (await loadPolicies(place))?.find(({ policyId }) => sameId(policyId, policy.policyId));
+    if (!held) return undefined;
+    const theirs: PolicyDraft = { ...policy, ...asForm(held, policy) };
+    return seen.reduce((now, each) => mergeChanges(each, policy, now), theirs);
+  };
 }
 
 /**
@@ -235,51 +238,45 @@ export function savePolicyAsyncAction(
 ) {
   // The save before this one may still be under way, and be of the same policy.
   const underWay = store.getState().addPolicyState.sent;
-  return inTurn(() => savePolicy(policy, familyMemberId, bodyOf, underWay));
-}
-
-async function savePolicy(
-  policy: PolicyDraft,
-  familyMemberId: MemberId,
-  bodyOf: (answers: PolicyDraft) => PolicyForm,
-  underWay?: SentPolicy,
-) {
-  const { policyNumber, insurerId } = policy;
-  const sent = underWay ?? store.getState().addPolicyState.sent;
-  const isSent = sent && (!sent.isOver || sent.policyNumber === policyNumber);
-  const policyId = policy.policyId ?? (isSent ? await findSentPolicy(sent) : undefined);
-  // A policy with an id is stored already, so nothing has to be found out about it.
-  if (!policy.policyId) {
-    dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
-  }
-  /** The next save changes the policy with this id, or stores a new one. */
-  const keepId = (id: Id | undefined) => {
-    const form = store.getState().addPolicyState.policyDetails;
-    // Another form may have begun since.
-    if (form.policyNumber !== policyNumber || form.insurerId !== insurerId) return;
-    const ids = { policyId: id };
-    dispatch(addPolicyAction.stateChange({ policyDetails: { ...form, ...ids }, seen: [{ ...policy, ...ids }] }));
-  };
-  // The user may be moving the policy to somebody else.
-  const { familyMemberId: owner = familyMemberId } = policy;
-  const stored = policy.policyId && (await overStored('newPolicyFlow', policy, { familyMemberId: owner }));
-  const reply = await callAddUpdatePolicyApi({ ...bodyOf(stored || policy), policyId }, 'Verified', familyMemberId)
-    .catch((failure: ApiError) => {
-      // The policy was deleted on another phone.
-      const { status = 500 } = failure.response ?? {};
-      if (policy.policyId && !stored && status < 500) keepId(undefined);
-      throw failure;
-    })
-    // After a failure too: the policy may have been saved, and the lists then show it.
-    .finally(() => reloadPolicies({ familyMemberId }));
-  const savedId = reply.data.data?.policyId;
-  if (!savedId) {
-    showTryAgain();
-    return Promise.reject(reply);
-  }
-  dispatch(addPolicyAction.stateChange({ sent: undefined }));
-  keepId(savedId);
-  return savedId;
+  const layOver = overStored('newPolicyFlow', policy);
+  return inTurn(async () => {
+    const { policyNumber, insurerId } = policy;
+    const sent = underWay ?? store.getState().addPolicyState.sent;
+    const isSent = sent && (!sent.isOver || sent.policyNumber === policyNumber);
+    const policyId = policy.policyId ?? (isSent ? await findSentPolicy(sent) : undefined);
+    // A policy with an id is stored already, so nothing has to be found out about it.
+    if (!policy.policyId) {
+      dispatch(addPolicyAction.stateChange({ sent: { policyId, policyNumber, insurerId, familyMemberId } }));
+    }
+    /** The next save changes the policy with this id, or stores a new one. */
+    const keepId = (id: Id | undefined) => {
+      const form = store.getState().addPolicyState.policyDetails;
+      // Another form may have begun since.
+      if (form.policyNumber !== policyNumber || form.insurerId !== insurerId) return;
+      const ids = { policyId: id };
+      dispatch(addPolicyAction.stateChange({ policyDetails: { ...form, ...ids }, seen: [{ ...policy, ...ids }] }));
+    };
+    // The user may be moving the policy to somebody else.
+    const { familyMemberId: owner = familyMemberId } = policy;
+    const stored = policy.policyId && (await layOver({ familyMemberId: owner }));
+    const reply = await callAddUpdatePolicyApi({ ...bodyOf(stored || policy), policyId }, 'Verified', familyMemberId)
+      .catch((failure: ApiError) => {
+        // The policy was deleted on another phone.
+        const { status = 500 } = failure.response ?? {};
+        if (policy.policyId && !stored && status < 500) keepId(undefined);
+        throw failure;
+      })
+      // After a failure too: the policy may have been saved, and the lists then show it.
+      .finally(() => reloadPolicies({ familyMemberId }));
+    const savedId = reply.data.data?.policyId;
+    if (!savedId) {
+      showTryAgain();
+      return Promise.reject(reply);
+    }
+    dispatch(addPolicyAction.stateChange({ sent: undefined }));
+    keepId(savedId);
+    return savedId;
+  });
 }
 
 /**

@@ -70,26 +70,30 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
   };
 
   const save = (policy: PolicyDraft) => {
-    const call = async () => {
-      const there = await overStored('viewPolicyFlow', policy, place);
-      // Another phone may have added a found policy to the portfolio.
-      const added = there || isListed ? undefined : await overStored('viewPolicyFlow', policy, { familyMemberId });
-      const policyDetails = there ?? added;
-      if (!policyDetails) {
-        // Deleted or given to somebody else on another phone: the save would bring it back here.
-        appNotification('error', 'Something went wrong!', 'Policy Data not found');
-        return Promise.reject();
-      }
-      const state = added ? 'Verified' : policyState;
-      await callAddUpdatePolicyApi(policyDetails, state, familyMemberId, isReview && !added);
-      // Another policy may be open by now.
-      if (store.getState().editCumViewPolicyState.policyDetails === policy) {
-        store.dispatch(stateChange({ policyDetails, seen: [policyDetails] }));
-      }
-      logUpdate(policy, policy.status);
-      appNotification('success', 'Changes saved');
+    const owner = familyMemberId ?? policy.familyMemberId;
+    const call = () => {
+      const layOver = overStored('viewPolicyFlow', policy);
+      return inTurn(async () => {
+        const found = isListed ? undefined : await layOver(place);
+        // Another phone may have added a found policy to its owner's portfolio.
+        const policyDetails = found ?? (await layOver({ familyMemberId: owner }));
+        if (!policyDetails) {
+          // Deleted or given to somebody else on another phone: the save would bring it back here.
+          appNotification('error', 'Something went wrong!', 'Policy Data not found');
+          return Promise.reject();
+        }
+        await (found
+          ? callAddUpdatePolicyApi(found, policyState, familyMemberId, isReview)
+          : callAddUpdatePolicyApi(policyDetails, 'Verified', owner));
+        // Another policy may be open by now.
+        if (store.getState().editCumViewPolicyState.policyDetails === policy) {
+          store.dispatch(stateChange({ policyDetails, seen: [policyDetails] }));
+        }
+        logUpdate(policy, policy.status);
+        appNotification('success', 'Changes saved');
+      });
     };
-    return act('save', () => inTurn(call), { show: () => navigation.setParams({ displayType: 'view' }) });
+    return act('save', call, { show: () => navigation.setParams({ displayType: 'view' }) });
   };
 
   const remove = (policy: PolicyDraft) => {
