@@ -16,7 +16,6 @@ import {
   paymentHistoryActions,
   policyRenewStatusActions,
 } from '../slices/bills';
-import { initiateFastagRechargeActions } from '../slices/fastag';
 import { reloadVehicles } from './motor';
 import { reloadPolicies } from './policies';
 import { dispatch } from './request';
@@ -94,11 +93,9 @@ export async function earlierOrder({ pays, choice }: Pick<Checkout, 'pays' | 'ch
       };
     }),
   );
-  for (const { id, answer, isSame, isOver, isTold, checkout } of orders) {
+  for (const { id, answer, isOver } of orders) {
     if (answer === 'refused') dispatch(paymentHandlerAction.forgetCheckout(id));
     if (answer === 'pending' && isOver) dispatch(paymentHandlerAction.noteCheckout({ id, isGivenUp: true }));
-    // After a paid recharge the next one needs new terms.
-    if (answer === 'paid' && !isSame && !isTold) renewDue(checkout, 'paid');
   }
   const first = decisive(orders);
   if (first?.step === 'wait') showFailure(first.failure);
@@ -136,7 +133,6 @@ export function renewDue({ pays, vehicleId }: Pick<Checkout, 'pays' | 'vehicleId
     if (how !== 'left') reloadPolicies();
     return;
   }
-  dispatch(initiateFastagRechargeActions.reset());
   reloadVehicles();
 }
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Button } from 'react-native';
 import { appNotification } from '@/api/appNotification';
+import * as motorClub from '@/api/calls/motorClub';
 import * as payments from '@/api/calls/payments';
 import { reply } from '@/api/testReply';
 import type { PaymentState } from '@/api/types/payments';
@@ -23,6 +24,8 @@ jest.mock('@/api/calls/payments', () => ({
 }));
 
 const initiate = jest.spyOn(payments, 'callInitiatePaymentApi');
+/** Another phone has used up the id that the page holds. */
+jest.spyOn(motorClub, 'initiateFastagRechargeCalling').mockResolvedValue(reply({ bbpsTransactionId: 'T2' }));
 const loadBills = jest.mocked(payments.getUpcomingPayments);
 
 const order = (bdOrderId: string) =>
@@ -61,7 +64,7 @@ test.each<[what: string, button: () => React.JSX.Element, body: object]>([
   [
     'a tag',
     () => <PaymentPlugin title="Pay" pays="T" transactionId="T" amount={500} vehicleId={7} />,
-    { transactionId: 'T', amount: 500 },
+    { transactionId: 'T2', amount: 500 },
   ],
 ])('the order for %s', async (what, button, body) => {
   await open(button);

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { type ApiError, callInitiatePaymentApi } from '@/api';
+import { type ApiError, callInitiatePaymentApi, initiateFastagRechargeCalling } from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
 import type { PaymentOrderRequest } from '@/api/types/payments';
+import { inTime } from '@/common/inTime';
 import { billAmount } from '@/common/rules/bills';
 import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
@@ -32,6 +33,10 @@ export interface Payment {
   /** Runs after each attempt. `isOpen`: the checkout, or the result of an earlier one, has opened. */
   onPress?: (isOpen: boolean) => void;
 }
+
+/** Each recharge has an id of its own. Another phone may have used up the one that the page holds. */
+const newRechargeId = async (vehicleId: Id) =>
+  (await inTime(initiateFastagRechargeCalling(vehicleId)))?.data?.data?.bbpsTransactionId;
 
 async function noteDevice() {
   const isCurrent = sameSession();
@@ -68,10 +73,13 @@ export function usePayment({
     callTrackEvent('Payment Initiated', {});
     const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
     const billDetails = { ...plan, deviceDetails };
-    const request = { transactionId, upcomingPaymentsId, amount: chosenAmount, billDetails };
+    // On its way while the back-end is asked about earlier orders.
+    const rechargeId = vehicleId === undefined ? undefined : newRechargeId(vehicleId);
     try {
       const earlier = await earlierOrder({ pays, choice });
-      return earlier ? { earlier } : { reply: await callInitiatePaymentApi(request) };
+      if (earlier) return { earlier };
+      const ids = { transactionId: (await rechargeId) ?? transactionId, upcomingPaymentsId };
+      return { reply: await callInitiatePaymentApi({ ...ids, amount: chosenAmount, billDetails }) };
     } catch (failure) {
       if (failure instanceof Error) throw failure;
       // The failure has been shown. What the back-end refuses was paid on another phone, and no screen may go on offering it.
@@ -127,9 +135,7 @@ export function usePayment({
     store.dispatch(result ? forgetCheckout(id) : noteCheckout({ id, isGivenUp: true }));
     pay();
   };
-  // A paid recharge ends the terms for the next one.
-  const isReady = vehicleId === undefined || transactionId !== null;
-  const question = first && isReady && (
+  const question = first && (
     <AlertModal
       visible
       title={`Your payment of ${billAmount(first.checkout.amount)} ${first.result ? 'was made' : 'may still go through'}`}
