@@ -254,13 +254,12 @@ test('a plan whose payment the app lost sight of isn’t charged again, after a 
   await page.reload();
   await page.waitForFunction(() => 'store' in window.vantiro);
 
-  // While the result of the first order is unknown, no second order goes out.
+  // While the result of the first order is unknown, no second order goes out: the first one's page opens again.
   await openPrepaid(app);
   await app.press('Pay now');
   await orderPlan(app);
-  await expect(page.getByText('Network Error')).toBeVisible();
+  await expect(page.getByText('Please don’t pay again.')).toBeVisible();
   await page.unroute(asking);
-  await app.press('Pay now');
   await expect.poll(app.route).toBe(receipt);
   expect(await backend.requests(`${bbps}/initiatePayment`)).toHaveLength(1);
 });

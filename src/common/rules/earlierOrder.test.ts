@@ -1,26 +1,37 @@
 import { decisive, type EarlierOrder } from './earlierOrder';
 
+const left: EarlierOrder = {
+  answer: 'pending',
+  isSame: false,
+  isOver: false,
+  isGivenUp: false,
+  isTold: false,
+  isDue: 'yes',
+};
+
 /** Everything that can be known of an order. */
-const all = (['isSame', 'isOver', 'isGivenUp', 'isTold', 'hasGone'] as const).reduce<EarlierOrder[]>(
+const all = (['isSame', 'isOver', 'isGivenUp', 'isTold'] as const).reduce(
   (orders, fact) => orders.flatMap((order) => [order, { ...order, [fact]: true }]),
-  (['paid', 'refused', 'pending', 'unknown'] as const).map((answer) => ({ answer, isSame: false, isOver: false })),
+  (['paid', 'refused', 'pending', 'unknown'] as const).flatMap((answer) =>
+    (['yes', 'no', 'unknown'] as const).map((isDue): EarlierOrder => ({ ...left, answer, isDue })),
+  ),
 );
 
 test('whatever is known of an earlier order, nothing is paid twice by mistake, and nobody is kept from paying', () => {
   const steps = all.map((order) => decisive([order])!);
   const mayTakeMoney = ({ answer, isOver }: EarlierOrder) => answer === 'paid' || (answer !== 'refused' && !isOver);
-  const paidTwice = steps.filter((order) => order.step === 'order' && order.isSame && mayTakeMoney(order));
+  const paidTwice = steps.filter(
+    (order) =>
+      (order.step === 'order' && order.isSame && mayTakeMoney(order)) ||
+      (order.step === 'open' && order.isDue !== 'yes'),
+  );
   const barred = steps.filter(({ step, isSame, isOver }) => step === 'wait' && (!isSame || isOver));
   // After a "yes" the question isn't asked again.
-  const askedTwice = steps.filter(
-    (order) =>
-      order.step === 'ask' && order.answer !== 'paid' && decisive([{ ...order, isGivenUp: true }])?.step !== 'order',
-  );
+  const askedTwice = steps.filter(({ step, answer, isGivenUp }) => step === 'ask' && answer !== 'paid' && isGivenUp);
   expect({ paidTwice, barred, askedTwice }).toEqual({ paidTwice: [], barred: [], askedTwice: [] });
 });
 
 test('an order that can be opened again comes before the question about another one', () => {
-  const pending = { answer: 'pending', isOver: false } as const;
-  const same = { ...pending, isSame: true };
-  expect(decisive([{ ...pending, isSame: false }, same])).toEqual({ ...same, step: 'open' });
+  const same = { ...left, isSame: true };
+  expect(decisive([left, same])).toEqual({ ...same, step: 'open' });
 });

@@ -7,11 +7,11 @@ export interface EarlierOrder {
   /** It is so old that the bank takes no money for it any more. */
   isOver: boolean;
   /** The user has cancelled it or wants another one beside it, or a newer order took its place. */
-  isGivenUp?: boolean;
+  isGivenUp: boolean;
   /** The user may have read that it was paid. */
-  isTold?: boolean;
-  /** Its bill isn't due any more: it was paid on another phone, or the bank is still working on it. */
-  hasGone?: boolean;
+  isTold: boolean;
+  /** Whether its bill is among the due ones. "No": another phone has paid it, or the bank is still working on it. */
+  isDue: 'yes' | 'no' | 'unknown';
 }
 
 /**
@@ -21,14 +21,12 @@ export interface EarlierOrder {
  */
 const steps = ['show', 'gone', 'open', 'wait', 'ask', 'order'] as const;
 
-function stepAfter({ answer, isSame, isOver, isGivenUp, isTold, hasGone }: EarlierOrder): (typeof steps)[number] {
+function stepAfter({ answer, isSame, isOver, isGivenUp, isTold, isDue }: EarlierOrder): (typeof steps)[number] {
   if (answer === 'refused') return 'order';
   if (answer === 'paid') return isSame && !isTold ? 'show' : 'ask';
-  if (hasGone) return 'gone';
-  if (isGivenUp) return isSame && !isOver ? 'open' : 'order';
-  if (answer === 'unknown') return isSame && !isOver ? 'wait' : 'ask';
-  if (isOver) return 'order';
-  return isSame ? 'open' : 'ask';
+  if (isDue === 'no') return 'gone';
+  if (isSame && !isOver) return isDue === 'yes' ? 'open' : 'wait';
+  return isGivenUp || (isOver && answer === 'pending') ? 'order' : 'ask';
 }
 
 /** The earlier order that decides, with its step. Of several steps, the first of the list is taken. */

@@ -2,11 +2,10 @@ import { type ApiError, callGetPaymentStatusApi, getUpcomingPayments } from '@/a
 import { appNotification } from '@/api/appNotification';
 import type { PaymentStatusRecord } from '@/api/types/payments';
 import { now } from '@/common/clock';
-import { inTime } from '@/common/inTime';
+import { inTime, PATIENCE } from '@/common/inTime';
 import { billAmount, billName, billsIn, isUnpaid } from '@/common/rules/bills';
 import { decisive, type EarlierOrder } from '@/common/rules/earlierOrder';
 import { store } from '..';
-import { showFailure } from '../notices';
 import {
   type Checkouts,
   fetchUpcomingPayments,
@@ -25,21 +24,22 @@ type Checkout = Checkouts[string]['checkout'];
 const DAY = 86_400_000;
 /** In milliseconds: the bank takes no money for an older order. */
 const ORDER_AGE = 30 * 60_000;
-/** In milliseconds. Whoever pays another sum waits no longer to learn how a cancelled payment went. */
+/** In milliseconds: how long a new payment waits for news of one that was given up. */
 const A_MOMENT = 3000;
 
 /** The orders of the last day whose result the user may not know. */
 const unheard = () =>
   Object.entries(store.getState().paymentHandlerState.checkouts).filter(([, { openedAt }]) => now() - openedAt < DAY);
 
-/** Keeps an order until the user knows its result. */
+/** Keeps an order until the user knows its result. It takes the place of the earlier ones for the same thing. */
 export function noteOrder(checkout: Checkout) {
   const dueBills = billsIn(store.getState().upcomingPayments.data?.data?.payments);
   const isListed = dueBills.some((bill) => billName(bill) === checkout.pays);
-  const checkouts = {
-    ...Object.fromEntries(unheard()),
-    [checkout.transactionId]: { openedAt: now(), isListed, checkout },
-  };
+  const checkouts = Object.fromEntries(unheard());
+  for (const [id, order] of Object.entries(checkouts)) {
+    if (order.checkout.pays === checkout.pays) checkouts[id] = { ...order, isGivenUp: true };
+  }
+  checkouts[checkout.transactionId] = { openedAt: now(), isListed, checkout };
   dispatch(paymentHandlerAction.stateChange({ checkouts }));
 }
 
@@ -50,59 +50,51 @@ export const isNoAnswer = ({ code, response }: ApiError) =>
 interface Standing extends Pick<EarlierOrder, 'answer'> {
   /** Given once the payment has ended. */
   result?: PaymentStatusRecord;
-  failure?: ApiError;
 }
 
-async function ask({ transactionId }: Checkout): Promise<Standing> {
+const unknown: Standing = { answer: 'unknown' };
+
+async function standingOf({ transactionId }: Checkout): Promise<Standing> {
   try {
     const result = (await callGetPaymentStatusApi(transactionId, true)).data.data;
     if (!result?.paymentStatus || result.paymentStatus === 'Pending') return { answer: 'pending' };
     return { answer: isUnpaid(result) ? 'refused' : 'paid', result };
-  } catch (reason) {
-    const failure = reason as ApiError;
-    return { answer: isNoAnswer(failure) ? 'unknown' : 'pending', failure };
+  } catch (failure) {
+    return isNoAnswer(failure as ApiError) ? unknown : { answer: 'pending' };
   }
 }
 
-/** Whether a bill isn't due any more. A missing list doesn't say what is gone. */
-async function isPaidElsewhere(pays: string) {
+/** Whether a bill is among the due ones. */
+async function isStillDue(pays: string): Promise<EarlierOrder['isDue']> {
   const reply = await inTime(getUpcomingPayments());
   const groups = reply?.status === 200 ? reply.data.data?.payments : undefined;
-  return !!groups?.every(({ bills }) => bills?.every((bill) => billName(bill) !== pays));
+  if (billsIn(groups).some((bill) => billName(bill) === pays)) return 'yes';
+  // A missing list doesn't say what is gone.
+  return groups?.every(({ bills }) => bills) ? 'no' : 'unknown';
 }
 
-/**
- * What keeps a new order from going out: the earlier one, and the step to take instead. All are asked about at once. If
- * nothing can be opened now, the user has read why.
- */
+/** The earlier order that keeps a new one from going out, with the step to take instead. */
 export async function earlierOrder({ pays, choice }: Pick<Checkout, 'pays' | 'choice'>) {
-  const earlier = unheard().filter(([, { checkout }]) => checkout.pays === pays);
-  const hasGone = earlier.some(([, { isListed }]) => isListed) && isPaidElsewhere(pays);
-  const orders = await Promise.all(
-    earlier.map(async ([id, { checkout, openedAt, isGivenUp, isTold }]) => {
-      const isSame = checkout.choice === choice;
-      const endsAt = openedAt + ORDER_AGE;
-      const patience = isGivenUp && !isSame ? A_MOMENT : undefined;
-      const standing = await inTime(ask(checkout), (known: Standing = { answer: 'unknown' }) => known, patience);
-      return {
-        ...standing,
-        ...{ id, isSame, isGivenUp, isOver: now() >= endsAt, checkout: { ...checkout, endsAt } },
-        // A bill is paid only once, so its result is shown again.
-        isTold: isTold && choice !== undefined,
-        hasGone: !standing.result && (await hasGone),
-      };
-    }),
-  );
-  for (const { id, answer, isOver } of orders) {
-    if (answer === 'refused') dispatch(paymentHandlerAction.forgetCheckout(id));
-    if (answer === 'pending' && isOver) dispatch(paymentHandlerAction.noteCheckout({ id, isGivenUp: true }));
-  }
-  const first = decisive(orders);
-  if (first?.step === 'wait') showFailure(first.failure);
-  if (first?.step === 'gone') {
-    appNotification('error', 'This bill isn’t due any more', 'It is paid, or the bank is still working on it');
-    renewDue(first.checkout, 'paid');
-  }
+  const earlier = unheard()
+    .map(([, order]) => order)
+    .filter(({ checkout }) => checkout.pays === pays);
+  // What never stood among the due bills, as a recharge, can't have gone from there.
+  const isDue = earlier.some(({ isListed }) => isListed) ? isStillDue(pays) : 'yes';
+  const orders = earlier.map(async ({ checkout, openedAt, isGivenUp = false, isTold = false }) => {
+    const endsAt = openedAt + ORDER_AGE;
+    const patience = isGivenUp ? A_MOMENT : PATIENCE;
+    return {
+      ...(await inTime(standingOf(checkout), (standing = unknown) => standing, patience)),
+      checkout: { ...checkout, endsAt },
+      isSame: checkout.choice === choice,
+      isOver: now() >= endsAt,
+      isGivenUp,
+      // A bill is paid only once, so its result is shown again.
+      isTold: isTold && choice !== undefined,
+      isDue: await isDue,
+    };
+  });
+  const first = decisive(await Promise.all(orders));
   return first?.step === 'order' ? undefined : first;
 }
 
@@ -139,7 +131,7 @@ export function renewDue({ pays, vehicleId }: Pick<Checkout, 'pays' | 'vehicleId
 /** Says how a payment ended whose result the app has missed: the phone has ended the app, or the bank took its time. */
 export async function tellMissedResult() {
   for (const [id, { checkout, isTold }] of unheard()) {
-    const result = isTold ? undefined : (await ask(checkout)).result;
+    const result = isTold ? undefined : (await standingOf(checkout)).result;
     // The receipt may have opened meanwhile.
     const held = store.getState().paymentHandlerState.checkouts[id];
     if (!result || !held || held.isTold) continue;

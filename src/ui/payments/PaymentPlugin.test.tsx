@@ -7,6 +7,7 @@ import * as payments from '@/api/calls/payments';
 import { reply } from '@/api/testReply';
 import type { PaymentState } from '@/api/types/payments';
 import { moveClock } from '@/common/clock';
+import { PATIENCE } from '@/common/inTime';
 import { billName } from '@/common/rules/bills';
 import { navigationRef } from '@/navigation/navigation';
 import { action, store } from '@/store';
@@ -187,6 +188,9 @@ test('a bill that was left here and paid on another phone doesn’t open the ban
   // Without a list, nobody knows what is paid.
   loadBills.mockResolvedValue(reply({ payments: null }));
   await press(/^Pay/);
+  expect(openRoutes()).toEqual(['Dashboard']);
+  loadBills.mockResolvedValue(bills('B1', 'B2'));
+  await press(/^Pay/);
   expect(openRoutes()).toEqual(['Dashboard', page]);
   await leaveFor(2);
   loadBills.mockResolvedValue(bills('B2'));
@@ -196,6 +200,27 @@ test('a bill that was left here and paid on another phone doesn’t open the ban
   expect(openRoutes()).toEqual(['Dashboard']);
   expect(appNotification).toHaveBeenLastCalledWith('error', 'This bill isn’t due any more', expect.anything());
   expect(initiate).toHaveBeenCalledTimes(1);
+});
+
+test('the pay button of a bill that was left gives up after half a minute, though one answer is slow and another never comes', async () => {
+  const bills = reply({ payments: [{ category: 'Power', bills: [{ heading: 'Power', subHeading: 'B1' }] }] });
+  loadBills.mockResolvedValue(bills);
+  await store.dispatch(fetchUpcomingPayments());
+  await open(() => <Pay pays="power,b1" transactionId="B1" />);
+  await press(/^Pay/);
+  await leaveFor(1);
+  jest.useFakeTimers();
+  const slow = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 20_000));
+    return reply({ paymentStatus: 'Pending' });
+  };
+  jest.spyOn(payments, 'callGetPaymentStatusApi').mockImplementation(slow as never);
+  loadBills.mockReturnValue(new Promise(() => undefined));
+  await press(/^Pay/);
+  await act(() => jest.advanceTimersByTimeAsync(PATIENCE));
+  jest.useRealTimers();
+  expect(appNotification).toHaveBeenLastCalledWith('error', 'Something went wrong', 'Please try again');
+  expect(openRoutes()).toEqual(['Dashboard']);
 });
 
 test('what the back-end refuses to take money for isn’t offered from a copy any more', async () => {

@@ -10,7 +10,7 @@ import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
-import { action, store } from '@/store';
+import { action, showTryAgain, store } from '@/store';
 import { earlierOrder, isNoAnswer, noteOrder, renewDue } from '@/store/actions';
 import { AlertModal } from '../AlertModal';
 import { useBusy } from '../useBusy';
@@ -33,6 +33,10 @@ export interface Payment {
   /** Runs after each attempt. `isOpen`: the checkout, or the result of an earlier one, has opened. */
   onPress?: (isOpen: boolean) => void;
 }
+
+type Earlier = NonNullable<Awaited<ReturnType<typeof earlierOrder>>>;
+
+const { forgetCheckout, noteCheckout } = action.paymentHandlerAction;
 
 /** Each recharge has an id of its own. Another phone may have used up the one that the page holds. */
 const newRechargeId = async (vehicleId: Id) =>
@@ -64,21 +68,22 @@ export function usePayment({
   const chosenAmount = vehicleId === undefined ? undefined : amount;
   const choice = plan ? JSON.stringify([plan.planId, plan.customerParameters]) : chosenAmount?.toString();
   const [isBusy, run] = useBusy([pays, choice].join());
-  const [first, setFirst] = useState<Awaited<ReturnType<typeof earlierOrder>>>();
+  const [first, setFirst] = useState<Earlier>();
 
   useEffect(() => void noteDevice(), []);
 
-  const sendOrder = async () => {
+  /** Sends an order, unless an earlier one says what to do instead. `isSure`: the user wants to pay beside that one. */
+  const start = async (isSure: boolean) => {
     onStart?.();
     callTrackEvent('Payment Initiated', {});
-    const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
-    const billDetails = { ...plan, deviceDetails };
     // On its way while the back-end is asked about earlier orders.
     const rechargeId = vehicleId === undefined ? undefined : newRechargeId(vehicleId);
+    const earlier = isSure ? undefined : await earlierOrder({ pays, choice });
+    if (earlier) return { earlier };
+    const deviceDetails = { ...store.getState().paymentHandlerState.deviceInfo };
+    const billDetails = { ...plan, deviceDetails };
+    const ids = { transactionId: (await rechargeId) ?? transactionId, upcomingPaymentsId };
     try {
-      const earlier = await earlierOrder({ pays, choice });
-      if (earlier) return { earlier };
-      const ids = { transactionId: (await rechargeId) ?? transactionId, upcomingPaymentsId };
       return { reply: await callInitiatePaymentApi({ ...ids, amount: chosenAmount, billDetails }) };
     } catch (failure) {
       if (failure instanceof Error) throw failure;
@@ -88,20 +93,26 @@ export function usePayment({
     }
   };
 
-  /** Gives whether there is anything to open. */
-  const open = ({ earlier, reply }: NonNullable<Awaited<ReturnType<typeof sendOrder>>>) => {
-    if (earlier?.result) {
+  /** Takes the step after an earlier order. Gives whether a screen has opened. */
+  const takeStep = ({ step, checkout, result }: Earlier) => {
+    if (step === 'show') {
       appNotification('success', 'You have paid this already');
-      showResult(earlier.checkout, earlier.result);
-      return true;
+      showResult(checkout, result!);
+    } else if (step === 'open') {
+      store.dispatch(noteCheckout({ id: checkout.transactionId, isGivenUp: false }));
+      navigation.navigate('PaymentHandlerScreen', checkout);
+    } else if (step === 'gone') {
+      appNotification('error', 'This bill isn’t due any more', 'It is paid, or the bank is still working on it');
+      renewDue(checkout, 'paid');
+    } else {
+      showTryAgain();
     }
-    if (earlier) {
-      if (earlier.step !== 'open') return false;
-      store.dispatch(action.paymentHandlerAction.noteCheckout({ id: earlier.id, isGivenUp: false }));
-      navigation.navigate('PaymentHandlerScreen', earlier.checkout);
-      return true;
-    }
-    const { transactionId: id, paymentResponse: order } = reply.data?.data ?? {};
+    return step === 'show' || step === 'open';
+  };
+
+  /** Opens the bank's page for a new order. Gives whether there is anything to open. */
+  const openBank = ({ data }: Awaited<ReturnType<typeof callInitiatePaymentApi>>) => {
+    const { transactionId: id, paymentResponse: order } = data.data ?? {};
     // Without its id nobody could ask how the payment went.
     if (id == null || !order?.merchantId || !order.bdOrderId || !order.authToken) {
       appNotification('error', 'Something went wrong', 'Please try again later');
@@ -118,22 +129,21 @@ export function usePayment({
     return true;
   };
 
-  const end = (sent: Awaited<ReturnType<typeof sendOrder>>) => {
+  const end = (sent: Awaited<ReturnType<typeof start>>) => {
     if (sent?.earlier?.step === 'ask') return setFirst(sent.earlier);
-    const isOpen = !!sent && open(sent);
+    const isOpen = sent?.earlier ? takeStep(sent.earlier) : !!sent && openBank(sent.reply);
     onPress?.(isOpen);
   };
-  const pay = () => {
+  const press = (isSure: boolean) => {
     // A second tap may come while the checkout slides in.
-    if (navigation.isFocused()) void run(sendOrder, { lead: end });
+    if (navigation.isFocused()) void run(() => start(isSure), { lead: end });
   };
 
   const stopAsking = () => setFirst(undefined);
-  const payToo = ({ id, result }: NonNullable<typeof first>) => {
+  const payToo = ({ checkout: { transactionId: id }, result }: Earlier) => {
     stopAsking();
-    const { forgetCheckout, noteCheckout } = action.paymentHandlerAction;
     store.dispatch(result ? forgetCheckout(id) : noteCheckout({ id, isGivenUp: true }));
-    pay();
+    press(true);
   };
   const question = first && (
     <AlertModal
@@ -144,5 +154,5 @@ export function usePayment({
       cancelButton={{ text: 'Cancel', onPress: stopAsking }}
     />
   );
-  return [isBusy, pay, question];
+  return [isBusy, () => press(false), question];
 }
