@@ -26,7 +26,9 @@ test('only the gateway’s own page gets the order, also after a page that could
   await load();
   expect(run).toHaveBeenCalledTimes(1);
 
+  // The line may have broken on the way back from the bank, after paying.
   await act(async () => page().onError?.());
+  expect(screen.getByText(/the money may be on its way/)).toBeVisible();
   expect(run).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await load();

@@ -45,11 +45,17 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
   const [isPageShown, setIsPageShown] = useState(true);
   /** The page has loaded and taken the order. */
   const [isPageReady, setIsPageReady] = useState(false);
+  /** The line broke after that, maybe on the way back from the bank. */
+  const [isLost, setIsLost] = useState(false);
 
   /** The next page is the first one again. */
   const startAnew = () => {
     isOrderSent.current = false;
     setIsPageReady(false);
+  };
+  const lose = () => {
+    if (isOrderSent.current) setIsLost(true);
+    startAnew();
   };
   const showPage = useEffectEvent(() => {
     if (isPageShown) return;
@@ -129,9 +135,18 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
             source={{ html: getTemplate() }}
             startScript={startScript}
             onMessage={hear}
-            onError={startAnew}
+            onError={lose}
           />
-          {!isPageReady && <WayOut text="The page of the bank is slow to open." />}
+          {!isPageReady && (
+            <WayOut
+              isAtOnce={isLost}
+              text={
+                isLost
+                  ? 'If you have paid, the money may be on its way. We are asking the bank. Please don’t pay again.'
+                  : 'The page of the bank is slow to open.'
+              }
+            />
+          )}
           {endsAt && (
             <TextComponent variant="DMSansMedium12" style={[styles.text, styles.note]}>
               {`If the bank refuses this payment, you can start a new one at ${dayjs(endsAt).format('h:mm a')}.`}
@@ -152,8 +167,8 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
 }
 
 /** A way to leave, which appears after some seconds. */
-function WayOut({ text }: { text: string }) {
-  const [isLate, setIsLate] = useState(false);
+function WayOut({ text, isAtOnce = false }: { text: string; isAtOnce?: boolean }) {
+  const [isLate, setIsLate] = useState(isAtOnce);
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), LATE);
     return () => clearTimeout(timer);
