@@ -182,12 +182,6 @@ test('a change may begin with a slow load, until the next change has waited for 
   jest.useRealTimers();
 });
 
-test('how a payment went can be asked again after half a minute, because the pay button waits for it', async () => {
-  const request = jest.spyOn(axios, 'request');
-  await api.callGetPaymentStatusApi('PAY-1', true).catch(() => undefined);
-  expect(request.mock.calls.map(([{ timeout }]) => timeout)).toEqual([30_000]);
-});
-
 test('a file comes as base64, and its host gets no tokens', async () => {
   const file = await api.callGetBase64Response(`${settings.backendHost}/report.pdf`);
   expect(JSON.parse(atob(file))).toEqual(SUCCESS.body);

@@ -19,8 +19,6 @@ export interface Options<Data = unknown> {
   outlivesSession?: boolean;
   /** What the reply can't lack: its data, and these fields of the data. Without them it counts as a failure. */
   needs?: readonly (keyof Data)[];
-  /** In milliseconds. Two minutes when left out. */
-  timeout?: number;
 }
 
 interface Request<Data> extends Options<Data> {
@@ -75,17 +73,7 @@ const incomplete: ApiError = { message: UNKNOWN };
 export async function send<Data>(prepare: () => Request<Data>): Promise<ApiResponse<Data>> {
   // Taken before `prepare`, which ends the session if the token has expired.
   const isCurrent = sameSession();
-  const {
-    method,
-    address,
-    body,
-    params = {},
-    headers,
-    onUploadProgress,
-    outlivesSession,
-    needs,
-    timeout = TIMEOUT,
-  } = prepare();
+  const { method, address, body, params = {}, headers, onUploadProgress, outlivesSession, needs } = prepare();
   const isOver = () => !outlivesSession && !isCurrent();
   const { status, statusText, data } = await axios
     .request<ApiEnvelope<Data>>({
@@ -94,7 +82,7 @@ export async function send<Data>(prepare: () => Request<Data>): Promise<ApiRespo
       data: body,
       // As texts, because axios leaves out a header whose value is false.
       headers: Object.fromEntries(given({ ...noCache, ...headers }).map(([name, value]) => [name, String(value)])),
-      timeout: body instanceof FormData ? UPLOAD_TIMEOUT : timeout,
+      timeout: body instanceof FormData ? UPLOAD_TIMEOUT : TIMEOUT,
       timeoutErrorMessage: UNKNOWN,
       signal: signalOfTurn(),
       // The back-end sets no cookies, and reading them would delay the request in a browser.

@@ -1,4 +1,3 @@
-import { PATIENCE } from '@/common/inTime';
 import type { MemberId } from '@/common/members';
 import { at, type Values } from '../address';
 import { get, post } from '../endpointClients';
@@ -91,11 +90,9 @@ export const getComplaintHistory = (range: DisputeRange) =>
 export const callInitiatePaymentApi = (order: PaymentOrderRequest) =>
   serviceClient.post<PaymentOrder>(INITIATE_PAYMENT_PATH(), order, { needs: ['transactionId', 'paymentResponse'] });
 
-/** A pay button waits for it, to find out whether something is paid already. */
 export const callGetPaymentStatusApi = (transactionId: Id, isQuiet?: boolean) =>
   serviceClient.get<PaymentStatusRecord>(GET_PAYMENT_STATUS_PATH(), {
     params: { transactionId },
-    timeout: PATIENCE,
     isQuiet,
     needs: ['paymentStatus'],
   });
