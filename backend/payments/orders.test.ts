@@ -122,4 +122,16 @@ test('a prepaid operator wants a plan, and a tag is charged by the amount of its
   await end(await order(person, asked), 'Success');
   expect(await tag()).toMatchObject({ currentBalance: currentBalance + 500 });
   expect(await order(person, asked)).toMatchObject({ status: 400 });
+
+  // While the bank works on one sum, only another one can be wanted as well.
+  const next = async (amount: number) => {
+    const terms = await person.post(`/policy/vantiro/motorclub/fastag/initiateRecharge?vehicleId=${vehicleId}`);
+    return order(person, { transactionId: terms.data.bbpsTransactionId, amount });
+  };
+  await end(await next(200), 'Pending');
+  expect(await next(200)).toMatchObject({
+    status: 400,
+    data: { message: expect.stringContaining('still with the bank') },
+  });
+  expect(await next(300)).toMatchObject({ status: 200 });
 });

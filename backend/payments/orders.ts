@@ -33,8 +33,10 @@ function rechargeAsked(account: Account, { transactionId, amount = 0 }: PaymentO
   const vehicle = account.vehicles.find(({ id }) => String(transactionId).startsWith(`TAG-${id}-`));
   const issuer = fastagIssuers.find(({ id }) => id === vehicle?.fastag?.billerId);
   if (!vehicle || !issuer) throw new Refusal(400, 'This vehicle has no FASTag any more.');
-  const isOpen = (payment: Payment) => payment.vehicleId === vehicle.id && payment.paymentStatus === 'Pending';
-  if (account.payments.some(isOpen)) throw new Refusal(400, 'Your last recharge is still with the bank.');
+  const isSame = (payment: Payment) => payment.vehicleId === vehicle.id && payment.amount === amount;
+  if (account.payments.some((payment) => payment.paymentStatus === 'Pending' && isSame(payment))) {
+    throw new Refusal(400, 'Your last recharge is still with the bank.');
+  }
   if (transactionId !== nextRechargeId(account, vehicle)) {
     throw new Refusal(400, 'This recharge is paid already. Please start a new one.');
   }
