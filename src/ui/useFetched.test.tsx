@@ -161,6 +161,21 @@ test('data that ages is loaded at each opening, behind what is held, and a faile
   }
 });
 
+test('data that ages and couldn’t be loaded at all is asked for again when the user is back', async () => {
+  const load = api.getAllFamilyMembersDetails;
+  answering(load, () => refused);
+  const { result } = show(() => useFetched('familyMembers', { load: getAllFamilyMembersData, anew: 'opening' }));
+  await wait();
+  expect(result.current.dataStatus).toEqual(failed);
+  answering(load, () => reply(['Asha']));
+  act(() => {
+    phone.appState = 'background';
+    phone.appState = 'active';
+  });
+  await wait();
+  expect(result.current.data).toMatchObject({ data: ['Asha'] });
+});
+
 const nameOf = (data: unknown) => (data as { name?: string } | null)?.name;
 const useDashboard = (id: number) => useFetched('familyDashboardData', fetchFamilyDashboardData, id);
 

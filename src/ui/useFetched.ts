@@ -20,7 +20,7 @@ export interface FetchRules<Ids extends FetchIds> {
   load: FetchLoad<Ids>;
   /**
    * Loads even if data is held: once for each opening of the screen, or whenever the screen gains the focus. Coming
-   * back after five minutes counts as opening it again.
+   * back after five minutes, or after a failure that left nothing to draw, counts as opening it again.
    */
   anew?: 'opening' | 'focus';
   /** A reply without data means "there is none". Otherwise such a reply counts as a failure. */
@@ -146,7 +146,7 @@ export function useFetched<Key extends FetchKey, Ids extends FetchIds>(
   // With "focus", coming back to the page loads anyway.
   const isNewVisit = anew === 'focus' && !isFocused;
   useRenewal(
-    () => !!anew && !isNewVisit && !!last && !last.isRunning && Math.abs(now() - last.at) > A_WHILE,
+    () => !!anew && !isNewVisit && !!last && !last.isRunning && (!shown || Math.abs(now() - last.at) > A_WHILE),
     () => run(true),
   );
 
