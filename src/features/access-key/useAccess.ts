@@ -32,6 +32,6 @@ export function useShareable(familyId: Id | undefined) {
 
 /** Whether a policy is already shared with this member. One that was sent without an answer can still be deselected. */
 export function useIsShared(familyId: Id) {
-  const unsure = useAppSelector(({ accessKeyState }) => accessKeyState.unsure[familyId]);
-  return (policy: AccessKeyPolicy) => isShared(policy) && !unsure?.includes(String(policy.policyId));
+  const first = useAppSelector(({ accessKeyState }) => accessKeyState.sent[familyId]?.[0]?.seen);
+  return (policy: AccessKeyPolicy) => isShared(policy) && (!first || !!first.shared[policy.policyId]);
 }

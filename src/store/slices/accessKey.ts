@@ -47,14 +47,20 @@ export const accessKeyCarouselSlice = fetchSlice<BodyOf<typeof api.getAccessKeyC
 export const accessKeyCarouselDataActions = accessKeyCarouselSlice.actions;
 export const getAccessKeyCarouselData = fetcher(accessKeyCarouselSlice, api.getAccessKeyCarouselDetails, body);
 
+/** The policies that a member can see, by id. */
+export type SharedPolicies = Partial<Record<string, true>>;
+interface Shown {
+  shared: SharedPolicies;
+}
+
 export interface AccessKeyState {
   /** Ids of the policies ticked for sharing. */
   selectedPolicies: Id[];
-  /** By the member's id: changes of the access that the server hasn't confirmed yet, with the ids of the policies. */
-  unsure: Partial<Record<string, string[]>>;
+  /** By the member's id: the saves since the last one that the server has confirmed, from what was seen to what was sent. */
+  sent: Partial<Record<string, { seen: Shown; mine: Shown }[]>>;
 }
 
-const initialState: AccessKeyState = { selectedPolicies: [], unsure: {} };
+const initialState: AccessKeyState = { selectedPolicies: [], sent: {} };
 
 export const accessKeySlice = createSlice({
   name: 'accessKey',

@@ -33,7 +33,7 @@ import { isShared } from '../picking/rules';
 import { Top } from '../Top';
 import { useShareable, useSharedMembers } from '../useAccess';
 import { useReport } from '../useReport';
-import { formOf, withToggled } from './accessForm';
+import { policiesIn, withToggled } from './accessForm';
 import { hasError, isTold, withTyped } from './contacts';
 import { SharedPolicy } from './SharedPolicy';
 import { SharingForm } from './SharingForm';
@@ -64,9 +64,11 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const { isSaving, save, goBack, dialog } = useSave({ isSwitching, leave: () => openOverview(navigation) });
 
   const isOff = member?.status === 'Disabled';
-  const { policies, selection, contacts, sharesLater } = form;
+  const { contacts, sharesLater } = form;
   const shareable = reply?.policyDetails ?? [];
-  const toggle = (ids: Id[]) => change((last) => withToggled(last, ids, shareable));
+  const policies = policiesIn(form, member, shareable);
+  const selection = policies.map(({ policyId }) => policyId).filter((id) => form.shared[id]);
+  const toggle = (ids: Id[]) => change((last) => withToggled(last, ids));
 
   const sendForm = () => {
     const typed = withTyped(contacts);
@@ -74,7 +76,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
     if (member && !hasError(typed)) {
       const isWithdrawn = member.familyPolicyDetailsList?.some(({ policyId }) => !selection.includes(policyId));
       if (isWithdrawn) callTrackEvent('Access key Revoked', { Name: member.name, Relation: member.relation });
-      save(() => saveAccess(member, { ...form, contacts: typed }, formOf(member)));
+      save(() => saveAccess(member, { ...form, contacts: typed }, shareable));
     }
     callTrackEvent('Access_key_initated', {
       Access_frequency_selected: true,

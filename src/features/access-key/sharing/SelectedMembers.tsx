@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
 import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
@@ -17,7 +18,8 @@ import { Member } from '../Member';
 import { selectPolicies, togglePolicySelection } from '../picking/selection';
 import { Top } from '../Top';
 import { useIsShared, useShareable } from '../useAccess';
-import { type Contacts, contactOf, hasError, isTold, withTyped } from './contacts';
+import { formOf, sharing } from './accessForm';
+import { hasError, isTold, withTyped } from './contacts';
 import { SharedPolicy } from './SharedPolicy';
 import { SharingForm } from './SharingForm';
 import { saveAccess } from './saveAccess';
@@ -45,15 +47,16 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   const selection = useAppSelector(({ accessKeyState }) => accessKeyState.selectedPolicies);
   const { reply, dataStatus, retry } = useShareable(familyId);
   const isShared = useIsShared(familyId);
-  const [contacts, setContacts] = useState<Contacts>({
-    whatsapp: contactOf(member.whatsapp),
-    email: contactOf(member.email),
-  });
-  const [sharesLater, setSharesLater] = useState(true);
+  const { mobileNumber, whatsapp: whatsappNumber, email } = member;
+  /** As the page shows them at first. */
+  const grantee = { familyId, mobileNumber, whatsappNumber, email, isGrantAccessToPolicy: true };
+  const [contacts, setContacts] = useState(formOf(grantee).contacts);
+  const [sharesLater, setSharesLater] = useState(grantee.isGrantAccessToPolicy);
   const { isSaving, save, goBack, dialog } = useSave();
 
   const policies = reply?.policyDetails ?? [];
-  const chosen = policies.filter(({ policyId }) => selection.includes(policyId));
+  const isChosen = ({ policyId }: AccessKeyPolicy) => selection.includes(policyId);
+  const chosen = policies.filter(isChosen);
 
   const changeMember = () => {
     selectPolicies([]);
@@ -71,9 +74,8 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
     const typed = withTyped(contacts);
     setContacts(typed);
     if (reply && !hasError(typed)) {
-      const { mobileNumber } = member;
-      const form = { policies: chosen, selection, contacts: typed, sharesLater };
-      save(() => saveAccess({ familyId: reply.familyId, mobileNumber }, form).finally(() => void noteShared()));
+      const form = { shared: sharing(policies, isChosen), contacts: typed, sharesLater };
+      save(() => saveAccess({ ...grantee, familyId: reply.familyId }, form, policies).finally(() => void noteShared()));
     }
     callTrackEvent('Access_key_initated', {
       Access_frequency_selected: true,

@@ -1,5 +1,5 @@
 import type { AccessKeyMember, AccessKeyPolicy } from '@/api/types/accessKey';
-import { changedIn, formOf, laidOver, withToggled } from './accessForm';
+import { formOf, policiesIn, withToggled } from './accessForm';
 import { type Contact, contactOf, ways, withTyped } from './contacts';
 import { requestOf } from './request';
 
@@ -20,14 +20,10 @@ const member: AccessKeyMember = {
 };
 const shareable = [1, 2, 3, 4, 5].map((id) => policy(id));
 
-/** The policies in the request after these taps, while the server holds `held`. */
-function sentAfter(taps: number[], { held = member, unsure = [] }: { held?: AccessKeyMember; unsure?: string[] } = {}) {
-  const filled = formOf(member);
-  const left = taps.reduce((last, id) => withToggled(last, [id], shareable), filled);
-  const { policyDetailsList } = requestOf(
-    member,
-    laidOver(formOf(held), left, [...unsure, ...changedIn(left, filled)]),
-  );
+/** The policies in the request after these taps. */
+function sentAfter(taps: number[]) {
+  const form = taps.reduce((last, id) => withToggled(last, [id]), formOf(member));
+  const { policyDetailsList } = requestOf(member, form, policiesIn(form, member, shareable));
   return policyDetailsList.map(({ policyId, status }) => `${policyId} ${status}`);
 }
 
@@ -38,35 +34,6 @@ test.each<[string, number[], string[]]>([
   ['a new one is picked', [5], ['1 Assigned', '3 Assigned', '5 Assigned', '2 Revoked']],
   ['a new one is picked and dropped again', [5, 5], ['1 Assigned', '3 Assigned', '2 Revoked']],
 ])('a save after %s', (_, taps, sent) => expect(sentAfter(taps)).toEqual(sent));
-
-test('a save undoes nothing that another phone has changed meanwhile, and what an earlier one may have shared', () => {
-  const held: AccessKeyMember = {
-    ...member,
-    email: 'rohan@home.example',
-    notifyWhatsapp: true,
-    familyPolicyDetailsList: [
-      policy(1, 'Revoked'),
-      policy(3, 'Assigned'),
-      policy(4, 'Assigned'),
-      policy(5, 'Assigned'),
-    ],
-  };
-  // 1 was withdrawn there and 4 shared; 5 was sent from here without an answer, and dropped then.
-  const sent = ['4 Assigned', '1 Revoked', '3 Revoked', '5 Revoked'];
-  expect(sentAfter([3, 5, 5], { held, unsure: ['5'] })).toEqual(sent);
-
-  // 1 was withdrawn in an earlier save, which may have been done, and is picked again.
-  expect(sentAfter([1, 1], { held, unsure: ['1'] })).toContain('1 Assigned');
-
-  const filled = formOf(member);
-  const left = { ...filled, sharesLater: true };
-  const changed = changedIn(left, filled);
-  const next = requestOf(member, laidOver(formOf(held), left, changed));
-  expect(next).toMatchObject({ email: 'rohan@home.example', notifyWhatsapp: true, isGrantAccessToPolicy: true });
-  // The earlier save had turned the notice on, and the form has it off again.
-  const undone = requestOf(member, laidOver(formOf(held), left, [...changed, 'whatsappIsOn']));
-  expect(undone).toMatchObject({ email: 'rohan@home.example', notifyWhatsapp: false });
-});
 
 test('a number is taken as it is pasted, and an unfinished one keeps a save back', () => {
   const { clean } = ways.whatsapp;
@@ -97,8 +64,8 @@ test.each([
 
 test('a request leaves out contacts that are not known', () => {
   const contacts = { whatsapp: contactOf(undefined), email: contactOf(member.email, true) };
-  const form = { policies: [], selection: [], contacts, sharesLater: false };
-  expect(JSON.parse(JSON.stringify(requestOf({ familyId: 31 }, form)))).toEqual({
+  const form = { shared: {}, contacts, sharesLater: false };
+  expect(JSON.parse(JSON.stringify(requestOf({ familyId: 31 }, form, [])))).toEqual({
     familyId: 31,
     email: 'rohan@mail.example',
     notificationFrequency: 'Quarterly',

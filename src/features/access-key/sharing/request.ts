@@ -10,12 +10,13 @@ const entryOf = (
 
 export const FREQUENCY = 'Quarterly';
 
-/** The request names the selected policies first, then all others of the form as revoked. */
+/** The request names the shared policies first, then all others as revoked. */
 export function requestOf(
   { familyId, mobileNumber }: Pick<AccessKeyMember, 'familyId' | 'mobileNumber'>,
-  { policies, selection, contacts, sharesLater }: AccessForm,
+  { shared, contacts, sharesLater }: AccessForm,
+  policies: AccessKeyPolicy[],
 ): AccessKeyGrantRequest {
-  const isSeen = ({ policyId }: AccessKeyPolicy) => selection.includes(policyId);
+  const isSeen = ({ policyId }: AccessKeyPolicy) => shared[policyId];
   return {
     familyId,
     mobileNumber,
