@@ -50,8 +50,10 @@ test('what is shared is the same on every page and phone', async ({ app, page, b
   expect(await backend.requests(`${server}/accesskey/saveDetails`)).toHaveLength(0);
   await number.fill('');
   await backend.answer({ path: `${server}/accesskey/saveDetails`, status: 500 });
+  await backend.answer({ path: `${server}/accesskey/v2/getPolicyDetails/*`, status: 500, times: 2 });
   await app.press('Confirm');
   await expect(page.getByText('Something went wrong!')).toBeVisible();
+  // The chosen policies stay, although their list couldn't be loaded again.
   await backend.answer({ path: `${server}/accesskey/v2/clientAccessDetails`, delay: 1500, times: 2 });
   await app.press('Confirm');
   await app.press('Done');

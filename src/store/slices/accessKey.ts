@@ -17,7 +17,7 @@ export const getAllFamilyMembersData = fetcher(familyMembersSlice, api.getAllFam
 export const policyDetailsSlice = fetchSlice<BodyOf<typeof api.getPolicyDetails>>()(
   'Get Policy Details',
   loader('policyDetails'),
-  { keepError: true, dropData: true, owned: true },
+  { keepError: true, owned: true },
 );
 export const getPolicyDetailsActions = policyDetailsSlice.actions;
 export const getPolicyDetailsValue = fetcher(policyDetailsSlice, api.getPolicyDetails, body);
