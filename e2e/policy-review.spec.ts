@@ -108,9 +108,7 @@ test('what was deleted is not assigned', async ({ app, backend }) => {
   await test.step('in the review, which stays when what is left can not be loaded', async () => {
     await page.getByRole('checkbox', { name: /DS-PA-330418/ }).click();
     const review = '/policy/vantiro/family/familyReview';
-    // What is still there to be deleted is asked first.
-    await backend.answer({ path: review, delay: 1 });
-    await backend.answer({ path: review, status: 500 });
+    await backend.answer({ path: review, status: 500, times: 9 });
     await press('Delete');
     await expect(page.getByText('Deleted Successfully')).toBeVisible();
     await expect(page.getByText('Total 1 policy')).toBeVisible();

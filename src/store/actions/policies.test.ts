@@ -1,4 +1,9 @@
-import { callAddUpdatePolicyApi, callGetInsuredMemberDetailsApi, callPDMSFullSummaryApi } from '@/api';
+import {
+  callAddUpdatePolicyApi,
+  callGetInsuredMemberDetailsApi,
+  callGetPolicyPendingReviewDataApi,
+  callPDMSFullSummaryApi,
+} from '@/api';
 import { reply } from '@/api/testReply';
 import { action, store } from '..';
 import { getInsuredMembersAsyncAction, getPDMSSummaryAsyncAction, savePolicyAsyncAction, stillFound } from './policies';
@@ -7,6 +12,7 @@ import { resetStore } from './resetStore';
 jest.mock('@/api', () => ({
   callAddUpdatePolicyApi: jest.fn(),
   callGetInsuredMemberDetailsApi: jest.fn(),
+  callGetPolicyPendingReviewDataApi: jest.fn(),
   callPDMSFullSummaryApi: jest.fn(),
 }));
 
@@ -149,7 +155,8 @@ test('a save that waits for its turn knows its own changes, though another form 
 });
 
 test('found policies that were added to the portfolio meanwhile are not deleted', async () => {
-  jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply([{ policyPending: listed({ policyId: 1 }) }]));
+  const familyReviewData = [{ policyPending: listed({ policyId: 1 }) }];
+  jest.mocked(callGetPolicyPendingReviewDataApi).mockResolvedValue(reply({ familyReviewData }));
   await expect(stillFound([1, 2], { landingType: 'needsReview' })).resolves.toEqual([1]);
 });
 

@@ -26,6 +26,7 @@ import { action, dashboardDataSlice, familyDashboardDataSlice, fetchFamilyDashbo
 import { showTryAgain } from '../notices';
 import type { LandingType, PolicyDraft, SentPolicy } from '../slices/policyForm';
 import { isStale } from '../stale';
+import { getPolicyReviewDataAsyncAction } from './home';
 import { reloadVehicles } from './motor';
 import { dispatch, request } from './request';
 
@@ -178,7 +179,11 @@ export async function getInsuredMembersAsyncAction(
  * those that an import has found. Undefined if the reply doesn't say.
  */
 export async function loadPolicies(place: PolicyPlace) {
-  const found = (await getPDMSSummaryAsyncAction(place)).data.data;
+  const found =
+    place.landingType === 'needsReview'
+      ? // The list from which the pages with these policies are drawn: they depend on no other one.
+        (await getPolicyReviewDataAsyncAction()).data.data?.familyReviewData
+      : (await getPDMSSummaryAsyncAction(place)).data.data;
   if (Array.isArray(found)) return found.flatMap(({ policyPending }) => policiesOf(policyPending));
   if (place.landingType === 'verify') return policiesOf(found?.policyPending);
   return found?.categoryWiseData ? policiesOf(found) : undefined;
@@ -207,7 +212,10 @@ export function overStored(flow: Flow, policy: PolicyDraft) {
  * does. What was added to the portfolio since, perhaps on another phone, would be taken from there.
  */
 export async function stillFound(ids: Id[], place: PolicyPlace, title = 'Nothing to delete') {
-  const found = await loadPolicies(place);
+  const found = await loadPolicies(place).catch((failure: ApiError) => {
+    showTryAgain();
+    throw failure;
+  });
   const left = ids.filter((id) => found?.some(({ policyId }) => sameId(policyId, id)));
   if (!left.length) appNotification('error', title, 'You have added or deleted this already');
   return left;

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { getdeleteBulkPolicy } from '@/api';
 import { appNotification } from '@/api/appNotification';
-import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { Id } from '@/common/records/values';
 import { leaveScreen } from '@/navigation/navigation';
 import { familyReviewApi, isGone, isMade, showRefusal, useAppDispatch } from '@/store';
-import { reloadPolicies, stillFound } from '@/store/actions';
+import { loadPolicies, reloadPolicies, stillFound } from '@/store/actions';
 import { usePolicyReviewPendingDataHook } from '@/store/hooks';
 import { useBusy } from '@/ui/useBusy';
 import { useLeadOn } from '@/ui/useLeadOn';
 import { listedPolicies } from '../listedPolicies';
+
+const place = { landingType: 'needsReview' } as const;
 
 /** The policies found for one person, and the user's selection. At first all of them are selected. */
 export function useReview(name: string | undefined) {
@@ -39,19 +40,15 @@ export function useReview(name: string | undefined) {
     setPicked((before = []) => (before.includes(id) ? before.filter((each) => each !== id) : [...before, id]));
 
   async function deleteSelected() {
-    const policyIds = await stillFound(selection, { landingType: 'needsReview' });
+    const policyIds = await stillFound(selection, place);
     if (!policyIds.length) return void reloadPolicies();
     const reply = await getdeleteBulkPolicy({ policyIds });
     // Also after a failure: the policies may have been deleted all the same, or on another phone.
     reloadPolicies();
-    const load = dispatch(familyReviewApi());
-    const isListed = (person: FamilyReviewEntry) =>
-      person.name === name &&
-      listedPolicies(person.policyPending).some(({ policy }) => selection.includes(policy.policyId));
-    const areGone = async () => isGone((await load)?.data?.data, isListed);
+    const areGone = async () => isGone(await loadPolicies(place), ({ policyId }) => policyIds.includes(policyId));
     if (!(await isMade(reply, areGone, showRefusal))) return Promise.reject(reply);
     appNotification('success', 'Success', 'Deleted Successfully');
-    return load;
+    return dispatch(familyReviewApi());
   }
 
   return {
