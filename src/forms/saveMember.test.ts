@@ -28,12 +28,21 @@ test('a member who is saved again before the first answer is not added twice', a
   await second;
 });
 
-test('a found person who is still suggested joins the family beside a twin', async () => {
-  const twin = { name: 'Asha', dob: '05/03/2015', relation: 'Daughter' };
-  const found = { ...twin, name: 'Usha' };
-  const family = { familyMemberList: [{ ...twin, familyMemberId: 8 }], suggestedFamilyMemberList: [found] };
+const twin = { name: 'Asha', dob: '05/03/2015', relation: 'Daughter', familyMemberId: 8 };
+const found = { name: 'Usha', dob: twin.dob, relation: twin.relation };
+const renamed = { ...found, name: 'Usha Rao', familyMemberId: 9 };
+
+test.each([
+  ['is still suggested', [twin], [found], undefined],
+  ['was skipped for good', [twin], [], undefined],
+  ['was added on another phone, and renamed there', [twin, renamed], [], 9],
+])('a found person who %s is in the family once, beside a twin', async (_, familyMemberList, suggested, id) => {
+  const family = { familyMemberList, suggestedFamilyMemberList: suggested };
   jest.mocked(getFamilyData).mockResolvedValue(reply(family) as never);
   jest.mocked(familyAddOrUpdate).mockResolvedValue(reply({ ...found, familyMemberId: 9 }) as never);
-  await saveMember(found as never, {}, found);
-  expect(familyAddOrUpdate).toHaveBeenLastCalledWith(expect.objectContaining({ ...found, familyMemberId: undefined }));
+  await saveMember({ ...found, photoLink: 'photo' } as never, {}, { ...found, family: [twin] } as never);
+  const { name } = id ? renamed : found;
+  expect(familyAddOrUpdate).toHaveBeenLastCalledWith(
+    expect.objectContaining({ ...found, name, photoLink: 'photo', familyMemberId: id }),
+  );
 });

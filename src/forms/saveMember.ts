@@ -15,6 +15,8 @@ export async function loadFamily() {
 }
 
 type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
+/** A person in the user's policies, and the family as this phone knew it when the form began with them. */
+export type Found = Person & { family?: FamilyMember[] | null };
 /** A broken record may have no name. */
 const nameOf = ({ name }: Person) => (name ?? '').trim();
 const isSame = (a: Person, b: Person) => a.dob === b.dob && a.relation === b.relation && nameOf(a) === nameOf(b);
@@ -51,21 +53,23 @@ async function send(member: FamilyMemberForm, attempt?: Unanswered) {
 
 /**
  * The member whom another phone has made of a found person since: the person is suggested no more, and two of the three
- * facts agree, because one may have been corrected.
+ * facts agree, because one may have been corrected. Whoever was in the family before is somebody else, such as a twin.
  */
-function addedSince(found: Person, member: Person, family: FamilyMember[]) {
+function addedSince(found: Found, member: Person, family: FamilyMember[]) {
   const suggested = store.getState().familyData.data?.suggestedFamilyMemberList;
   if (!isGone(suggested, ({ name }) => name === found.name)) return undefined;
+  const isKnown = (each: FamilyMember) =>
+    found.family?.some(({ familyMemberId }) => sameMember(familyMemberId, each.familyMemberId));
   const facts = (each: Person) => [nameOf(each), each.dob, each.relation];
-  return family.find((each) => facts(each).filter((fact, at) => fact === facts(member)[at]).length > 1);
+  const isLike = (each: Person) => facts(each).filter((fact, at) => fact === facts(member)[at]).length > 1;
+  return family.find((each) => !isKnown(each) && isLike(each));
 }
 
 /**
  * Adds or changes a member. Returns the saved record, or nothing after a failure, whose message has been shown. `form`
  * is any object that stays the same while the form is open: after a lost answer, a corrected name is the same person.
- * `found` is the person in the user's policies with whom the form began.
  */
-export async function saveMember(member: FamilyMemberForm, form: object, found?: Person) {
+export async function saveMember(member: FamilyMemberForm, form: object, found?: Found) {
   if (member.familyMemberId) return send(member);
   const { last } = unanswered();
   const isKnown = last?.form === form || last?.sent.some((each) => isSame(each, member));

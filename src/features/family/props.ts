@@ -3,6 +3,7 @@ import type { FamilyMember } from '@/api/types/familyMembers';
 import type { FamilyReviewEntry } from '@/api/types/familyReview';
 import type { FamilyPolicyData } from '@/api/types/home';
 import type { GroupPolicyRecord } from '@/api/types/policies';
+import type { Found } from '@/forms/saveMember';
 
 /** The record that the server returns for a saved member. `memberIdOf` reads its id. */
 export type SavedMember = Omit<FamilyMember, 'familyMemberId'> & {
@@ -29,7 +30,7 @@ export interface DashBoardModalProps {
   /** The name to start with. */
   motorClubName?: string;
   /** A person found in policies, to start with. Compared by value, so a new record of the same person changes nothing. */
-  prefillData?: Pick<FamilyReviewEntry, 'relation' | 'name' | 'dob' | 'gender'>;
+  prefillData?: Found & Pick<FamilyReviewEntry, 'gender'>;
   /** Links DigiLocker for the new member. Without it the sheet leads to the add-policy hub. */
   handleDigiLocker?: () => void;
   /** With "Needs review" there is no step for the new member's policies. */

@@ -40,6 +40,7 @@ export function useMemberToConfirm(memberIndex = 0) {
   // People who were added or skipped are passed over when the screen opens, and not while it is open.
   const [place] = useState(() => nextOf(people, memberIndex) ?? people.length - 1);
   const [member] = useState(people[place]);
+  const [family] = useState(() => store.getState().familyData.data?.familyMemberList);
   const [savedId, setSavedId] = useState<Id | null | undefined>(member?.familyMemberId);
   const [opening] = useState({});
   const [isSaving, run] = useBusy();
@@ -72,7 +73,7 @@ export function useMemberToConfirm(memberIndex = 0) {
       photoLink: picture,
       avatarId: 1,
     };
-    const saved = await saveMember(sent, opening, member);
+    const saved = await saveMember(sent, opening, member && { ...member, family });
     const id = saved && memberIdOf(saved);
     if (!id) return Promise.reject(saved);
     settle(id);

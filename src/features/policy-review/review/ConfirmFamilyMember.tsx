@@ -63,6 +63,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
   const [home, reloadMembers] = useGetDashboardDataHook();
   const [{ data: pending }] = usePolicyReviewPendingDataHook();
   const entry = pending.familyReviewData?.find(({ name }) => name === familyReviewDataitem?.name);
+  const known = useAppSelector(({ familyData }) => familyData.data?.familyMemberList);
   const [chosen, setChosen] = useState<Profile>();
   const [sheet, setSheet] = useState<'found' | 'new'>();
   const [isSending, run] = useBusy();
@@ -199,7 +200,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
       <DashBoardModal
         modalVisible={!!sheet}
         toggleModal={() => setSheet(undefined)}
-        prefillData={sheet === 'found' ? found : undefined}
+        prefillData={sheet === 'found' && found ? { ...found, family: known } : undefined}
         isAccessKeyScreen
         grantAccessKey={(saved) => {
           const familyMemberId = memberIdOf(saved);
