@@ -273,9 +273,9 @@ test('only the documents that are confirmed become policies', async ({ app, back
 
   await test.step('one fails and is sent again, one is removed', async () => {
     await press('Upload PDF File');
-    await backend.answer({ path: upload, status: 500 });
+    await backend.answer({ path: upload, status: 400, body: { status: 0, message: 'This file is damaged.' } });
     await press('Choose file');
-    await expect(page.getByText('Upload failed')).toBeVisible();
+    await expect(page.getByText('Upload failed: This file is damaged.')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
     await press('Upload term.pdf again');
     await expect(page.getByText('Done')).toBeVisible();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { Outcome } from '@/api';
+import type { ApiError, Outcome } from '@/api';
 import type { PickedFile } from '@/platform/pickers';
 
 /** A row of the list. It appears as soon as a file is picked. */
@@ -14,6 +14,8 @@ export interface Upload<Reply> {
   loaded: number;
   /** What the server gave for the file, once it is sent. */
   reply?: Reply | null;
+  /** Why the file was not taken. */
+  failure?: string;
 }
 
 export interface UploadProgress {
@@ -31,6 +33,12 @@ interface UploadSource<Reply> {
 function percentOf({ loaded, total }: UploadProgress) {
   const most = 90 + Math.floor(Math.random() * 9);
   return Math.min(Math.floor((loaded * 100) / (total || 1)), most);
+}
+
+/** A refusal has a reason for the user; an error of the server or the line has none. */
+function failureOf(response: ApiError['response']) {
+  const reason = response && response.status < 500 && response.data?.message;
+  return reason ? `Upload failed: ${reason}` : 'Upload failed';
 }
 
 /**
@@ -53,7 +61,8 @@ export function useUploads<Reply>({ pick, send }: UploadSource<Reply>) {
     const outcome = await send(file, onProgress, isRetry).catch(() => undefined);
     running.current.delete(id);
     const isSent = outcome?.status !== undefined && outcome.status >= 200 && outcome.status < 300;
-    change(id, isSent ? { state: 'sent', percent: 100, reply: outcome.data?.data } : { state: 'failed', percent: 0 });
+    if (isSent) change(id, { state: 'sent', percent: 100, reply: outcome.data?.data });
+    else change(id, { state: 'failed', percent: 0, failure: failureOf(outcome?.response) });
   };
 
   /** Resolves when the picker has closed. The upload may still be running. */

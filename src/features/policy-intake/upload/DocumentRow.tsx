@@ -21,7 +21,7 @@ const colors = { sending: ink.brand, sent: ink.good, failed: ink.danger };
 
 /** One document and the state of its upload. */
 export function DocumentRow({ upload, isDeleting, onRetry, onRemove }: DocumentRowProps) {
-  const { file, state, percent } = upload;
+  const { file, state, percent, failure } = upload;
   return (
     <View style={styles.row}>
       <View style={styles.content}>
@@ -47,7 +47,7 @@ export function DocumentRow({ upload, isDeleting, onRetry, onRemove }: DocumentR
           )}
           {state === 'failed' && (
             <TextComponent variant="DMSansSemiBold12" role="alert" style={styles.failed}>
-              Upload failed
+              {failure}
             </TextComponent>
           )}
         </View>

@@ -55,11 +55,11 @@ export const Attachments = ({ uploads, add, remove }: ReturnType<typeof useAttac
   </View>
 );
 
-function StateLine({ state, loaded, file: { size } }: Upload<Id>) {
+function StateLine({ state, loaded, failure, file: { size } }: Upload<Id>) {
   if (state === 'failed') {
     return (
       <TextComponent variant="DMSansRegular12" role="alert" style={styles.failed}>
-        Upload failed
+        {failure}
       </TextComponent>
     );
   }
