@@ -258,6 +258,30 @@ test('edits of what a member sees outlast the report, and a change on the other 
   await expect(number).toHaveValue('98450');
 });
 
+test('an access that is switched off while an earlier change of it is saved stays off', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.startAs(people.full);
+  const other = await otherPhone(app, people.full);
+  await app.open('LandingPageAccessKey');
+  await app.press('Change access of Rohan Iyer');
+  await app.press('Remove NL-7745120');
+  const sharing = '/user/vantiro/accesskey/saveDetails';
+  await backend.answer({ path: sharing, delay: 3000 });
+  await app.press('Save');
+  await page.evaluate(() => window.vantiro.link('vantiro://disabledMember/301'));
+  const access = page.getByRole('switch', { name: 'Access' }).last();
+  await access.click();
+  await app.press('Yes, disable');
+  await expect(access).not.toBeChecked();
+  await expect.poll(async () => (await backend.requests(sharing))[0]?.status).toBe(200);
+  type Access = { familyDetailsList: { familyId: number; status: string }[] };
+  const { familyDetailsList } = await other.ask<Access>('/user/vantiro/accesskey/v2/clientAccessDetails');
+  expect(familyDetailsList).toContainEqual(expect.objectContaining({ familyId: 301, status: 'Disabled' }));
+});
+
 test('a policy that the other phone has deleted can’t be shared, and holds up no other', async ({ app, page }) => {
   await app.startAs(people.full);
   const other = await otherPhone(app, people.full);
