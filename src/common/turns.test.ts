@@ -17,13 +17,15 @@ test('changes of one record take turns, whoever makes them, and those of the nex
   void inTurn(change('first', soon));
   void turns('access')(change('second', never));
   void turns('policy')(change('of another record', never));
+  void turns()(change('of no subject', never));
+  void turns()(change('of another one', never));
   void inTurn(change('third', never));
   await jest.advanceTimersByTimeAsync(PATIENCE);
-  expect(begun).toEqual(['first', 'of another record', 'second']);
+  expect(begun).toEqual(['first', 'of another record', 'of no subject', 'of another one', 'second']);
 
   endSession();
   await inTurn(change('of the next user', soon));
-  expect(begun.slice(3)).toEqual(['of the next user']);
+  expect(begun.slice(5)).toEqual(['of the next user']);
 });
 
 test('callers share a request, but nobody joins one that may have lost its line', async () => {

@@ -2,19 +2,31 @@ import { now } from './clock';
 import { inTime } from './inTime';
 import { never, perSession, sameSession } from './session';
 
-interface Turn {
-  begun: Promise<unknown>;
-  over: Promise<unknown>;
-  /** Ends the request with which the change begins. */
-  first: AbortController;
-}
+/** What a change is about. Changes of one subject take turns, from whichever file they come. */
+type Subject =
+  | 'access'
+  | 'accountName'
+  | `lead ${string}`
+  | 'leadCall'
+  | 'member'
+  | 'motor'
+  | 'policy'
+  | 'profile'
+  | 'reviewCall'
+  | 'sos';
+
+/** For each subject, how to wait for its last change. */
+const queues = perSession(() => new Map<Subject | symbol, () => Promise<unknown>>());
 
 let beginning: AbortSignal | undefined;
 
-/** For a request as it goes out: the signal that ends it early if a change begins with it. */
+/**
+ * For `send`: the signal that ends the request with which a change begins. It is set only while the change begins, so
+ * that not every load between here and there has to take it and pass it on.
+ */
 export const signalOfTurn = () => beginning;
 
-function begin<Result>(change: () => Promise<Result>, { signal }: AbortController) {
+function begin<Result>(change: () => Promise<Result>, signal: AbortSignal) {
   beginning = signal;
   try {
     return change();
@@ -23,31 +35,27 @@ function begin<Result>(change: () => Promise<Result>, { signal }: AbortControlle
   }
 }
 
-async function endOf({ begun, over, first }: Turn) {
-  await begun;
-  if (!(await inTime(over.then(() => true)))) first.abort();
-  await over;
-}
-
-/** What a change is about. Changes with the same name take turns, from whichever file they come. */
-type Subject = 'access' | 'account' | 'lead' | 'member' | 'motor' | 'policy' | 'profile' | 'review' | 'sos' | 'upload';
-const queues = perSession((): Partial<Record<Subject, { last?: Turn }>> => ({}));
-
 /**
- * For changes that would undo each other. The result runs them one after the other. Once the next one has waited for half
- * a minute, the request with which a change begins counts as lost: mostly the load before its save. A change whose session
- * is over before its turn never runs, and the next session doesn't wait for it. A change must not wait for another one of
- * the same queue, which would come after it.
+ * For changes that would undo each other. The result runs them one after the other. Without a subject the queue is the
+ * caller's own. A change whose session is over before its turn never runs, and the next session doesn't wait for it.
+ *
+ * Once the next change has waited for half a minute, the request with which this one began counts as lost, mostly the
+ * load before a save. So a change has to send that before it waits for anything else. It must never wait for another
+ * change of its own subject, which would come after it.
  */
-export function turns(about: Subject) {
-  const queue = () => (queues()[about] ??= {});
+export function turns(about: Subject | symbol = Symbol()) {
   return <Result>(change: () => Promise<Result>): Promise<Result> => {
-    const mine = queue();
+    const queue = queues();
     const isCurrent = sameSession();
     const first = new AbortController();
-    const begun = mine.last ? endOf(mine.last) : Promise.resolve();
-    const result = begun.then(() => (isCurrent() ? begin(change, first) : never()));
-    mine.last = { begun, over: result.catch(() => undefined), first };
+    const begun = Promise.resolve(queue.get(about)?.());
+    const result = begun.then(() => (isCurrent() ? begin(change, first.signal) : never()));
+    const over = result.catch(() => undefined).then(() => true);
+    queue.set(about, async () => {
+      await begun;
+      if (!(await inTime(over))) first.abort();
+      await over;
+    });
     return result;
   };
 }

@@ -19,14 +19,13 @@ import { dispatch, request } from './request';
 
 const { stateChange, updateLeadSlot } = action.hotLeadAction;
 
-/** The server keeps one request for each category, with one call: what was chosen last has to count. */
-const inTurn = turns('lead');
-
 /**
  * Sends the lead in the user's name, and gives the parameters of "GetSlotsNewBooking", where its call is booked. If a
  * call is booked already, a dialog says so, unless the user has left the screen meanwhile.
  */
 export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<OpenLead> {
+  // The server keeps one request for each category: it has to be the last one.
+  const inTurn = turns(`lead ${lead.category}`);
   const isStillThere = sameScreen();
   const { fullName, mobileNumber } = store.getState().authState.userDetails ?? {};
   const { data } = await request(
@@ -43,6 +42,9 @@ export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<Ope
   );
   return { leadId: data?.data?.leadId, category: lead.category };
 }
+
+/** One booking after the other, so that the time that was chosen last counts. */
+const inTurn = turns('leadCall');
 
 /**
  * Books the call about a lead, or moves it, and gives whether it is booked. A failure is shown.

@@ -13,7 +13,7 @@ interface Named {
 }
 
 /** Saves run one after the other, so that the last name typed is the one that stays. */
-const inTurn = turns('account');
+const inTurn = turns('accountName');
 
 /** The name that the user gives to an account at a biller. */
 export function useAccountName(first = '', { billerId, accountId, isRenaming }: Named) {

@@ -18,9 +18,6 @@ import type { PickedFile } from '@/platform/pickers';
 import { action, fetchFamilyDashboardData, showFailure, useAppDispatch } from '@/store';
 import { useBusy } from '@/ui/useBusy';
 
-/** The user may open the sheet again while the last confirmation is on its way. */
-const inTurn = turns('upload');
-
 interface DocumentsOptions {
   /** Whether the sheet is open. */
   isOpen: boolean;
@@ -44,6 +41,8 @@ export function useDocuments({ isOpen, pick, isScanned, familyMemberId, policyId
   const unwanted = useRef(new WeakSet<PickedFile>());
   /** Documents whose confirmation has no answer yet, or got none. The server may have imported them. */
   const unsure = useRef<Id[]>([]);
+  // The user may open the sheet again while the last confirmation is on its way.
+  const [inTurn] = useState(turns);
 
   const discard = async (documentIds: Id[]) => {
     const reply = isFamily

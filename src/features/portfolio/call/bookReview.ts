@@ -6,7 +6,7 @@ import { BookSlotApi, getPortFolioReviewDetailsApi, isMade, store } from '@/stor
 import type { ChosenSlot } from '@/ui/SlotPicker';
 
 /** Bookings go out one after the other, so that the time chosen last is the one that counts. */
-const inTurn = turns('review');
+const inTurn = turns('reviewCall');
 
 /** Books the call about the portfolio, or moves a missed one. It gives whether that worked, and shows a failure itself. */
 export const bookReview = (slot: ChosenSlot, isMissed: boolean) => inTurn(() => book(slot, isMissed));
