@@ -9,7 +9,8 @@ import { dispatch } from './request';
 const sosRecord = latest();
 const hasLists = (details: SosHomeDetails) => Object.values(details).some(Array.isArray);
 
-async function ask(): Promise<{ reply?: Outcome<unknown>; details?: SosHomeDetails }> {
+/** Loads the SOS record and stores it. A save needs the answer, however long that takes. */
+export async function askSosDetails(): Promise<{ reply?: Outcome<unknown>; details?: SosHomeDetails }> {
   const isLast = sosRecord();
   const reply = await getSosHomeDetails();
   const found = reply.data?.data;
@@ -25,13 +26,10 @@ async function ask(): Promise<{ reply?: Outcome<unknown>; details?: SosHomeDetai
 
 /**
  * Loads the SOS record, stores it and gives it. After a failure the stored one stays: it holds the emergency contacts,
- * which are needed most when the network is not there. A save waits for the record however long it takes.
+ * which are needed most when the network is not there.
  */
-export async function loadSosDetails(
-  onFailure?: (reply: Outcome<unknown> | undefined) => void,
-  { isForSave = false } = {},
-) {
-  const { reply, details } = await (isForSave ? ask() : inTime(ask(), (answer = {}) => answer));
+export async function loadSosDetails(onFailure?: (reply: Outcome<unknown> | undefined) => void) {
+  const { reply, details } = (await inTime(askSosDetails())) ?? {};
   if (!details) onFailure?.(reply);
   return details;
 }

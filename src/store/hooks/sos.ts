@@ -8,21 +8,19 @@ import { loadSosDetails } from '../actions/sos';
  */
 export function useSosDetails() {
   const held = useAppSelector(({ sosHomePageState }) => sosHomePageState.sosHomePageDetails);
-  const [hasCome, setHasCome] = useState(Object.keys(held).length > 0);
-  const [hasError, setHasError] = useState(false);
+  /** Whether the last load has worked; undefined until it has ended. */
+  const [hasCome, setHasCome] = useState<boolean>();
 
   const load = async () => {
-    setHasError(false);
-    const isLoaded = Boolean(await loadSosDetails());
-    setHasCome(isLoaded);
-    setHasError(!isLoaded);
+    setHasCome(undefined);
+    setHasCome(!!(await loadSosDetails()));
   };
   const start = useEffectEvent(() => void load());
   useEffect(() => start(), []);
 
   return {
     details: hasCome || Object.keys(held).length ? held : undefined,
-    dataStatus: { loading: !hasError, hasError },
+    dataStatus: { loading: hasCome === undefined, hasError: hasCome === false },
     retry: () => void load(),
   };
 }

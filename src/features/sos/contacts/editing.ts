@@ -5,7 +5,7 @@ import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, showFailure, store } from '@/store';
-import { loadSosDetails } from '@/store/actions';
+import { askSosDetails, loadSosDetails } from '@/store/actions';
 import type { ChosenContact } from '@/store/slices/sos';
 import { type Role, roles } from './roles';
 import { contactsOf, has, toggled } from './rules';
@@ -92,8 +92,8 @@ function recordAfter(sent: SosContacts): SosHomeDetails {
  */
 export const saveContacts = (listOf: (role: Role, saved: SosHomeDetails) => SosContact[] | null | undefined) =>
   inTurn(async () => {
-    const saved = await loadSosDetails(showFailure, { isForSave: true });
-    if (!saved) return undefined;
+    const { reply: answer, details: saved } = await askSosDetails();
+    if (!saved) return void showFailure(answer);
     const sent = contactsOf((role) => listOf(role, saved));
     const before = edit().sent;
     edit().sent = contactsOf(({ list }) => [...(before[list] ?? []), ...(sent[list] ?? [])]);
