@@ -1,5 +1,6 @@
 import { addOrUpdateSOSDetails, getSosHomeDetails } from '@/api';
 import type { SosContact, SosContacts } from '@/api/types/sos';
+import { PATIENCE } from '@/common/inTime';
 import { action, store } from '@/store';
 import { resetStore } from '@/store/actions';
 import type { ChosenContact } from '@/store/slices/sos';
@@ -57,6 +58,21 @@ test('a save begins when the last one has ended, and sends no contact that the l
   expect(await second).toMatchObject({ emergencyContactDetails: [person('Meera')], mechanicDetails: [] });
   await edit;
   expect(namesOf(store.getState().contactState.selectedContactsStep1)).toEqual(['Meera']);
+});
+
+test('an edit waits for a silent save half a minute, and then begins with what the server holds', async () => {
+  jest.useFakeTimers();
+  serverWith({ emergencyContactDetails: [person('Asha')] });
+  let answer = (_: object) => {};
+  jest.mocked(addOrUpdateSOSDetails).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never);
+  const silent = saveContacts(() => []);
+  const edit = beginEdit();
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(await edit).toBe(true);
+  expect(namesOf(store.getState().contactState.selectedContactsStep1)).toEqual(['Asha']);
+  answer({ message: 'Network Error' });
+  await silent;
+  jest.useRealTimers();
 });
 
 test('after a save whose answer was lost, an added contact can be removed, and a removed one added again', async () => {

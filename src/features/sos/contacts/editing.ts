@@ -1,5 +1,6 @@
 import { addOrUpdateSOSDetails } from '@/api';
 import type { SosContact, SosContacts, SosHomeDetails } from '@/api/types/sos';
+import { inTime } from '@/common/inTime';
 import { primaryFirst } from '@/common/rules/contacts';
 import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
@@ -44,7 +45,8 @@ const inTurn = turns('sos');
  * the contacts that the user had chosen before.
  */
 export async function beginEdit(isAsked = true) {
-  const held = await inTurn(async () => store.getState().sosHomePageState.sosHomePageDetails);
+  // The record as the last save leaves it, unless that gets no answer.
+  const held = (await inTime(inTurn(async () => store.getState().sosHomePageState.sosHomePageDetails))) ?? {};
   // Not in turn: the next try would wait for a load that has lost its line.
   const saved = Object.keys(held).length ? held : await loadSosDetails(showFailure);
   if (!saved) return false;
