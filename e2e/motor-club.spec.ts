@@ -161,6 +161,25 @@ test('an alert is on where its switch says so, and stays as set on another phone
   await context.close();
 });
 
+test('an alert whose change gets no answer shows what is stored, and moves when the answer comes', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.startAs(people.full);
+  await app.open('MotorVehicleAlertHome');
+  let connect = () => {};
+  const line = new Promise<void>((resolve) => (connect = resolve));
+  await page.route(/setAlertConfigs/, (route) => line.then(() => route.continue()));
+  const alert = page.getByRole('switch', { name: 'PUC: Whatsapp' });
+  await alert.click();
+  await expect(alert).not.toBeChecked();
+  await page.clock.fastForward(30_000);
+  await expect(alert).toBeChecked();
+  connect();
+  await expect(alert).not.toBeChecked();
+});
+
 test('a link leads to its vehicle, or to the first one', async ({ app, page, backend }) => {
   await app.startAs(people.full);
   // Followed again before the first answer.

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { AlertChannels, AlertConfig } from '@/api/types/motorClub';
 import { getChallanXml, getFastagXml, getPolicyXml, getPucXml } from '@/assets/icons';
+import { inTime } from '@/common/inTime';
 import { callTrackEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store';
 import { saveOverMotorData, setAlertConfigDataAsyncAction } from '@/store/actions';
@@ -52,10 +53,13 @@ export function AlertHome() {
     const name = `${kind} ${channel}`;
     const tap = { isOn };
     setTapped((taps) => ({ ...taps, [name]: tap }));
-    // The service client shows a failure, and the switch goes back to the saved setting.
-    await saveOverMotorData(({ alertConfigs: held }) =>
-      setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held?.[kind], [channel]: isOn } }),
-    ).catch(() => undefined);
+    // After a failure, which the service client shows, the switch goes back to the saved setting. So it does after half a
+    // minute without an answer, and moves once that comes.
+    await inTime(
+      saveOverMotorData(({ alertConfigs: held }) =>
+        setAlertConfigDataAsyncAction({ ...held, [kind]: { ...held?.[kind], [channel]: isOn } }),
+      ),
+    );
     setTapped((taps) => (taps[name] === tap ? { ...taps, [name]: undefined } : taps));
   };
 
