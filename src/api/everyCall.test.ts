@@ -89,7 +89,7 @@ const callsWith = (tokens: {
 
   getDashboardData: [],
   getFamilyDashboardData: [1],
-  callPDMSFullSummaryApi: [{ familyMemberId: 1, landingType: 'normal' }],
+  callPDMSFullSummaryApi: [1],
   getFamilyPolicy: [],
   upcomingPolicy: [],
   callGetCategoryDetails: [],

@@ -33,12 +33,8 @@ export const PINCODE_DATA_API_PATH = (pincode: Id) => onHost`/catalog/pincode/pi
 
 export const ADD_UPDATE_POLICY_PATH = (family?: boolean) =>
   family ? onHost`/policy/vantiro/family/addOrUpdate` : onHost`/policy/vantiro/addOrUpdate`;
-export const PDMS_PATH = ({ familyMemberId, landingType }: { familyMemberId?: MemberId; landingType?: string }) => {
-  if (landingType === 'needsReview') return onHost`/policy/vantiro/family/familyReview`;
-  return isUser(familyMemberId)
-    ? onHost`/policy/vantiro/pdmsFullSummary`
-    : onHost`/policy/vantiro/family/pdmsFullSummary`;
-};
+export const PDMS_PATH = (familyMemberId: MemberId) =>
+  isUser(familyMemberId) ? onHost`/policy/vantiro/pdmsFullSummary` : onHost`/policy/vantiro/family/pdmsFullSummary`;
 export const DELETE_POLICY_PATH = (policyId: Id, family?: boolean) =>
   family ? onHost`/policy/vantiro/family/delete/${policyId}` : onHost`/policy/vantiro/delete/${policyId}`;
 export const VERIFY_POLICY_PATH = (policyId: Id, family?: boolean) =>

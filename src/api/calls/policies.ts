@@ -15,7 +15,6 @@ import {
 } from '../paths';
 import { serviceClient } from '../serviceClient';
 import type { Id } from '../types/common';
-import type { FamilyReviewEntry } from '../types/familyReview';
 import type {
   CategoryCatalog,
   InsuredMembers,
@@ -38,12 +37,8 @@ export const getDashboardData = () => get<PolicySummary>('dashboardClient', '/pd
 export const getFamilyDashboardData = (familyMemberId: MemberId) =>
   get<PolicySummary>('dashboardClient', '/family/pdmsFullSummary', { headers: { familyMemberId }, needs: [] });
 
-export const callPDMSFullSummaryApi = (whose: { familyMemberId?: MemberId; landingType?: string }) =>
-  serviceClient.get<PolicySummary | FamilyReviewEntry[]>(PDMS_PATH(whose), {
-    headers: { familyMemberId: whose.familyMemberId },
-    // Nobody may have a policy to be reviewed.
-    needs: whose.landingType === 'needsReview' ? undefined : [],
-  });
+export const callPDMSFullSummaryApi = (familyMemberId: MemberId) =>
+  serviceClient.get<PolicySummary>(PDMS_PATH(familyMemberId), { headers: { familyMemberId }, needs: [] });
 
 /** One entry for each person. */
 export const getFamilyPolicy = () => get<MemberPolicySummary[]>('familyShortSummary', '/shortSummary');

@@ -17,17 +17,16 @@ jest.mock('@/api', () => ({
 }));
 
 const summaries = () => {
-  const { dashboardData, familyDashboardData, familyReview } = store.getState();
-  return [dashboardData.data, familyDashboardData.data, familyReview.data];
+  const { dashboardData, familyDashboardData } = store.getState();
+  return [dashboardData.data, familyDashboardData.data];
 };
 
 beforeEach(() => void jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply({})));
 afterEach(() => resetStore());
 
 test.each([
-  [{ familyMemberId: 7, landingType: 'needsReview' }, [null, null, 'new']],
-  [{ familyMemberId: 7, landingType: 'verify' }, [null, 'new', null]],
-  [{ familyMemberId: null, landingType: 'confirm' }, ['new', null, null]],
+  [{ familyMemberId: 7, landingType: 'verify' }, [null, 'new']],
+  [{ familyMemberId: null, landingType: 'confirm' }, ['new', null]],
 ] as const)('the summary for %j goes to its own place', async (question, expected) => {
   jest.mocked(callPDMSFullSummaryApi).mockResolvedValue(reply('new'));
   await getPDMSSummaryAsyncAction(question);
@@ -41,7 +40,7 @@ test('a summary that was asked for before a policy was deleted does not bring it
   answers[1]!(reply('after'));
   answers[0]!(reply('before'));
   await Promise.all(loads);
-  expect(summaries()).toEqual(['after', null, null]);
+  expect(summaries()).toEqual(['after', null]);
 });
 
 test('a late summary of one member does not take the place of the next', async () => {
@@ -52,7 +51,7 @@ test('a late summary of one member does not take the place of the next', async (
   answers[1]!(reply('of the second'));
   answers[0]!(reply('of the first'));
   await Promise.all([first, second]);
-  expect(summaries()).toEqual([null, 'of the second', null]);
+  expect(summaries()).toEqual([null, 'of the second']);
 });
 
 test('a summary that fails removes nothing, and has no stamp, or it would be requested without end', async () => {

@@ -1,6 +1,5 @@
 import {
   type ApiError,
-  type ApiResponse,
   callAddUpdatePolicyApi,
   callFetchKYPDataApi,
   callGetCategoryApi,
@@ -12,8 +11,7 @@ import {
   callPolicySyncStatusApi,
 } from '@/api';
 import { appNotification } from '@/api/appNotification';
-import type { FamilyReviewEntry } from '@/api/types/familyReview';
-import type { KypData, KypQuestion, Policy, PolicyForm, PolicyState, PolicySummary } from '@/api/types/policies';
+import type { KypData, KypQuestion, Policy, PolicyForm, PolicyState } from '@/api/types/policies';
 import { categories } from '@/common/categories';
 import { sameId } from '@/common/ids';
 import { isUser, type MemberId, sameMember } from '@/common/members';
@@ -60,22 +58,8 @@ interface PolicyPlace {
   landingType?: LandingType;
 }
 
-/** Loads the portfolio summary of the user, of one family member, or of the family review. */
-export function getPDMSSummaryAsyncAction({ familyMemberId, landingType }: PolicyPlace) {
-  // The kind of the reply depends on the landing type.
-  const ask = <Summary = PolicySummary>() =>
-    callPDMSFullSummaryApi({ familyMemberId, landingType }) as Promise<ApiResponse<Summary>>;
-
-  if (landingType === 'needsReview') {
-    const { familyReviewLoading, familyReviewSuccess, familyReviewFailure } = action.familyReview;
-    dispatch(familyReviewLoading());
-    return request(
-      ask<FamilyReviewEntry[]>(),
-      (data) => dispatch(familyReviewSuccess(data ?? null)),
-      (error) => dispatch(familyReviewFailure(error)),
-    );
-  }
-
+/** Loads the portfolio summary of the user or of one family member. */
+export function getPDMSSummaryAsyncAction({ familyMemberId }: PolicyPlace) {
   if (!isUser(familyMemberId)) {
     const { fetchFamilyDashboardDataLoading, fetchFamilyDashboardDataSuccess, fetchFamilyDashboardDataFailure } =
       action.familyDashboardDataAction;
@@ -83,7 +67,7 @@ export function getPDMSSummaryAsyncAction({ familyMemberId, landingType }: Polic
     const isLast = familyDashboardDataSlice.steps.begin();
     dispatch(fetchFamilyDashboardDataLoading());
     return request(
-      ask(),
+      callPDMSFullSummaryApi(familyMemberId),
       (data) => isLast() && dispatch(fetchFamilyDashboardDataSuccess({ data, familyMemberId })),
       (error) => isLast() && dispatch(fetchFamilyDashboardDataFailure({ data: error, familyMemberId })),
     );
@@ -95,7 +79,7 @@ export function getPDMSSummaryAsyncAction({ familyMemberId, landingType }: Polic
   const isLast = dashboardDataSlice.steps.begin();
   dispatch(fetchDashboardDataLoading());
   return request(
-    ask(),
+    callPDMSFullSummaryApi(familyMemberId),
     (data) => isLast() && dispatch(fetchDashboardDataSuccess(data ?? null)),
     (error) => isLast() && dispatch(fetchDashboardDataFailure(error)),
   );
@@ -179,12 +163,12 @@ export async function getInsuredMembersAsyncAction(
  * those that an import has found. Undefined if the reply doesn't say.
  */
 export async function loadPolicies(place: PolicyPlace) {
-  const found =
-    place.landingType === 'needsReview'
-      ? // The list from which the pages with these policies are drawn: they depend on no other one.
-        (await getPolicyReviewDataAsyncAction()).data.data?.familyReviewData
-      : (await getPDMSSummaryAsyncAction(place)).data.data;
-  if (Array.isArray(found)) return found.flatMap(({ policyPending }) => policiesOf(policyPending));
+  if (place.landingType === 'needsReview') {
+    // The list from which the pages with these policies are drawn: they depend on no other one.
+    const people = (await getPolicyReviewDataAsyncAction()).data.data?.familyReviewData;
+    return people?.flatMap(({ policyPending }) => policiesOf(policyPending));
+  }
+  const found = (await getPDMSSummaryAsyncAction(place)).data.data;
   if (place.landingType === 'verify') return policiesOf(found?.policyPending);
   return found?.categoryWiseData ? policiesOf(found) : undefined;
 }

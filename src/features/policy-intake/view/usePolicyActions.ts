@@ -10,7 +10,7 @@ import { navigate } from '@/navigation/navigation';
 import type { AddPolicyParamList } from '@/navigation/params/policy-intake';
 import { callTrackEvent } from '@/platform/analytics';
 import { action, isGone, type LandingType, type PolicyDraft, store } from '@/store';
-import { getPDMSSummaryAsyncAction, loadPolicies, overStored, reloadPolicies, stillFound } from '@/store/actions';
+import { loadPolicies, overStored, reloadPolicies, stillFound } from '@/store/actions';
 import { recover } from '@/store/actions/recover';
 import { useBusy } from '@/ui/useBusy';
 import type { ViewParams } from './findPolicy';
@@ -102,7 +102,7 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
       const sent = callDeletePolicyApi(policyId, policyState, familyMemberId, isReview);
       await recover(sent, async () => isGone(await loadPolicies(place), (each) => sameId(each.policyId, policyId)));
       // The next screen lists the policies without this one.
-      await getPDMSSummaryAsyncAction(place).catch(() => undefined);
+      await loadPolicies(place).catch(() => undefined);
       appNotification('success', 'Policy Deleted Successfully', '');
       if (isListed) logUpdate(policy, 'Deleted');
     };
