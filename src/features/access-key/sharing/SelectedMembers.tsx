@@ -18,7 +18,7 @@ import { Member } from '../Member';
 import { selectPolicies, togglePolicySelection } from '../picking/selection';
 import { Top } from '../Top';
 import { useIsShared, useShareable } from '../useAccess';
-import { formOf, sharing } from './accessForm';
+import { formOf, sharedIn } from './accessForm';
 import { hasError, isTold, withTyped } from './contacts';
 import { SharedPolicy } from './SharedPolicy';
 import { SharingForm } from './SharingForm';
@@ -74,7 +74,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
     const typed = withTyped(contacts);
     setContacts(typed);
     if (reply && !hasError(typed)) {
-      const form = { shared: sharing(policies, isChosen), contacts: typed, sharesLater };
+      const form = { shared: sharedIn(policies, isChosen), contacts: typed, sharesLater };
       save(() => saveAccess({ ...grantee, familyId: reply.familyId }, form, policies).finally(() => void noteShared()));
     }
     callTrackEvent('Access_key_initated', {

@@ -12,13 +12,13 @@ export interface AccessForm {
 }
 
 /** The selected policies. The others are named too, because `mergeChanges` looks only at what is named. */
-export const sharing = (
+export const sharedIn = (
   policies: AccessKeyPolicy[],
   isSelected: (policy: AccessKeyPolicy) => boolean,
 ): SharedPolicies => Object.fromEntries(policies.map((policy) => [policy.policyId, isSelected(policy) || undefined]));
 
 export const formOf = (member: AccessKeyMember | undefined): AccessForm => ({
-  shared: sharing(member?.familyPolicyDetailsList ?? [], isShared),
+  shared: sharedIn(member?.familyPolicyDetailsList ?? [], isShared),
   contacts: {
     whatsapp: contactOf(member?.whatsappNumber, !!member?.notifyWhatsapp),
     email: contactOf(member?.email, !!member?.notifyEmail),
