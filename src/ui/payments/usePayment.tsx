@@ -86,7 +86,6 @@ export function usePayment({
     try {
       return { reply: await callInitiatePaymentApi({ ...ids, amount: chosenAmount, billDetails }) };
     } catch (failure) {
-      if (failure instanceof Error) throw failure;
       // The failure has been shown. What the back-end refuses was paid on another phone, and no screen may go on offering it.
       if (!isNoAnswer(failure as ApiError)) renewDue({ pays, vehicleId }, 'refused');
       return undefined;
