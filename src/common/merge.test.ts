@@ -26,6 +26,7 @@ test.each([
   expect(mergeChanges<object>(seen, { ...seen, ...mine }, { ...seen, ...theirs })).toEqual({ ...seen, ...expected }),
 );
 
+const zaid = { name: 'Zaid', share: 60 };
 const corrected = { ...asha, name: 'Asha Rao' };
 test.each([
   [
@@ -50,6 +51,9 @@ test.each([
     ],
     [{ ...asha, dob: '' }],
   ],
+  ['the first one is removed there', [corrected, ravi], [{ ...ravi, share: 100 }], [{ ...ravi, share: 100 }]],
+  ['the first one is removed here', [ravi], [asha, { ...ravi, share: 50 }], [{ ...ravi, share: 50 }]],
+  ['the first one is replaced there by one at the end', [corrected, ravi], [ravi, zaid], [ravi, zaid]],
   [
     'one is added on each',
     [asha, ravi, kiran],
