@@ -24,12 +24,12 @@ const { stateChange, updateLeadSlot } = action.hotLeadAction;
  * call is booked already, a dialog says so, unless the user has left the screen meanwhile.
  */
 export async function saveHotLeadsAsyncAction(lead: HotLeadRequest): Promise<OpenLead> {
-  // The server keeps one request for each category: it has to be the last one.
-  const inTurn = turns(`lead ${lead.category}`);
   const isStillThere = sameScreen();
   const { fullName, mobileNumber } = store.getState().authState.userDetails ?? {};
+  // The server keeps one request for each category: it has to be the last one.
+  const oneByOne = turns(`lead ${lead.category}`);
   const { data } = await request(
-    inTurn(() => callSaveHotLeadsApi({ ...lead, name: fullName || '', number: mobileNumber || '' })),
+    oneByOne(() => callSaveHotLeadsApi({ ...lead, name: fullName || '', number: mobileNumber || '' })),
     (leadResponse) => {
       dispatch(stateChange({ leadResponse }));
       void dispatch(getLeadBannerApi());
