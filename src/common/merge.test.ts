@@ -56,15 +56,27 @@ test.each([
   ['the first one is replaced there by one at the end', [corrected, ravi], [ravi, zaid], [ravi, zaid]],
   [
     'one is added on each',
-    [asha, ravi, kiran],
-    [asha, ravi, { ...kiran, fkFamilyMemberId: 8 }],
-    [asha, ravi, { ...kiran, fkFamilyMemberId: 8 }, kiran],
-  ],
-  [
-    'another one is typed at the same place',
     [asha, ravi, { name: 'Meera', dob: '' }],
     [asha, ravi, { name: 'Zaid', dob: '05/03/2010' }],
-    [asha, ravi, { name: 'Meera', dob: '' }],
+    [asha, ravi, { name: 'Zaid', dob: '05/03/2010' }, { name: 'Meera', dob: '' }],
+  ],
+  [
+    'the same one is added on both',
+    [asha, ravi, { name: 'Kiran', share: 20 }],
+    [asha, ravi, { ...kiran, share: 30 }],
+    [asha, ravi, { ...kiran, share: 20 }],
+  ],
+  [
+    'one has joined the family meanwhile, and the share is changed here',
+    [{ ...asha, share: 50 }, ravi],
+    [{ ...asha, fkFamilyMemberId: 8 }, ravi],
+    [{ ...asha, fkFamilyMemberId: 8, share: 50 }, ravi],
+  ],
+  [
+    'another family member takes the place of one whose share is changed there',
+    [asha, kiran],
+    [asha, { ...ravi, share: 50 }],
+    [asha, kiran],
   ],
   [
     'one is added there, and a row here has no name yet',

@@ -11,28 +11,26 @@ const isSame = (one: unknown, other: unknown) => isEqual(one ?? '', other ?? '')
 const rowsOf = (list: unknown) => (Array.isArray(list) ? (list as Facts[]) : []);
 
 /**
- * The people of a list: each by the id as a family member, or else by the name that the form had `seen`. A new name in the
- * place of one that has gone is a corrected one. Who is new in a list is known by the place, and a row without a name is
- * nobody.
+ * The people of a list, each by the name. A new name in the place of one that has gone is a corrected one, unless it is
+ * another family member's. A row without a name is nobody.
  */
 function peopleOf(list: Facts[], seen: Facts[]) {
   const has = (rows: Facts[], name: unknown) => rows.some((row) => row.name === name);
-  const nameSeen = ({ name }: Facts, at: number) => {
-    if (has(seen, name)) return name;
-    const last = seen[at]?.name;
-    return last && !has(list, last) ? last : `new ${at}`;
+  const nameSeen = ({ name, fkFamilyMemberId }: Facts, at: number) => {
+    const last = seen[at];
+    const isCorrected =
+      last && !has(seen, name) && !has(list, last.name) && isSame(last.fkFamilyMemberId, fkFamilyMemberId);
+    return isCorrected ? last.name : name;
   };
-  return new Map(
-    list.flatMap((row, at) => (row.name ? [[String(row.fkFamilyMemberId ?? nameSeen(row, at)), row] as const] : [])),
-  );
+  return new Map(list.flatMap((row, at) => (row.name ? [[nameSeen(row, at), row] as const] : [])));
 }
 
 function mergePeople(seen: Facts[], mine: Facts[], theirs: Facts[]) {
   if (isEqual(theirs, seen)) return mine;
   const [before, here, there] = [peopleOf(seen, seen), peopleOf(mine, seen), peopleOf(theirs, seen)];
-  return [...new Map([...there, ...here])].flatMap(([id, added]) => {
-    if (!before.has(id)) return added;
-    return here.has(id) && there.has(id) ? mergeChanges(before.get(id), here.get(id), there.get(id)) : [];
+  return [...new Map([...there, ...here])].flatMap(([name, added]) => {
+    if (here.has(name) && there.has(name)) return mergeChanges(before.get(name), here.get(name), there.get(name));
+    return before.has(name) ? [] : added;
   });
 }
 

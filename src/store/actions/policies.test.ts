@@ -127,6 +127,27 @@ describe.each([
       expect(held).toMatchObject({ ...found, ...correction, planName: lastPlan });
     }
   });
+
+  test('a nominee who was new in them, and whose name is corrected since, is stored once', async () => {
+    const asha = { name: 'Asha', share: 50 };
+    let held = { policyId: 401, policyNumber: 'HELD', nomineeDetails: [asha] };
+    jest.mocked(callPDMSFullSummaryApi).mockImplementation(async () => reply(listed(held)));
+    jest
+      .mocked(callGetInsuredMemberDetailsApi)
+      .mockResolvedValueOnce(reply({ policyWiseData: held, categoryId: 2, isNewPolicy: false }));
+    await getInsuredMembersAsyncAction('HELD');
+    for (const name of ['Mira', 'Meera', 'Meera Rao']) {
+      const isAnswered = name === 'Meera Rao';
+      jest.mocked(callAddUpdatePolicyApi).mockImplementationOnce(async (sent) => {
+        if (arrives || isAnswered) held = { ...held, ...sent } as typeof held;
+        return isAnswered ? reply({ policyId: 401 }) : Promise.reject({ message: 'Network Error' });
+      });
+      const nomineeDetails = [asha, { name, share: 50 }];
+      store.dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { nomineeDetails } }));
+      await savePolicyAsyncAction(form()).catch(() => undefined);
+    }
+    expect(held.nomineeDetails).toEqual([asha, { name: 'Meera Rao', share: 50 }]);
+  });
 });
 
 test('a save that waits for its turn knows its own changes, though another form is open by then', async () => {
