@@ -40,7 +40,7 @@ test.each([
   const family = { familyMemberList, suggestedFamilyMemberList: suggested };
   jest.mocked(getFamilyData).mockResolvedValue(reply(family) as never);
   jest.mocked(familyAddOrUpdate).mockResolvedValue(reply({ ...found, familyMemberId: 9 }) as never);
-  await saveMember({ ...found, photoLink: 'photo' } as never, {}, { ...found, family: [twin] } as never);
+  await saveMember({ ...found, photoLink: 'photo' } as never, {}, { ...found, known: [8] } as never);
   const { name } = id ? renamed : found;
   expect(familyAddOrUpdate).toHaveBeenLastCalledWith(
     expect.objectContaining({ ...found, name, photoLink: 'photo', familyMemberId: id }),

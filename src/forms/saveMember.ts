@@ -1,6 +1,6 @@
 import type { Id } from '@/api/types/common';
 import type { FamilyMember, FamilyMemberForm } from '@/api/types/familyMembers';
-import { memberIdOf, sameMember } from '@/common/members';
+import { type MemberId, memberIdOf, sameMember } from '@/common/members';
 import { mergeChanges } from '@/common/merge';
 import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
@@ -15,8 +15,10 @@ export async function loadFamily() {
 }
 
 type Person = Pick<FamilyMemberForm, 'name' | 'dob' | 'relation'>;
-/** A person in the user's policies, and the family as this phone knew it when the form began with them. */
-export type Found = Person & { family?: FamilyMember[] | null };
+/** A person in the user's policies, and the ids of those who were in the family before. */
+export type Found = Person & { known?: MemberId[] };
+export const knownMembers = () =>
+  (store.getState().familyData.data?.familyMemberList ?? []).map(({ familyMemberId }) => familyMemberId);
 /** A broken record may have no name. */
 const nameOf = ({ name }: Person) => (name ?? '').trim();
 const isSame = (a: Person, b: Person) => a.dob === b.dob && a.relation === b.relation && nameOf(a) === nameOf(b);
@@ -58,8 +60,7 @@ async function send(member: FamilyMemberForm, attempt?: Unanswered) {
 function addedSince(found: Found, member: Person, family: FamilyMember[]) {
   const suggested = store.getState().familyData.data?.suggestedFamilyMemberList;
   if (!isGone(suggested, ({ name }) => name === found.name)) return undefined;
-  const isKnown = (each: FamilyMember) =>
-    found.family?.some(({ familyMemberId }) => sameMember(familyMemberId, each.familyMemberId));
+  const isKnown = (each: FamilyMember) => found.known?.some((id) => sameMember(id, each.familyMemberId));
   const facts = (each: Person) => [nameOf(each), each.dob, each.relation];
   const isLike = (each: Person) => facts(each).filter((fact, at) => fact === facts(member)[at]).length > 1;
   return family.find((each) => !isKnown(each) && isLike(each));

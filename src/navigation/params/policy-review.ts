@@ -16,6 +16,8 @@ type ConfirmMember =
       toggleModal?: boolean;
       /** Nobody can be skipped. */
       isSuggestedFM?: boolean;
+      /** Who was in the family before the first of them was added. */
+      known?: MemberId[];
     }
   | undefined;
 

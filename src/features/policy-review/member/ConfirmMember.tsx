@@ -19,9 +19,9 @@ const NAME = 'Family member name';
 
 /** Adds a person whom an import has found, or skips them. The second time, the user can skip them for good. */
 export function ConfirmMember({ route }: { route: { params?: DashboardStackParamList['ConfirmMember'] } }) {
-  const { memberIndex, toggleModal, isSuggestedFM } = route.params ?? {};
+  const { toggleModal, isSuggestedFM } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const step = useMemberToConfirm(memberIndex);
+  const step = useMemberToConfirm(route.params);
   const { member, number, count, isLast } = step;
   const found = member?.name ?? '';
 

@@ -15,7 +15,7 @@ import { useMemberToConfirm } from './useMemberToConfirm';
 
 /** Adds a person whom the user has picked from the people found in the policies. */
 export function ConfirmMemberNew({ route }: { route: { params?: PolicyReviewRoutes['ConfirmMember'] } }) {
-  const step = useMemberToConfirm(route.params?.memberIndex);
+  const step = useMemberToConfirm(route.params);
   const { member, number, count, isLast, relations } = step;
 
   const [name, setName] = useState(member?.name ?? '');

@@ -2,7 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { memberIdOf } from '@/common/members';
 import type { DayText, Id } from '@/common/records/values';
-import { saveMember } from '@/forms/saveMember';
+import { knownMembers, saveMember } from '@/forms/saveMember';
+import type { DashboardStackParamList } from '@/navigation/params/policy-review';
 import {
   action,
   fetchFamilyData,
@@ -33,14 +34,17 @@ interface Answers {
 }
 
 /** One of the people to be added to the family. Each of them has a screen, and the next screen follows. */
-export function useMemberToConfirm(memberIndex = 0) {
+export function useMemberToConfirm({
+  memberIndex = 0,
+  known: knownBefore,
+}: Partial<DashboardStackParamList['ConfirmMember']> = {}) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const people = useAppSelector(({ staticData }) => staticData.filteredPolicyData) ?? [];
   // People who were added or skipped are passed over when the screen opens, and not while it is open.
   const [place] = useState(() => nextOf(people, memberIndex) ?? people.length - 1);
   const [member] = useState(people[place]);
-  const [family] = useState(() => store.getState().familyData.data?.familyMemberList);
+  const [known] = useState(() => knownBefore ?? knownMembers());
   const [savedId, setSavedId] = useState<Id | null | undefined>(member?.familyMemberId);
   const [opening] = useState({});
   const [isSaving, run] = useBusy();
@@ -62,7 +66,7 @@ export function useMemberToConfirm(memberIndex = 0) {
     if (!navigation.isFocused()) return;
     if (next === undefined) navigation.navigate('Dashboard', { screen: 'Portfolio', params: { selected: 'Family' } });
     // `navigate` would come back to this screen.
-    else navigation.dispatch(StackActions.push('ConfirmMember', { memberIndex: next }));
+    else navigation.dispatch(StackActions.push('ConfirmMember', { memberIndex: next, known }));
   };
 
   const send = async ({ picture, ...answers }: Answers) => {
@@ -73,7 +77,9 @@ export function useMemberToConfirm(memberIndex = 0) {
       photoLink: picture,
       avatarId: 1,
     };
-    const saved = await saveMember(sent, opening, member && { ...member, family });
+    // With those who were added on the screens before.
+    const inFamily = [...known, ...people.map(({ familyMemberId }) => familyMemberId)];
+    const saved = await saveMember(sent, opening, member && { ...member, known: inFamily });
     const id = saved && memberIdOf(saved);
     if (!id) return Promise.reject(saved);
     settle(id);

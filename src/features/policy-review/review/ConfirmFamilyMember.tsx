@@ -10,6 +10,7 @@ import { shortName } from '@/common/rules/texts';
 import { perSession } from '@/common/session';
 import { turns } from '@/common/turns';
 import { DashBoardModal } from '@/features/family';
+import { knownMembers } from '@/forms/saveMember';
 import type { FamilyReviewScreens } from '@/navigation/params/policy-review';
 import {
   confirmPolicyMemberApi,
@@ -63,7 +64,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
   const [home, reloadMembers] = useGetDashboardDataHook();
   const [{ data: pending }] = usePolicyReviewPendingDataHook();
   const entry = pending.familyReviewData?.find(({ name }) => name === familyReviewDataitem?.name);
-  const known = useAppSelector(({ familyData }) => familyData.data?.familyMemberList);
+  const [known] = useState(knownMembers);
   const [chosen, setChosen] = useState<Profile>();
   const [sheet, setSheet] = useState<'found' | 'new'>();
   const [isSending, run] = useBusy();
@@ -200,7 +201,7 @@ export function ConfirmFamilyMember({ route }: ConfirmFamilyMemberProps) {
       <DashBoardModal
         modalVisible={!!sheet}
         toggleModal={() => setSheet(undefined)}
-        prefillData={sheet === 'found' && found ? { ...found, family: known } : undefined}
+        prefillData={sheet === 'found' && found ? { ...found, known } : undefined}
         isAccessKeyScreen
         grantAccessKey={(saved) => {
           const familyMemberId = memberIdOf(saved);
