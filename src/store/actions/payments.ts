@@ -78,8 +78,8 @@ export async function earlierOrder({ pays, choice }: Pick<Checkout, 'pays' | 'ch
   const earlier = unheard()
     .map(([, order]) => order)
     .filter(({ checkout }) => checkout.pays === pays);
-  // What never stood among the due bills, as a recharge, can't have gone from there.
-  const isDue = earlier.some(({ isListed }) => isListed) ? isStillDue(pays) : 'yes';
+  // A plan or another sum can be paid however often. A bill can only have gone from the due ones if it stood there.
+  const isDue = choice === undefined && earlier.some(({ isListed }) => isListed) ? isStillDue(pays) : 'yes';
   const orders = earlier.map(async ({ checkout, openedAt, isGivenUp = false, isTold = false }) => {
     const endsAt = openedAt + ORDER_AGE;
     const patience = isGivenUp ? A_MOMENT : PATIENCE;

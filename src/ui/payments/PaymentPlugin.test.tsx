@@ -182,7 +182,13 @@ test('a bill that was left here and paid on another phone doesn’t open the ban
   loadBills.mockResolvedValue(bills('B1', 'B2'));
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus: 'Pending' }));
   await store.dispatch(fetchUpcomingPayments());
-  await open(() => <Pay pays={billName({ heading: 'Power', subHeading: 'B1' })} transactionId="B1" />);
+  const pays = billName({ heading: 'Power', subHeading: 'B1' });
+  await open(() => (
+    <>
+      <Pay pays={pays} transactionId="B1" />
+      <Pay title="Other plan" pays={pays} transactionId={null} plan={plan} />
+    </>
+  ));
   await press(/^Pay/);
   await leaveFor(1);
   // Without a list, nobody knows what is paid.
@@ -199,7 +205,10 @@ test('a bill that was left here and paid on another phone doesn’t open the ban
   await press(/^Pay/);
   expect(openRoutes()).toEqual(['Dashboard']);
   expect(appNotification).toHaveBeenLastCalledWith('error', 'This bill isn’t due any more', expect.anything());
+  await press(/^Other/);
   expect(initiate).toHaveBeenCalledTimes(1);
+  await press(/Yes, pay/);
+  expect(initiate).toHaveBeenCalledTimes(2);
 });
 
 test('the pay button of a bill that was left gives up after half a minute, though one answer is slow and another never comes', async () => {
