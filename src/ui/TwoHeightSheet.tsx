@@ -183,6 +183,8 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
+    // On a phone that was unfolded since the start, the page is lower than its sizes say.
+    maxHeight: '97%',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     boxShadow: '0px -2px 12px rgba(7, 12, 26, 0.12)',
