@@ -86,6 +86,11 @@ test('vehicles are deleted one by one, each that is seen, down to the last', asy
   await backend.answer({ path: `${server}/deleteVehicle`, dropAfter: true });
   await askToDelete(app);
   await expect.poll(app.route).toBe('Dashboard/DashboardHome');
+  // The home soon knows that the club is empty.
+  await expect(async () => {
+    await app.press('Motor club');
+    expect(await app.route()).toBe('MotorAddVehical');
+  }).toPass({ timeout: 5000 });
 });
 
 test('vehicles found meanwhile lead nobody away from another screen or a sheet', async ({ app, page }) => {

@@ -41,7 +41,7 @@ import { sameId } from '@/common/ids';
 import { latest } from '@/common/session';
 import { turns } from '@/common/turns';
 import { filterFoundVehicles } from '@/common/vehicles';
-import { action, fetchFamilyPolicy, isGone, type RootState, store } from '..';
+import { action, fetchFamilyPolicy, isGone, type RootState, reloadHome, store } from '..';
 import { getFamilyMemberDetails } from '../familyMember';
 import { showTryAgain } from '../notices';
 import { motorAction } from '../slices/motor';
@@ -181,6 +181,7 @@ export const confirmVehicleAsyncAction = (record: VehicleConfirmation) =>
     dispatch(motorAction.addVehicle(data.vehicleDetails));
     // Its policies, fines and tag come with all the others.
     reloadVehicles();
+    dispatch(reloadHome());
   });
 
 export const markVehiclesSeenAsyncAction = (vehicleIds: Id[]) =>
@@ -201,6 +202,7 @@ async function isVehicleGone(vehicleId: Id) {
 export async function deleteVehicleAsyncAction(vehicleId: Id) {
   const sent = change(callDeleteVehicleApi({ vehicleId }), () => dispatch(motorAction.deleteVehicle(vehicleId)));
   await recover(sent, () => isVehicleGone(vehicleId));
+  dispatch(reloadHome());
   return !vehiclesLeft()?.length;
 }
 
