@@ -82,7 +82,7 @@ export function AddPolicyManual({ navigation, route }: AddPolicyManualProps) {
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false}>
         <View style={styles.top}>
-          <SvgImage source={{ uri: bgPolicyForward }} coverBack style={StyleSheet.absoluteFill} />
+          <SvgImage source={{ uri: bgPolicyForward }} style={StyleSheet.absoluteFill} />
           <PageHeader title="Add policy" style={styles.header} />
           <BuildPortfolioCard onPress={() => setSheet('security')} />
           <NewVerifyPolicyCard />
