@@ -23,7 +23,7 @@ test.each([
   ],
   ['a record that is missing there', { motor: { value: 6 } }, { motor: null }, { motor: { value: 6 } }],
 ])('a save keeps %s', (_, mine, theirs, expected) =>
-  expect(mergeChanges<object>(seen, { ...seen, ...mine }, { ...seen, ...theirs })).toEqual({ ...seen, ...expected }),
+  expect(mergeChanges<object>([seen], { ...seen, ...mine }, { ...seen, ...theirs })).toEqual({ ...seen, ...expected }),
 );
 
 const zaid = { name: 'Zaid', share: 60 };
@@ -58,7 +58,7 @@ test.each([
     'one is added on each',
     [asha, ravi, { name: 'Meera', dob: '' }],
     [asha, ravi, { name: 'Zaid', dob: '05/03/2010' }],
-    [asha, ravi, { name: 'Zaid', dob: '05/03/2010' }, { name: 'Meera', dob: '' }],
+    [asha, ravi, { name: 'Meera', dob: '' }, { name: 'Zaid', dob: '05/03/2010' }],
   ],
   [
     'the same one is added on both',
@@ -85,5 +85,5 @@ test.each([
     [asha, ravi, kiran],
   ],
 ])('lists of people are merged person by person: %s', (_, mine, theirs, expected) =>
-  expect(mergeChanges([asha, ravi], mine, theirs)).toEqual(expected),
+  expect(mergeChanges([[asha, ravi]], mine, theirs)).toEqual(expected),
 );

@@ -8,42 +8,47 @@ const isRecord = (value: unknown): value is Facts =>
 /** An answer that was emptied is as good as a missing one. */
 const isSame = (one: unknown, other: unknown) => isEqual(one ?? '', other ?? '');
 
-const rowsOf = (list: unknown) => (Array.isArray(list) ? (list as Facts[]) : []);
+/** A row without a name is nobody. */
+const peopleIn = (list: unknown) => (Array.isArray(list) ? (list as Facts[]).filter(({ name }) => name) : []);
 
 /**
- * The people of a list, each by the name. A new name in the place of one that has gone is a corrected one, unless it is
- * another family member's. A row without a name is nobody.
+ * The people of a list, each by the name that the form has `seen`. A new name in the place of one that has gone is a
+ * corrected one, unless it is another family member's.
  */
-function peopleOf(list: Facts[], seen: Facts[]) {
-  const has = (rows: Facts[], name: unknown) => rows.some((row) => row.name === name);
+function byName(list: Facts[], seen: Facts[]) {
+  const has = (people: Facts[], name: unknown) => people.some((person) => person.name === name);
   const nameSeen = ({ name, fkFamilyMemberId }: Facts, at: number) => {
     const last = seen[at];
-    const isCorrected =
-      last && !has(seen, name) && !has(list, last.name) && isSame(last.fkFamilyMemberId, fkFamilyMemberId);
-    return isCorrected ? last.name : name;
+    const isSamePlace = last && !has(seen, name) && !has(list, last.name);
+    return isSamePlace && isSame(last.fkFamilyMemberId, fkFamilyMemberId) ? last.name : name;
   };
-  return new Map(list.flatMap((row, at) => (row.name ? [[nameSeen(row, at), row] as const] : [])));
+  return new Map(list.map((person, at) => [nameSeen(person, at), person]));
 }
 
 function mergePeople(seen: Facts[], mine: Facts[], theirs: Facts[]) {
-  if (isEqual(theirs, seen)) return mine;
-  const [before, here, there] = [peopleOf(seen, seen), peopleOf(mine, seen), peopleOf(theirs, seen)];
-  return [...new Map([...there, ...here])].flatMap(([name, added]) => {
-    if (here.has(name) && there.has(name)) return mergeChanges(before.get(name), here.get(name), there.get(name));
-    return before.has(name) ? [] : added;
+  const [before, here, there] = [byName(seen, seen), byName(mine, seen), byName(theirs, seen)];
+  return [...new Map([...here, ...there])].flatMap(([name, person]) => {
+    if (!here.has(name) || !there.has(name)) return before.has(name) ? [] : person;
+    return mergeChanges([before.get(name)], here.get(name), there.get(name));
   });
 }
 
 /**
  * What a save sends of a record that another phone may have changed: `theirs`, as the server holds it now, and over it
- * each fact that the user has changed from what the form had `seen` to `mine`. If both have changed one fact, the later
- * save wins. In a list, whoever was added or removed on one of the phones stays so.
+ * each fact that the user has changed to `mine`. `seen` is what the form began with, and what it has sent since without an
+ * answer. If both phones have changed one fact, the later save wins. In a list, whoever was added or removed on one of
+ * them stays so.
  */
-export function mergeChanges<Value>(seen: unknown, mine: Value | Partial<Value>, theirs: Value): Value {
-  if (isSame(mine, seen)) return theirs;
-  if (Array.isArray(mine) && Array.isArray(theirs)) return mergePeople(rowsOf(seen), mine, theirs) as Value;
+export function mergeChanges<Value>(seen: unknown[], mine: Value | Partial<Value>, theirs: Value): Value {
+  if (seen.every((each) => isSame(mine, each))) return theirs;
+  if (Array.isArray(mine) && Array.isArray(theirs)) {
+    const isChanged = !seen.some((each) => isEqual(theirs, each));
+    return (isChanged ? mergePeople(peopleIn(seen[0]), peopleIn(mine), peopleIn(theirs)) : mine) as Value;
+  }
   if (!isRecord(mine) || !isRecord(theirs)) return mine as Value;
-  const before = isRecord(seen) ? seen : {};
-  const merged = Object.entries(mine).map(([name, value]) => [name, mergeChanges(before[name], value, theirs[name])]);
+  const merged = Object.entries(mine).map(([name, value]) => {
+    const before = seen.map((each) => (isRecord(each) ? each[name] : undefined));
+    return [name, mergeChanges(before, value, theirs[name])];
+  });
   return { ...theirs, ...Object.fromEntries(merged) };
 }

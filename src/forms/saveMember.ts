@@ -83,7 +83,7 @@ export async function saveMember(member: FamilyMemberForm, form: object, found?:
   const added = found && !stored && addedSince(found, member, family);
   if (added) {
     const { name, dob, relation, photoLink } = member;
-    return send(mergeChanges(found, { name, dob, relation, photoLink }, added));
+    return send(mergeChanges([found], { name, dob, relation, photoLink }, added));
   }
   return send({ ...member, familyMemberId: stored }, { form, sent: [...sent, member] });
 }

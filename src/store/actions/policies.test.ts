@@ -128,25 +128,28 @@ describe.each([
     }
   });
 
-  test('a nominee who was new in them, and whose name is corrected since, is stored once', async () => {
-    const asha = { name: 'Asha', share: 50 };
-    let held = { policyId: 401, policyNumber: 'HELD', nomineeDetails: [asha] };
+  test.each([
+    ['corrected', 'Asha', 'Asha, Mira', 'Asha, Meera', 'Asha, Meera Rao'],
+    ['added again', 'Asha, Meera', 'Asha', 'Asha', 'Asha, Meera'],
+    ['put in another’s place', 'Asha', 'Asha, Meera', 'Asha, Meera', 'Meera'],
+  ])('and a nominee is %s, the next save stores who is on the list', async (__, first, ...lists) => {
+    const peopleOf = (names: string) => names.split(', ').map((name) => ({ name, share: 50 }));
+    let held = { policyId: 401, policyNumber: 'HELD', nomineeDetails: peopleOf(first) };
     jest.mocked(callPDMSFullSummaryApi).mockImplementation(async () => reply(listed(held)));
     jest
       .mocked(callGetInsuredMemberDetailsApi)
       .mockResolvedValueOnce(reply({ policyWiseData: held, categoryId: 2, isNewPolicy: false }));
     await getInsuredMembersAsyncAction('HELD');
-    for (const name of ['Mira', 'Meera', 'Meera Rao']) {
-      const isAnswered = name === 'Meera Rao';
+    for (const [at, names] of lists.entries()) {
+      const isAnswered = at === 2;
       jest.mocked(callAddUpdatePolicyApi).mockImplementationOnce(async (sent) => {
         if (arrives || isAnswered) held = { ...held, ...sent } as typeof held;
         return isAnswered ? reply({ policyId: 401 }) : Promise.reject({ message: 'Network Error' });
       });
-      const nomineeDetails = [asha, { name, share: 50 }];
-      store.dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { nomineeDetails } }));
+      store.dispatch(action.addPolicyAction.savePolicyDetailsChange({ data: { nomineeDetails: peopleOf(names) } }));
       await savePolicyAsyncAction(form()).catch(() => undefined);
     }
-    expect(held.nomineeDetails).toEqual([asha, { name: 'Meera Rao', share: 50 }]);
+    expect(held.nomineeDetails).toEqual(peopleOf(lists[2]!));
   });
 });
 

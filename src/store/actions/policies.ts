@@ -187,8 +187,7 @@ export function overStored(flow: Flow, policy: PolicyDraft) {
     const held = (await loadPolicies(place))?.find(({ policyId }) => sameId(policyId, policy.policyId));
     if (!held) return undefined;
     const theirs: PolicyDraft = { ...policy, ...asForm(held, policy) };
-    // The last first: it knows by which name a new nominee was sent.
-    return seen.reduceRight((now, each) => mergeChanges(each, policy, now), theirs);
+    return mergeChanges(seen, policy, theirs);
   };
 }
 

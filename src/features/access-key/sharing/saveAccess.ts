@@ -36,7 +36,7 @@ export function saveAccess(member: AccessKeyMember, form: AccessForm, shareable:
   const sent = store.getState().accessKeyState.sent[familyId] ?? [];
   noteSent(familyId, [...sent, { seen: filled, mine: form }]);
   // Without an answer, the server may hold what was sent. What the user has changed back since is a change too.
-  const seen = [filled, ...sent.map((each) => mergeChanges<AccessForm>(each.seen, each.mine, filled))];
+  const seen = [filled, ...sent.map((each) => mergeChanges<AccessForm>([each.seen], each.mine, filled))];
   return inTurn(() => save(member, form, shareable, seen));
 }
 
@@ -54,7 +54,7 @@ async function save(member: AccessKeyMember, form: AccessForm, shareable: Access
 
   // A first share brings nothing back of an access that is off.
   const theirs = formOf(isOff ? member : (held ?? member));
-  const next = seen.reduce((now, each) => mergeChanges(each, form, now), theirs);
+  const next = mergeChanges(seen, form, theirs);
   const requestFor = (access: AccessForm) => requestOf(member, access, policiesIn(access, held, shareable));
   // An earlier save may have been stored without an answer. A second one would notify the member a second time.
   const isThere = seen.length > 1 && isEqual(requestFor(next), requestFor(theirs));

@@ -11,7 +11,7 @@ export function useAccessForm(record: AccessKeyMember | undefined) {
   const [filled, setFilled] = useState({ member: record, form: formOf(record) });
   const { member, form } = filled;
   if (record && record !== member && JSON.stringify(record) !== JSON.stringify(member)) {
-    setFilled({ member: record, form: mergeChanges(formOf(member), form, formOf(record)) });
+    setFilled({ member: record, form: mergeChanges([formOf(member)], form, formOf(record)) });
   }
 
   const change = (update: (form: AccessForm) => AccessForm) =>
