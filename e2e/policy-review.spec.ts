@@ -66,14 +66,15 @@ test('somebody found a minute ago is added with their policies, and nothing is l
   await press('Assign to a profile');
   await press('Add and assign');
   await press('Proceed');
+  await page.getByRole('textbox', { name: "Mother's name" }).fill('Savitri Devi Sethi');
   // She has joined the family while the form is still there. Before that, the family is asked for her.
   await backend.answer({ path: '/user/vantiro/family/all', delay: 1 });
   await backend.answer({ path: '/user/vantiro/family/all', delay: 2000 });
   await press('Done');
   await expect(page.getByText('not added')).toBeHidden();
-  await expect(page.getByRole('textbox', { name: "Mother's name" })).toHaveValue('Savitri Sethi');
+  await expect(page.getByRole('textbox', { name: "Mother's name" })).toHaveValue('Savitri Devi Sethi');
   const dialog = page.getByRole('alertdialog', { name: 'Policies added to profile' });
-  await expect(dialog).toContainText("1 insurance policy added to Savitri Sethi's profile");
+  await expect(dialog).toContainText("1 insurance policy added to Savitri Devi Sethi's profile");
   await dialog.getByRole('button', { name: 'Done' }).click();
 
   await backend.answer({ path: '/policy/vantiro/family/syncStatus/familyReview', delay: 2000 });

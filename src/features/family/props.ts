@@ -30,7 +30,7 @@ export interface DashBoardModalProps {
   /** The name to start with. */
   motorClubName?: string;
   /** A person found in policies, to start with. Compared by value, so a new record of the same person changes nothing. */
-  prefillData?: Found & Pick<FamilyReviewEntry, 'gender'>;
+  prefillData?: Found & Pick<FamilyReviewEntry, 'gender' | 'suggestedFMId'>;
   /** Links DigiLocker for the new member. Without it the sheet leads to the add-policy hub. */
   handleDigiLocker?: () => void;
   /** With "Needs review" there is no step for the new member's policies. */

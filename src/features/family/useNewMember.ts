@@ -32,7 +32,8 @@ export function useNewMember({ relation, busy: [isSaving, run], start = {}, foun
 
   async function save() {
     const { name, dob } = form;
-    const member = { name, dob, relation, insuredStatus: isInsured, photoLink: picture, avatarId: 1 };
+    const { suggestedFMId } = found ?? {};
+    const member = { suggestedFMId, name, dob, relation, insuredStatus: isInsured, photoLink: picture, avatarId: 1 };
     const saved = await saveMember(member, opening, found);
     if (saved) {
       callTrackEvent(`FM_${saved.familyMemberLabel}_profile_initiated`, {
