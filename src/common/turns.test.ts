@@ -16,7 +16,7 @@ test('changes of one record take turns, whoever makes them, and those of the nex
   const never = new Promise(() => undefined);
   void inTurn(change('first', soon));
   void turns('access')(change('second', never));
-  void turns('policy')(change('of another record', never));
+  void turns('policy 1')(change('of another record', never));
   void turns()(change('of no subject', never));
   void turns()(change('of another one', never));
   void inTurn(change('third', never));

@@ -1,5 +1,6 @@
 import { now } from './clock';
 import { inTime } from './inTime';
+import type { Id } from './records/values';
 import { never, perSession, sameSession } from './session';
 
 /** What a change is about. Changes of one subject take turns, from whichever file they come. */
@@ -10,7 +11,7 @@ type Subject =
   | 'leadCall'
   | 'member'
   | 'motor'
-  | 'policy'
+  | `policy ${Id}`
   | 'profile'
   | 'reviewCall'
   | 'sos';

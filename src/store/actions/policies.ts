@@ -216,7 +216,7 @@ async function findSentPolicy({ policyId, policyNumber = '', insurerId, familyMe
   return isSame ? held?.policyId : undefined;
 }
 
-const inTurn = turns('policy');
+const inTurn = turns();
 
 /**
  * Saves the policy that is being typed in, and gives its id. The form keeps the id, so that a second save changes the

@@ -48,9 +48,6 @@ function openList(familyMemberId: ViewParams['familyMemberId']) {
   });
 }
 
-/** A link may open the same policy a second time while the first page still saves. */
-const inTurn = turns('policy');
-
 /** Saves, deletes or verifies a policy, one at a time. After a failure, which the call shows, the answers stay. */
 export function usePolicyActions({ params, policyState, navigation, leave }: PolicyActionsOptions) {
   const { policyId, familyMemberId } = params;
@@ -59,6 +56,8 @@ export function usePolicyActions({ params, policyState, navigation, leave }: Pol
   const isReview = landingType === 'needsReview';
   /** A policy of the portfolio, not one that an import has found. */
   const isListed = landingType !== 'verify' && !isReview;
+  /** A link may open the same policy a second time while the first page still saves. */
+  const inTurn = turns(`policy ${policyId}`);
   const [isActing, run] = useBusy();
   const [kind, setKind] = useState<'save' | 'remove' | 'verify'>();
 

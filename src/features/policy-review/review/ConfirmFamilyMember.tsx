@@ -39,7 +39,7 @@ import { useBusy } from '@/ui/useBusy';
 import { useStayWhile } from '@/ui/useStayWhile';
 
 /** The member who was chosen last gets the policies, also after the user has left the page while it was sending. */
-const inTurn = turns('policy');
+const inTurn = turns();
 /** The policies that were sent from here. They may go out again: after a lost answer, or to another member. */
 const sent = perSession(() => new Set<Id>());
 

@@ -13,7 +13,7 @@ import { useHold } from '@/ui/useStayWhile';
 import { Panel } from './Panel';
 
 /** The variant that was chosen last stays, also after the user has left while an earlier one was saved. */
-const inTurn = turns('policy');
+const inTurn = turns();
 
 interface VariantPickerProps {
   policy: Policy;
