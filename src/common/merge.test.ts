@@ -26,6 +26,15 @@ test.each([
   expect(mergeChanges<object>([seen], { ...seen, ...mine }, { ...seen, ...theirs })).toEqual({ ...seen, ...expected }),
 );
 
+const names = (text: string) => text.split(' ').map((name) => ({ name }));
+test.each([
+  ['another one is added there', 'Asha Ravi Kiran', 'Asha Ravi', 'Asha Ravi Zaid', 'Asha Ravi', 'Asha Ravi Zaid'],
+  ['one is removed there', 'Asha Ravi', 'Asha Ravi Kiran', 'Asha Kiran', 'Asha Ravi Kiran', 'Asha Kiran'],
+  ['the new one’s name is corrected here', 'Asha', 'Asha Mira', 'Asha Mira Zaid', 'Asha Meera', 'Asha Meera Zaid'],
+])('a list whose save got no answer, and was stored, is merged too: %s', (_, first, sent, theirs, mine, expected) =>
+  expect(mergeChanges([names(first), names(sent)], names(mine), names(theirs))).toEqual(names(expected)),
+);
+
 const zaid = { name: 'Zaid', share: 60 };
 const corrected = { ...asha, name: 'Asha Rao' };
 test.each([

@@ -11,12 +11,17 @@ const isSame = (one: unknown, other: unknown) => isEqual(one ?? '', other ?? '')
 /** A row without a name is nobody. */
 const peopleIn = (list: unknown) => (Array.isArray(list) ? (list as Facts[]).filter(({ name }) => name) : []);
 
+const has = (people: Facts[], name: unknown) => people.some((person) => person.name === name);
+
+/** How many people are in only one of the lists. */
+const apart = (one: Facts[], other: Facts[]) =>
+  one.filter(({ name }) => !has(other, name)).length + other.filter(({ name }) => !has(one, name)).length;
+
 /**
  * The people of a list, each by the name that the form has `seen`. A new name in the place of one that has gone is a
  * corrected one, unless it is another family member's.
  */
 function byName(list: Facts[], seen: Facts[]) {
-  const has = (people: Facts[], name: unknown) => people.some((person) => person.name === name);
   const nameSeen = ({ name, fkFamilyMemberId }: Facts, at: number) => {
     const last = seen[at];
     const isSamePlace = last && !has(seen, name) && !has(list, last.name);
@@ -25,7 +30,9 @@ function byName(list: Facts[], seen: Facts[]) {
   return new Map(list.map((person, at) => [nameSeen(person, at), person]));
 }
 
-function mergePeople(seen: Facts[], mine: Facts[], theirs: Facts[]) {
+function mergePeople(states: Facts[][], mine: Facts[], theirs: Facts[]) {
+  // A save without an answer may have been stored. The other phone has changed the list that is most like its own.
+  const [seen = []] = states.toSorted((one, other) => apart(one, theirs) - apart(other, theirs));
   const [before, here, there] = [byName(seen, seen), byName(mine, seen), byName(theirs, seen)];
   return [...new Map([...here, ...there])].flatMap(([name, person]) => {
     if (!here.has(name) || !there.has(name)) return before.has(name) ? [] : person;
@@ -43,7 +50,7 @@ export function mergeChanges<Value>(seen: unknown[], mine: Value | Partial<Value
   if (seen.every((each) => isSame(mine, each))) return theirs;
   if (Array.isArray(mine) && Array.isArray(theirs)) {
     const isChanged = !seen.some((each) => isEqual(theirs, each));
-    return (isChanged ? mergePeople(peopleIn(seen[0]), peopleIn(mine), peopleIn(theirs)) : mine) as Value;
+    return (isChanged ? mergePeople(seen.map(peopleIn), peopleIn(mine), peopleIn(theirs)) : mine) as Value;
   }
   if (!isRecord(mine) || !isRecord(theirs)) return mine as Value;
   const merged = Object.entries(mine).map(([name, value]) => {

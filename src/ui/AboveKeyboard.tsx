@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useState } from 'react';
-import { Dimensions, Keyboard, type KeyboardEvent, View, type ViewProps } from 'react-native';
+import { Keyboard, type KeyboardEvent, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { stretch } from '@/platform/frame';
 import { platformName } from '@/platform/platformName';
 
@@ -12,13 +12,16 @@ const IsAbove = createContext(false);
  * and this adds nothing. React Native's own view for it leaves too little room where the app is stretched.
  */
 export function AboveKeyboard({ style, ...props }: ViewProps) {
-  const [paddingBottom, setPadding] = useState(0);
+  const window = useWindowDimensions();
+  /** Where the keyboard begins in the window. An iPhone whose keyboard fades says 0 if there is none. */
+  const [top, setTop] = useState(0);
+  const paddingBottom = top && (window.height - top) / stretch(window);
+
   useEffect(() => {
     if (!isIos) return;
-    /** `top` is in the window. An iPhone whose keyboard fades says 0 if there is none. */
-    const follow = (event: KeyboardEvent, top: number) => {
+    const follow = (event: KeyboardEvent, next: number) => {
       Keyboard.scheduleLayoutAnimation(event);
-      setPadding(top && (Dimensions.get('window').height - top) / stretch());
+      setTop(next);
     };
     const shown = Keyboard.addListener('keyboardWillShow', (event) => follow(event, event.endCoordinates.screenY));
     const hidden = Keyboard.addListener('keyboardWillHide', (event) => follow(event, 0));
