@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { ImageWithFallback } from '../ImageWithFallback';
+import { nextTurn } from '../nextTurn';
 import { SvgImage } from './SvgImage';
 import { SvgPicture } from './SvgPicture';
 
@@ -18,7 +19,11 @@ beforeEach(() => {
 
 const drawn = () => screen.UNSAFE_queryByType(SvgPicture)?.props.markup;
 const listeners = () => ({ onLoadingStart: jest.fn(), onLoadingEnd: jest.fn(), onError: jest.fn() });
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+/** Each attempt begins with the next turn. On a busy machine, a pause might be over before the second one. */
+const settle = () =>
+  act(async () => {
+    for (let turn = 0; turn < 10; turn += 1) await nextTurn();
+  });
 
 test('draws a picture string as it stands, and an encoded one', () => {
   render(<SvgImage source={{ uri: `data:image/svg+xml;utf8,<?xml version="1.0"?>${svg}` }} />);
