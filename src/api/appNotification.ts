@@ -13,8 +13,8 @@ export const notifications = signal<Notification | undefined>();
 
 let shown: Notification | undefined;
 
-/** The notification that was sent before the toast was drawn for the first time. */
-export const firstNotification = () => shown;
+/** The notification that stands now. It may have been sent before the toast was drawn for the first time. */
+export const shownNotification = () => shown;
 
 function show(next: Notification | undefined) {
   shown = next;

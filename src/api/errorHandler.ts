@@ -1,4 +1,4 @@
-import { appNotification } from './appNotification';
+import { appNotification, shownNotification } from './appNotification';
 import { askToSignIn } from './connection';
 import type { ApiError } from './types/envelope';
 
@@ -24,7 +24,7 @@ function textOf(error: ApiError) {
 export interface Silence {
   /** None is: the caller handles them. */
   isQuiet?: boolean;
-  /** Those without a reason aren't. */
+  /** Those without a reason aren't, nor any that would take the place of another message. */
   isUnasked?: boolean;
 }
 
@@ -35,6 +35,6 @@ export function errorHandler(error?: ApiError, { isQuiet, isUnasked }: Silence =
   if (status === 401 || status === 403) return askToSignIn();
   if (isQuiet) return;
   const text = textOf(error);
-  if (SILENT.includes(text) || (isUnasked && text === UNKNOWN)) return;
+  if (SILENT.includes(text) || (isUnasked && (text === UNKNOWN || shownNotification()))) return;
   appNotification('error', text);
 }

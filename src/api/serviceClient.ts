@@ -35,7 +35,10 @@ const request = <Data>(method: 'GET' | 'POST', address: string, body?: unknown, 
 export const serviceClient = {
   get: <Data>(address: string, options?: Options<Data>): Promise<ApiResponse<Data>> =>
     request('GET', address, undefined, options),
-  /** For data that the app asks for by itself. A failure without a reason isn't shown: the screens draw what is missing. */
+  /**
+   * For data that the app asks for by itself. The screens draw what is missing, so a failure is shown only if it has a
+   * reason, and no other message stands there.
+   */
   load: <Data>(address: string, options?: Options<Data>): Promise<ApiResponse<Data>> =>
     request('GET', address, undefined, { ...options, isUnasked: true }),
   post: <Data>(address: string, body?: unknown, options?: Options<Data>): Promise<ApiResponse<Data>> =>

@@ -38,11 +38,18 @@ test.each([
   expect(shown.mock.calls).toEqual(text === undefined ? [] : [[text]]);
 });
 
-test('of what nobody has asked for, the toast shows only a cut line', () => {
+test('of what nobody has asked for, the toast shows only a cut line, and only if nothing else stands there', () => {
   errorHandler({ code: 'ECONNABORTED', message: 'timeout of 120000ms exceeded' }, { isUnasked: true });
   expect(shown).not.toHaveBeenCalled();
-  errorHandler({ code: 'ERR_NETWORK', message: 'Network Error' }, { isUnasked: true });
+  const cut = { code: 'ERR_NETWORK', message: 'Network Error' };
+  errorHandler(cut, { isUnasked: true });
   expect(shown).toHaveBeenCalledWith('Network Error');
+
+  appNotification('success', 'done');
+  errorHandler(cut, { isUnasked: true });
+  expect(shown).toHaveBeenLastCalledWith('done');
+  errorHandler(cut);
+  expect(shown).toHaveBeenLastCalledWith('Network Error');
 });
 
 test('under the splash a toast waits until it can be seen', () => {

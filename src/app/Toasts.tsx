@@ -1,5 +1,5 @@
 import { Suspense, useEffect, useState } from 'react';
-import { firstNotification, type Notification, notifications } from '@/api/appNotification';
+import { type Notification, notifications, shownNotification } from '@/api/appNotification';
 import { speak } from '@/platform/reader';
 import { lazyUntilLoaded } from '@/ui/lazyUntilLoaded';
 
@@ -22,7 +22,7 @@ export function Toasts() {
       // The toast hides before a phone's screen reader could reach it.
       speak(`${next.text1} ${next.text2}`.trim());
     };
-    hear(firstNotification());
+    hear(shownNotification());
     return notifications.on(hear);
   }, []);
 

@@ -35,13 +35,16 @@ export const callGetPolicySyncDataApi = (isQuiet?: boolean) =>
 export const callGetPolicyPendingReviewDataApi = () =>
   serviceClient.load<PendingReview>(POLICY_PENDING_REVIEW_DATA_API_PATH());
 
-export const callGetOnBoardingBannerDetailsApi = () =>
-  serviceClient.load<OnboardingConnectorData>(ONBOARDING_BANNER_DETAILS_PATH());
+// Quiet, because nobody needs the next three: the home leaves them out, or draws their failure in their place.
 
-export const callGetDashboardStoryDataApi = () => serviceClient.load<Story[]>(HOME_PAGE_STORY_API_PATH());
+export const callGetOnBoardingBannerDetailsApi = () =>
+  serviceClient.get<OnboardingConnectorData>(ONBOARDING_BANNER_DETAILS_PATH(), { isQuiet: true });
+
+export const callGetDashboardStoryDataApi = () =>
+  serviceClient.get<Story[]>(HOME_PAGE_STORY_API_PATH(), { isQuiet: true });
 
 export const callGetDashboardTestimonialDataApi = () =>
-  serviceClient.load<Testimonial[]>(HOME_PAGE_TESTIMONIALS_API_PATH());
+  serviceClient.get<Testimonial[]>(HOME_PAGE_TESTIMONIALS_API_PATH(), { isQuiet: true });
 
 export const getDashboardContentData = () => get<DashboardContent>('fectchDashboardContent', '/dashBoardContent');
 
