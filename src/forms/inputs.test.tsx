@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { pressBack } from '@/navigation/back';
 import { action, StoreProvider, store } from '@/store';
 import { OverlayHost } from '@/ui/Overlay';
@@ -145,6 +146,15 @@ test('a chip that a look-up fills in replaces a typed term', () => {
   fireEvent(box, 'focus');
   fireEvent.changeText(box, '');
   expect(screen.getByPlaceholderText('Policy term')).toHaveProp('value', '');
+});
+
+test('a list closes the keyboard, which would cover it on an iPhone', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  draw('nomineeRelation');
+  expect(dismiss).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: /Relationship/ }));
+  expect(screen.getByRole('radio', { name: 'Spouse' })).toBeTruthy();
+  expect(dismiss).toHaveBeenCalled();
 });
 
 test('the phone closes the date wheels with its back button', () => {

@@ -13,6 +13,11 @@ jest.mock('@/platform/smsCode', () => jest.requireActual('@/platform/smsCode.web
 jest.mock('@/platform/DatePicker', () => jest.requireActual('@/platform/DatePicker.web'));
 jest.mock('@/platform/PdfView', () => jest.requireActual('@/platform/PdfView.web'));
 jest.mock('@/platform/WebPage', () => jest.requireActual('@/platform/WebPage.web'));
+// A phone without bars.
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
+}));
 jest.mock('@/platform/storage', () => {
   const kept = new Map();
   return {

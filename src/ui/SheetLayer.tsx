@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { Animated, Easing, Keyboard, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { platformName } from '@/platform/platformName';
 import { SIZES } from '@/theme/theme';
 import { AboveKeyboard } from './AboveKeyboard';
 import { Overlay, type OverlayLayer } from './Overlay';
@@ -25,6 +26,11 @@ export function SheetLayer({
   layer,
   style,
 }: SheetLayerProps) {
+  // An iPhone says only when its keyboard opens: one that is open already would cover the sheet. The sheet's own field may
+  // open it again.
+  useLayoutEffect(() => {
+    if (platformName() === 'ios') Keyboard.dismiss();
+  }, []);
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(progress, {

@@ -14,11 +14,6 @@ jest.mock('@/api', () => ({
   familyReview: jest.fn(),
 }));
 
-jest.mock('react-native-safe-area-context', () => ({
-  ...jest.requireActual('react-native-safe-area-context'),
-  useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
-}));
-
 const calls = jest.mocked(api);
 const close = jest.fn();
 const Host = () => <AddMemberModal toggleModal={close} />;

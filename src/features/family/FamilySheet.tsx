@@ -24,28 +24,24 @@ interface FamilySheetProps {
 }
 
 /** The white sheet of all the family's steps: a title, a cross, and a `SheetStep`. */
-export const FamilySheet = ({
-  title,
-  onClose,
-  onBack = onClose,
-  isLow,
-  titleLines = 1,
-  children,
-}: FamilySheetProps) => (
-  <SheetLayer onClose={onBack}>
-    <View role="dialog" aria-label={title} style={[styles.sheet, isLow && styles.low]}>
-      <View style={styles.header}>
-        <TextComponent variant="DMSansSemiBold20" role="heading" numberOfLines={titleLines} style={styles.title}>
-          {title}
-        </TextComponent>
-        <Touchable aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
-          <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
-        </Touchable>
+export function FamilySheet({ title, onClose, onBack = onClose, isLow, titleLines = 1, children }: FamilySheetProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <SheetLayer onClose={onBack}>
+      <View role="dialog" aria-label={title} style={[styles.sheet, { marginTop: top }, isLow && styles.low]}>
+        <View style={styles.header}>
+          <TextComponent variant="DMSansSemiBold20" role="heading" numberOfLines={titleLines} style={styles.title}>
+            {title}
+          </TextComponent>
+          <Touchable aria-label="Close" hitSlop={8} onPress={onClose} style={styles.close}>
+            <SvgImage source={{ uri: cross(ink.text) }} style={styles.cross} />
+          </Touchable>
+        </View>
+        {children}
       </View>
-      {children}
-    </View>
-  </SheetLayer>
-);
+    </SheetLayer>
+  );
+}
 
 interface SheetStepProps {
   children: ReactNode;

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS, SIZES } from '@/theme/theme';
 import { DataFetchingCard, type DataStatus } from '@/ui/DataFetchingCard';
 import { cross } from '@/ui/icons/kit';
@@ -70,6 +71,7 @@ function OptionList({
 }: OptionSheetProps & Look) {
   const list = useRef<FlatList<Option>>(null);
   const first = useSheetFocus();
+  const { top } = useSafeAreaInsets();
   const options = searchOptions(option, searchText);
   const selected = options.findIndex(({ value }) => value === selectedValue);
 
@@ -79,7 +81,7 @@ function OptionList({
 
   return (
     <Animated.View
-      style={[styles.sheet, searchEnabled && styles.searchable, translateY && riseTo(translateY)]}
+      style={[styles.sheet, { marginTop: top }, searchEnabled && styles.searchable, translateY && riseTo(translateY)]}
       role="dialog"
       aria-label={label}
     >

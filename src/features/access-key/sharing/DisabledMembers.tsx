@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { enableOrDisableFamilyMember } from '@/api';
 import type { AccessKeyMember } from '@/api/types/accessKey';
@@ -18,11 +18,13 @@ import {
   useAppDispatch,
 } from '@/store';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AlertModal } from '@/ui/AlertModal';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
 import { drawing } from '@/ui/drawing';
+import type { FormHandle } from '@/ui/FormScroll';
 import { download } from '@/ui/icons/line';
 import { PageHeader } from '@/ui/PageHeader';
 import { Switch } from '@/ui/Switch';
@@ -58,6 +60,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const shared = useSharedMembers();
   const { reply } = useShareable(familyId);
   const { member, form, change } = useAccessForm(shared.members.find((each) => sameId(each.familyId, familyId)));
+  const page = useRef<FormHandle>(null);
   const [isAsking, setIsAsking] = useState(false);
   const [isSwitching, switchAccess] = useSwitch(member);
   const [isLoadingReport, openReport] = useReport(member);
@@ -73,6 +76,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
   const sendForm = () => {
     const typed = withTyped(contacts);
     change((last) => ({ ...last, contacts: typed }));
+    page.current?.showFirstError();
     if (member && !hasError(typed)) {
       const isWithdrawn = member.familyPolicyDetailsList?.some(({ policyId }) => !selection.includes(policyId));
       if (isWithdrawn) callTrackEvent('Access key Revoked', { Name: member.name, Relation: member.relation });
@@ -88,7 +92,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
 
   const isWaiting = !member && (shared.status.loading || shared.status.hasError);
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <Top>
         <PageHeader title="Policy share" onBack={goBack}>
           <ThemeButtonNew
@@ -110,6 +114,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
         </Notice>
       ) : (
         <SharingForm
+          form={page}
           member={
             <Member person={member} photo={member.profileUrl} isOff={isOff} isWhole>
               <Switch
@@ -168,7 +173,7 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
         }}
       />
       {dialog}
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AccessKeyPolicy } from '@/api/types/accessKey';
 import type { Id } from '@/api/types/common';
@@ -7,9 +7,11 @@ import type { AccessKeyParamList } from '@/navigation/params/access-key';
 import { callTrackEvent, setUserAttribute } from '@/platform/analytics';
 import { getClientAccessDetailsValue, useAppDispatch, useAppSelector } from '@/store';
 import { ink } from '@/theme/ink';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { BottomBar } from '@/ui/BottomBar';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import type { FormHandle } from '@/ui/FormScroll';
 import { pencil } from '@/ui/icons/kit';
 import { PageHeader } from '@/ui/PageHeader';
 import { SvgImage } from '@/ui/SvgImage';
@@ -52,6 +54,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   const grantee = { familyId, mobileNumber, whatsappNumber, email, isGrantAccessToPolicy: true };
   const [contacts, setContacts] = useState(formOf(grantee).contacts);
   const [sharesLater, setSharesLater] = useState(grantee.isGrantAccessToPolicy);
+  const page = useRef<FormHandle>(null);
   const { isSaving, save, goBack, dialog } = useSave();
 
   const policies = reply?.policyDetails ?? [];
@@ -73,6 +76,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   const confirm = () => {
     const typed = withTyped(contacts);
     setContacts(typed);
+    page.current?.showFirstError();
     if (reply && !hasError(typed)) {
       const form = { shared: sharedIn(policies, isChosen), contacts: typed, sharesLater };
       save(() => saveAccess({ ...grantee, familyId: reply.familyId }, form, policies).finally(() => void noteShared()));
@@ -86,11 +90,12 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
   };
 
   return (
-    <View style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <Top>
         <PageHeader title="Policy share" isCentred onBack={goBack} />
       </Top>
       <SharingForm
+        form={page}
         member={
           <Member person={member} photo={member.photoLink}>
             <Touchable aria-label="Change member" hitSlop={12} onPress={changeMember}>
@@ -135,7 +140,7 @@ function GrantForm({ familyId, member }: { familyId: Id; member: Omit<Grantee, '
         </View>
       </BottomBar>
       {dialog}
-    </View>
+    </AboveKeyboard>
   );
 }
 

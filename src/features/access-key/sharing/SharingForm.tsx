@@ -1,26 +1,27 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { type ReactNode, type RefObject, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/types/common';
 import { GRANT_ACCESS_TEXT } from '@/common/constants';
 import { CheckBox } from '@/forms/CheckBox';
 import { ink } from '@/theme/ink';
 import { SIZES } from '@/theme/theme';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { ThemeButtonNew } from '@/ui/buttons/ThemeButtonNew';
 import { drawing } from '@/ui/drawing';
 import { Fields } from '@/ui/Fields';
+import { type FormHandle, FormScroll } from '@/ui/FormScroll';
 import { plus } from '@/ui/icons/line';
 import { SheetLayer } from '@/ui/SheetLayer';
 import { SheetTitle } from '@/ui/SheetTitle';
 import { TextComponent } from '@/ui/TextComponent';
 import { PolicyPicker } from '../picking/PolicyPicker';
 import { ContactBox } from './ContactBox';
-import { type Contacts, hasError, type Way } from './contacts';
+import type { Contacts, Way } from './contacts';
 import { FREQUENCY } from './request';
 
 const Plus = drawing(plus(ink.brand));
 
 interface SharingFormProps {
+  form: RefObject<FormHandle | null>;
   /** The member's row. */
   member: ReactNode;
   /** The shared policies, each with a button to remove it. */
@@ -39,21 +40,19 @@ interface SharingFormProps {
 
 /** The policies that a member can see, and the ways to notify them. */
 export function SharingForm(props: SharingFormProps) {
-  const { member, policies, picker, frequencyTitle, contacts, onContacts, isResting = false } = props;
+  const { form, member, policies, picker, frequencyTitle, contacts, onContacts, isResting = false } = props;
   const [edited, setEdited] = useState<Way>();
   const [isPicking, setIsPicking] = useState(false);
-  const page = useRef<ScrollViewInstance>(null);
-
-  // The message about a wrong number or address stands at the foot, where it may be out of sight.
-  useEffect(() => {
-    if (hasError(contacts)) page.current?.scrollToEnd();
-  }, [contacts]);
 
   const contactBox = (way: Way) => (
     <ContactBox
       way={way}
       contact={contacts[way]}
-      onChange={(change) => onContacts({ ...contacts, [way]: { ...contacts[way], ...change } })}
+      onChange={(change) => {
+        onContacts({ ...contacts, [way]: { ...contacts[way], ...change } });
+        // "Add" was refused.
+        if (change.error) form.current?.showFirstError();
+      }}
       isEditing={edited === way}
       onEdit={(isEditing) => setEdited(isEditing ? way : undefined)}
       isResting={isResting}
@@ -61,8 +60,8 @@ export function SharingForm(props: SharingFormProps) {
   );
 
   return (
-    <AboveKeyboard style={styles.page}>
-      <ScrollView ref={page} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+    <>
+      <FormScroll ref={form} showsVerticalScrollIndicator={false}>
         <Fields isSaving={props.isSaving} style={styles.content}>
           <View style={styles.member}>{member}</View>
           {policies}
@@ -102,7 +101,7 @@ export function SharingForm(props: SharingFormProps) {
             onChange={({ value }) => props.onSharesLater(!!value)}
           />
         </Fields>
-      </ScrollView>
+      </FormScroll>
       {picker && isPicking && (
         <SheetLayer onClose={() => setIsPicking(false)}>
           <View style={styles.sheet}>
@@ -113,12 +112,11 @@ export function SharingForm(props: SharingFormProps) {
           </View>
         </SheetLayer>
       )}
-    </AboveKeyboard>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
   member: { padding: 12, borderWidth: 1, borderColor: ink.line, borderRadius: 12, backgroundColor: ink.onDark },
   more: { alignItems: 'flex-start' },

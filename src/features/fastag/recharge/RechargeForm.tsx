@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { VehicleRecord } from '@/api/types/motorClub';
 import { BareInput } from '@/forms/shared/BareInput';
 import { MessageText, WithMessage } from '@/forms/shared/WithMessage';
@@ -9,6 +9,7 @@ import { initiateFastagRechargeDetails } from '@/store';
 import { ink } from '@/theme/ink';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { DataFetchingCard } from '@/ui/DataFetchingCard';
+import { FormScroll } from '@/ui/FormScroll';
 import { PageFoot } from '@/ui/PageFoot';
 import { usePayment } from '@/ui/payments/usePayment';
 import { TextComponent } from '@/ui/TextComponent';
@@ -100,7 +101,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ data: tag, reloadSt
     <View style={styles.page}>
       <FastagHeader title="FASTag recharge" goBack={() => (isPayable ? setIsLeaving(true) : leaveScreen())} />
       <AboveKeyboard style={styles.fill}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <FormScroll contentContainerStyle={styles.content}>
           <View style={styles.card}>
             <PageVehicle vehicle={vehicle} />
             <IssuerLine vehicle={vehicle} />
@@ -142,7 +143,7 @@ export function RechargeForm({ vehicle, isFromLink, load: [{ data: tag, reloadSt
             )}
           </WithMessage>
           <PresentBalance vehicle={vehicle} isUpdating={reloadStatus.loading} onUpdate={update} />
-        </ScrollView>
+        </FormScroll>
         <PageFoot style={styles.footer}>
           <RechargeButton title="Pay now" loading={isPaying} disabled={!isPayable || !terms} onPress={pay} />
         </PageFoot>

@@ -3,7 +3,7 @@ import { type PolicyView, planOf } from '../rules';
 import { ContactInsurer } from './ContactInsurer';
 import { Faqs } from './Faqs';
 import { COVER, contactHeights, textHeights } from './heights';
-import { AboutInsurer, ClaimProcess } from './InsurerTexts';
+import { AboutInsurer, ClaimProcess, claimText } from './InsurerTexts';
 
 export type InsurerSheetKind = 'claim' | 'about' | 'contact' | 'faqs';
 
@@ -18,7 +18,7 @@ export function InsurerSheet({ kind, view: { policy, categoryName }, onClose }: 
   const insurer = policy.insurerDetails;
   const texts = { insurer, planName: planOf(policy, categoryName), onClose };
   const { heights, body } = {
-    claim: { heights: textHeights(insurer?.claimProcess), body: <ClaimProcess {...texts} /> },
+    claim: { heights: textHeights(claimText(insurer)), body: <ClaimProcess {...texts} /> },
     about: { heights: textHeights(insurer?.aboutUs), body: <AboutInsurer {...texts} /> },
     contact: {
       heights: contactHeights(insurer?.contactUs),

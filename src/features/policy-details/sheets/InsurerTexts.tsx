@@ -23,9 +23,12 @@ const InsurerText = ({
   </SheetBody>
 );
 
+/** An insurer without a text about claims tells about itself. */
+export const claimText = (insurer: InsurerSheetProps['insurer']) => insurer?.claimProcess || insurer?.aboutUs;
+
 /** How to make a claim: the body of a sheet. */
 export const ClaimProcess = (props: InsurerSheetProps) => (
-  <InsurerText {...props} title="Claim process" text={props.insurer?.claimProcess || props.insurer?.aboutUs} />
+  <InsurerText {...props} title="Claim process" text={claimText(props.insurer)} />
 );
 
 /** Who the insurer is: the body of a sheet. */

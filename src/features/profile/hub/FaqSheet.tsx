@@ -29,14 +29,18 @@ interface FaqSheetProps {
 
 /** Frequently asked questions, with their answers. */
 export function FaqSheet({ onClose, onSupport }: FaqSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [{ loading, hasError, data: questions }, reload] = useFaqDataHook();
 
   useEffect(() => callTrackEvent('App_FAQ_visited'), []);
 
   return (
     <SheetLayer onClose={onClose}>
-      <View role="dialog" aria-label="Frequently asked questions" style={[styles.sheet, { paddingBottom: bottom }]}>
+      <View
+        role="dialog"
+        aria-label="Frequently asked questions"
+        style={[styles.sheet, { marginTop: top, paddingBottom: bottom }]}
+      >
         <SheetTitle title="Frequently asked questions" onClose={onClose} />
         {loading || hasError ? (
           <DataFetchingCard dataStatus={{ loading, hasError }} retryCall={reload} />
