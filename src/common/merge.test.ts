@@ -44,6 +44,18 @@ test.each([
     [{ ...asha, share: 50 }, ravi],
     [{ ...corrected, share: 50 }, ravi],
   ],
+  [
+    'somebody else is typed there over one whose date of birth is corrected here',
+    [{ ...asha, dob: '05/03/1991' }, ravi],
+    [{ ...zaid, dob: '11/11/2004' }, ravi],
+    [ravi, { ...zaid, dob: '11/11/2004' }],
+  ],
+  [
+    'somebody else is typed there over one who is removed here',
+    [ravi],
+    [{ ...zaid, dob: '11/11/2004' }, ravi],
+    [ravi, { ...zaid, dob: '11/11/2004' }],
+  ],
   ['a name is corrected on both', [corrected, ravi], [{ ...asha, name: 'A. Rao' }, ravi], [corrected, ravi]],
   [
     'one is removed there',
@@ -86,6 +98,12 @@ test.each([
     [asha, kiran],
     [asha, { ...ravi, share: 50 }],
     [asha, kiran],
+  ],
+  [
+    'two have one name',
+    [asha, { name: 'Asha', share: 40 }],
+    [asha, { name: 'Asha', share: 40, fkFamilyMemberId: 8 }],
+    [asha, { name: 'Asha', share: 40, fkFamilyMemberId: 8 }],
   ],
   [
     'one is added there, and a row here has no name yet',

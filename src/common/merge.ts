@@ -19,15 +19,23 @@ const apart = (one: Facts[], other: Facts[]) =>
 
 /**
  * The people of a list, each by the name that the form has `seen`. A new name in the place of one that has gone is a
- * corrected one, unless it is another family member's.
+ * corrected one, unless the family member or the date of birth is another.
  */
 function byName(list: Facts[], seen: Facts[]) {
-  const nameSeen = ({ name, fkFamilyMemberId }: Facts, at: number) => {
+  const nameSeen = ({ name, dob, fkFamilyMemberId }: Facts, at: number) => {
     const last = seen[at];
     const isSamePlace = last && !has(seen, name) && !has(list, last.name);
-    return isSamePlace && isSame(last.fkFamilyMemberId, fkFamilyMemberId) ? last.name : name;
+    const isCorrected = isSamePlace && isSame(last.dob, dob) && isSame(last.fkFamilyMemberId, fkFamilyMemberId);
+    return isCorrected ? last.name : name;
   };
-  return new Map(list.map((person, at) => [nameSeen(person, at), person]));
+  const people = new Map<string, Facts>();
+  for (const [at, person] of list.entries()) {
+    let name = String(nameSeen(person, at));
+    // A namesake is somebody else.
+    while (people.has(name)) name += '+';
+    people.set(name, person);
+  }
+  return people;
 }
 
 function mergePeople(states: Facts[][], mine: Facts[], theirs: Facts[]) {

@@ -6,7 +6,7 @@ import { sharing, turns } from './turns';
 jest.useFakeTimers();
 
 test('changes of one record take turns, whoever makes them, and those of the next user don’t wait', async () => {
-  const inTurn = turns('access');
+  const inTurn = turns('profile');
   const begun: string[] = [];
   const change = (name: string, ends: Promise<unknown>) => () => {
     begun.push(name);
@@ -15,7 +15,7 @@ test('changes of one record take turns, whoever makes them, and those of the nex
   const soon = Promise.resolve();
   const never = new Promise(() => undefined);
   void inTurn(change('first', soon));
-  void turns('access')(change('second', never));
+  void turns('profile')(change('second', never));
   void turns('policy 1')(change('of another record', never));
   void turns()(change('of no subject', never));
   void turns()(change('of another one', never));

@@ -3,14 +3,18 @@ import { inTime } from './inTime';
 import type { Id } from './records/values';
 import { never, perSession, sameSession } from './session';
 
-/** What a change is about. Changes of one subject take turns, from whichever file they come. */
+/**
+ * What a change is about: one record where that is possible, because the later change of a subject may end the earlier
+ * one. Changes of one subject take turns, from whichever file they come.
+ */
 type Subject =
-  | 'access'
-  | 'accountName'
+  | `access ${Id}`
+  | `accountName ${Id}`
   | `lead ${string}`
   | 'leadCall'
   | 'member'
   | 'motor'
+  | `planVariant ${Id}`
   | `policy ${Id}`
   | 'profile'
   | 'reviewCall'

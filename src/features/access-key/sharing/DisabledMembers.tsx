@@ -179,9 +179,6 @@ function AccessPage({ familyId }: { familyId: Id | undefined }) {
 
 type Status = 'Enabled' | 'Disabled';
 
-/** The last choice counts, also after the user has left the page while it was sending. */
-const inTurn = turns('access');
-
 /** The switch moves only after the server has switched the access. */
 function useSwitch(member: AccessKeyMember | undefined) {
   const dispatch = useAppDispatch();
@@ -207,6 +204,8 @@ function useSwitch(member: AccessKeyMember | undefined) {
 
   const switchTo = async (status: Status, onEnd?: () => void) => {
     if (!member) return;
+    // The last choice counts, also after the user has left the page while it was sending.
+    const inTurn = turns(`access ${member.familyId}`);
     await run(() => inTurn(() => send(member.familyId, status)), { show: onEnd });
   };
   return [isBusy, switchTo] as const;

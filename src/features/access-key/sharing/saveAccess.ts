@@ -23,9 +23,6 @@ function noteSent(familyId: Id, saves: AccessKeyState['sent'][string]) {
   store.dispatch(accessKeyAction.stateChange({ sent: { ...sent, [familyId]: saves } }));
 }
 
-/** A link leads round the page that waits for a save, to the same form again. */
-const inTurn = turns('access');
-
 /**
  * Saves a form that was filled from this record of the member. Gives true once the server has confirmed it, else its
  * answer, which may say why not.
@@ -37,7 +34,8 @@ export function saveAccess(member: AccessKeyMember, form: AccessForm, shareable:
   noteSent(familyId, [...sent, { seen: filled, mine: form }]);
   // Without an answer, the server may hold what was sent. What the user has changed back since is a change too.
   const seen = [filled, ...sent.map((each) => mergeChanges<AccessForm>([each.seen], each.mine, filled))];
-  return inTurn(() => save(member, form, shareable, seen));
+  // A link leads round the page that waits for a save, to the same form again.
+  return turns(`access ${familyId}`)(() => save(member, form, shareable, seen));
 }
 
 async function save(member: AccessKeyMember, form: AccessForm, shareable: AccessKeyPolicy[], seen: AccessForm[]) {

@@ -12,9 +12,6 @@ interface Named {
   isRenaming: boolean;
 }
 
-/** Saves run one after the other, so that the last name typed is the one that stays. */
-const inTurn = turns('accountName');
-
 /** The name that the user gives to an account at a biller. */
 export function useAccountName(first = '', { billerId, accountId, isRenaming }: Named) {
   const dispatch = useAppDispatch();
@@ -33,6 +30,8 @@ export function useAccountName(first = '', { billerId, accountId, isRenaming }: 
     if (isSaved && billerId !== undefined) void dispatch(paymentHistoryApi(billerId));
     return isSaved;
   };
+  // One save after the other, so that the last name typed is the one that stays.
+  const inTurn = turns(`accountName ${accountId!}`);
   const save = () => run(() => inTurn(rename), { lead: (isSaved) => isSaved && leaveScreen() });
   return { typed, name, isTaken, isSaving, change: setTyped, clear: () => setTyped(first), save };
 }

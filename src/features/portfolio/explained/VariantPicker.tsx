@@ -12,9 +12,6 @@ import { useBusy } from '@/ui/useBusy';
 import { useHold } from '@/ui/useStayWhile';
 import { Panel } from './Panel';
 
-/** The variant that was chosen last stays, also after the user has left while an earlier one was saved. */
-const inTurn = turns();
-
 interface VariantPickerProps {
   policy: Policy;
   question: KypQuestion;
@@ -33,6 +30,8 @@ export function VariantPicker({ policy, question, variants, current, onChosen, o
   const close = () => !hold() && onClose();
   const plan = (policy.categoryName === 'Motor' && policy.motor?.planType) || policy.planName || 'N/A';
 
+  // The variant that was chosen last stays, also after the user has left while an earlier one was saved.
+  const inTurn = turns(`planVariant ${question.policyId}`);
   const save = (selectedPlanVariant: string) =>
     run(() => inTurn(() => updatePlanVariantAction({ ...question, selectedPlanVariant })), { show: onChosen });
 
