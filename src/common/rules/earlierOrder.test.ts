@@ -19,15 +19,19 @@ const all = (['isSame', 'isOver', 'isGivenUp', 'isTold'] as const).reduce(
 
 test('whatever is known of an earlier order, nothing is paid twice by mistake, and nobody is kept from paying', () => {
   const steps = all.map((order) => decisive([order])!);
-  const mayTakeMoney = ({ answer, isOver }: EarlierOrder) => answer === 'paid' || (answer !== 'refused' && !isOver);
+  // Whoever can't be asked may have taken it long ago.
+  const mayTakeMoney = ({ answer, isOver }: EarlierOrder) =>
+    answer === 'paid' || answer === 'unknown' || (answer === 'pending' && !isOver);
   const paidTwice = steps.filter(
     (order) =>
       (order.step === 'order' && order.isSame && mayTakeMoney(order)) ||
       (order.step === 'open' && order.isDue !== 'yes'),
   );
   const barred = steps.filter(({ step, isSame, isOver }) => step === 'wait' && (!isSame || isOver));
-  // After a "yes" the question isn't asked again.
-  const askedTwice = steps.filter(({ step, answer, isGivenUp }) => step === 'ask' && answer !== 'paid' && isGivenUp);
+  // After a "yes" to another sum the question isn't asked again.
+  const askedTwice = steps.filter(
+    ({ step, answer, isGivenUp, isSame }) => step === 'ask' && answer !== 'paid' && isGivenUp && !isSame,
+  );
   expect({ paidTwice, barred, askedTwice }).toEqual({ paidTwice: [], barred: [], askedTwice: [] });
 });
 

@@ -26,7 +26,8 @@ function stepAfter({ answer, isSame, isOver, isGivenUp, isTold, isDue }: Earlier
   if (answer === 'paid') return isSame && !isTold ? 'show' : 'ask';
   if (isDue === 'no') return 'gone';
   if (isSame && !isOver) return isDue === 'yes' ? 'open' : 'wait';
-  return isGivenUp || (isOver && answer === 'pending') ? 'order' : 'ask';
+  // What was given up may have been paid before that, which matters if the sum is the same.
+  return (isGivenUp && !isSame) || (isOver && answer === 'pending') ? 'order' : 'ask';
 }
 
 /** The earlier order that decides, with its step. Of several steps, the first of the list is taken. */

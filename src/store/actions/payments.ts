@@ -33,14 +33,13 @@ const unheard = () =>
 
 /** Keeps an order until the user knows its result. It takes the place of the earlier ones for the same thing. */
 export function noteOrder(checkout: Checkout) {
-  const dueBills = billsIn(store.getState().upcomingPayments.data?.data?.payments);
-  const isListed = dueBills.some((bill) => billName(bill) === checkout.pays);
   const checkouts = Object.fromEntries(unheard());
   for (const [id, order] of Object.entries(checkouts)) {
     if (order.checkout.pays === checkout.pays) checkouts[id] = { ...order, isGivenUp: true };
   }
-  checkouts[checkout.transactionId] = { openedAt: now(), isListed, checkout };
+  checkouts[checkout.transactionId] = { openedAt: now(), checkout };
   dispatch(paymentHandlerAction.stateChange({ checkouts }));
+  dispatch(paymentHandlerAction.noteListed(store.getState().upcomingPayments.data?.data?.payments));
 }
 
 /** No answer came, or the back-end was too busy for one. Any other failure says that it knows nothing of the order. */
@@ -82,12 +81,15 @@ export async function earlierOrder({ pays, choice }: Pick<Checkout, 'pays' | 'ch
   const isDue = choice === undefined && earlier.some(({ isListed }) => isListed) ? isStillDue(pays) : 'yes';
   const orders = earlier.map(async ({ checkout, openedAt, isGivenUp = false, isTold = false }) => {
     const endsAt = openedAt + ORDER_AGE;
-    const patience = isGivenUp ? A_MOMENT : PATIENCE;
+    const isSame = checkout.choice === choice;
+    const isOver = now() >= endsAt;
+    // Once the order is over, only the answer tells whether the same has been paid.
+    const patience = isGivenUp && !(isSame && isOver) ? A_MOMENT : PATIENCE;
     return {
       ...(await inTime(standingOf(checkout), (standing = unknown) => standing, patience)),
       checkout: { ...checkout, endsAt },
-      isSame: checkout.choice === choice,
-      isOver: now() >= endsAt,
+      isSame,
+      isOver,
       isGivenUp,
       // A bill is paid only once, so its result is shown again.
       isTold: isTold && choice !== undefined,

@@ -3,8 +3,9 @@ import type { Outcome } from '@/api';
 import * as api from '@/api';
 import { appNotification } from '@/api/appNotification';
 import type { Id } from '@/api/types/common';
-import type { PaymentStatusRecord, PolicyJourneyDetails } from '@/api/types/payments';
+import type { PaymentStatusRecord, PolicyJourneyDetails, UpcomingPayments } from '@/api/types/payments';
 import type { MemberId } from '@/common/members';
+import { billName, billsIn } from '@/common/rules/bills';
 import type { BillPaymentsRoutes } from '@/navigation/params/bill-payments';
 import { body, bodyData, fetcher, messageOf, type Thunk, whole } from '../fetcher';
 import {
@@ -62,7 +63,9 @@ export const upcomingPaymentsSlice = fetchSlice<BodyOf<typeof api.getUpcomingPay
   triple('fetchUpcomingPayments'),
 );
 export const getUpcomingPaymentsActions = upcomingPaymentsSlice.actions;
-export const fetchUpcomingPayments = fetcher(upcomingPaymentsSlice, api.getUpcomingPayments, body);
+export const fetchUpcomingPayments = fetcher(upcomingPaymentsSlice, api.getUpcomingPayments, body, {
+  done: (dispatch, reply) => dispatch(paymentHandlerAction.noteListed(bodyData(reply)?.payments)),
+});
 
 type DuePremiums = BodyOf<typeof api.upcomingInsurancePaymentFamily>;
 
@@ -216,6 +219,11 @@ export const paymentHandlerSlice = createSlice({
       { payload: { id, ...facts } }: PayloadAction<{ id: Id } & Partial<OpenedCheckout>>,
     ) => {
       if (checkouts[id]) Object.assign(checkouts[id], facts);
+    },
+    /** Takes the due bills. That of a new biller is listed only after its order. */
+    noteListed: ({ checkouts }, { payload }: PayloadAction<UpcomingPayments['payments']>) => {
+      const listed = billsIn(payload).map(billName);
+      for (const order of Object.values(checkouts)) order.isListed ||= listed.includes(order.checkout.pays);
     },
     reset: () => unknownDevice,
   },

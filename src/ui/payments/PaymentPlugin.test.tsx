@@ -12,7 +12,7 @@ import { billName } from '@/common/rules/bills';
 import { navigationRef } from '@/navigation/navigation';
 import { action, store } from '@/store';
 import { tellMissedResult } from '@/store/actions';
-import { fetchUpcomingPayments, paymentHistoryActions } from '@/store/slices/bills';
+import { fetchUpcomingPayments, getUpcomingPaymentsActions, paymentHistoryActions } from '@/store/slices/bills';
 import { openRoutes, openStack } from '../testStack';
 import { NewpaymentModal } from './NewpaymentModal';
 import { PaymentPlugin } from './PaymentPlugin';
@@ -130,6 +130,17 @@ test.each<[last: string, minutes: number, answer: () => Promise<never>, opened: 
   expect(initiate).toHaveBeenCalledTimes(orders);
 });
 
+test('after a cancelled recharge whose end isn’t known, the same sum is ordered only after a question', async () => {
+  jest.spyOn(payments, 'callGetPaymentStatusApi').mockRejectedValue({ code: 'ERR_NETWORK' });
+  await openRecharge();
+  await press(/^Pay/);
+  store.dispatch(action.paymentHandlerAction.noteCheckout({ id: 'PAY-1', isGivenUp: true }));
+  await leaveFor(31);
+  await press(/^Pay/);
+  expect(screen.getByText(/payment of ₹ 500 may still go through/)).toBeVisible();
+  expect(initiate).toHaveBeenCalledTimes(1);
+});
+
 test('an order that took another one’s place doesn’t hide that the first was paid all the same', async () => {
   const ask = jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus: 'Pending' }));
   await openRecharge();
@@ -176,12 +187,16 @@ test.each<[what: string, first: PaymentState, more: boolean, question: RegExp]>(
   expect(openRoutes()).toEqual(['Dashboard', page]);
 });
 
-test('a bill that was left here and paid on another phone doesn’t open the bank’s page again', async () => {
+test.each([
+  ['before its order', true],
+  ['only after it', false],
+])('a bill that was listed %s, and paid on another phone, isn’t opened again', async (_, isListed) => {
   const bills = (...ids: string[]) =>
     reply({ payments: [{ category: 'Power', bills: ids.map((subHeading) => ({ heading: 'Power', subHeading })) }] });
   loadBills.mockResolvedValue(bills('B1', 'B2'));
   jest.spyOn(payments, 'callGetPaymentStatusApi').mockResolvedValue(reply({ paymentStatus: 'Pending' }));
-  await store.dispatch(fetchUpcomingPayments());
+  store.dispatch(getUpcomingPaymentsActions.reset());
+  if (isListed) await store.dispatch(fetchUpcomingPayments());
   const pays = billName({ heading: 'Power', subHeading: 'B1' });
   await open(() => (
     <>
@@ -191,6 +206,7 @@ test('a bill that was left here and paid on another phone doesn’t open the ban
   ));
   await press(/^Pay/);
   await leaveFor(1);
+  await act(() => store.dispatch(fetchUpcomingPayments()));
   // Without a list, nobody knows what is paid.
   loadBills.mockResolvedValue(reply({ payments: null }));
   await press(/^Pay/);
@@ -228,7 +244,7 @@ test('the pay button of a bill that was left gives up after half a minute, thoug
   await press(/^Pay/);
   await act(() => jest.advanceTimersByTimeAsync(PATIENCE));
   jest.useRealTimers();
-  expect(appNotification).toHaveBeenLastCalledWith('error', 'Something went wrong', 'Please try again');
+  expect(appNotification).toHaveBeenLastCalledWith('error', 'We can’t check this bill now', expect.anything());
   expect(openRoutes()).toEqual(['Dashboard']);
 });
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type ApiError, callInitiatePaymentApi, initiateFastagRechargeCalling } from '@/api';
 import { appNotification } from '@/api/appNotification';
@@ -10,7 +11,7 @@ import { sameSession } from '@/common/session';
 import { callTrackEvent } from '@/platform/analytics';
 import { getIpAddressUtil, getUserAgentUtil } from '@/platform/deviceNetwork';
 import { platformName } from '@/platform/platformName';
-import { action, showTryAgain, store } from '@/store';
+import { action, store } from '@/store';
 import { earlierOrder, isNoAnswer, noteOrder, renewDue } from '@/store/actions';
 import { AlertModal } from '../AlertModal';
 import { useBusy } from '../useBusy';
@@ -104,7 +105,8 @@ export function usePayment({
       appNotification('error', 'This bill isn’t due any more', 'It is paid, or the bank is still working on it');
       renewDue(checkout, 'paid');
     } else {
-      showTryAgain();
+      const time = dayjs(checkout.endsAt).format('h:mm a');
+      appNotification('error', 'We can’t check this bill now', `Try again, or start a new payment at ${time}`);
     }
     return step === 'show' || step === 'open';
   };

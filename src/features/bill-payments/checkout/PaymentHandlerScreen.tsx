@@ -134,6 +134,7 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
             label="Payment"
             source={{ html: getTemplate() }}
             startScript={startScript}
+            hasSpinner
             onMessage={hear}
             onError={lose}
           />
@@ -149,7 +150,7 @@ function GatewayPage({ checkout }: { checkout: Checkout }) {
           )}
           {endsAt && (
             <TextComponent variant="DMSansMedium12" style={[styles.text, styles.note]}>
-              {`If the bank refuses this payment, you can start a new one at ${dayjs(endsAt).format('h:mm a')}.`}
+              {`If this page doesn’t let you pay, you can start a new payment at ${dayjs(endsAt).format('h:mm a')}.`}
             </TextComponent>
           )}
         </>
