@@ -15,6 +15,8 @@ test('a legal text presses none of its links itself, and a tap scrolls to a plac
   await app.open('UiKit');
   await app.press('Sheets');
   await app.press('PrivacyPolicy: terms');
+  // A sheet that has just opened takes no touches yet.
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).hover();
   const text = page.frameLocator('iframe');
   await text.getByText('To the end').click();
   await expect(text.getByText('Your rights')).toBeInViewport();
